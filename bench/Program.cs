@@ -1,0 +1,1 @@
+Console.WriteLine("frame COUNT SIZE | tree | rest | start");
