@@ -1,0 +1,22 @@
+namespace Engine;
+
+/// <summary>What the game asks of the machine it runs on.</summary>
+public interface IDevice
+{
+    string Clipboard { get; set; }
+
+    /// <summary>Where the game keeps what must stay, and what may be thrown away.</summary>
+    string DataFolder { get; }
+    string CacheFolder { get; }
+
+    bool KeepAwake { get; set; }
+
+    void OpenLink(string address);
+    void Vibrate();
+    void Quit();
+
+    /// <summary>Text is typed from now on; the input method shows its candidates at the caret.</summary>
+    /// <param name="caret">In pixels of the told screen, y upwards.</param>
+    void StartTyping(Rect caret);
+    void StopTyping();
+}

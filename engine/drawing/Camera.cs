@@ -1,0 +1,78 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Sees the objects of some layers. Looks along z, from its object's place; drawn in the order of <see cref="Depth"/>.</summary>
+public sealed class Camera : Component
+{
+    float size = 5;
+
+    /// <summary>The layers it sees, separated by spaces.</summary>
+    [Authored] string layers = "Default";
+
+    /// <summary>Cameras with a higher depth draw over the others.</summary>
+    [Authored(Optional = true)] public float Depth { get; set; }
+
+    /// <summary>Half the height of what it sees, in world units.</summary>
+    [Authored(Optional = true)]
+    public float Size
+    {
+        get => size;
+        set { size = value; Node?.Touch(); }
+    }
+
+    /// <summary>For a perspective camera its angle of view from top to bottom in degrees; 0 for one without perspective.</summary>
+    [Authored(Optional = true)] public float FieldOfView { get; set; }
+
+    public bool Sees(int layer) => (Mask & 1u << layer) != 0;
+
+    public uint Mask
+    {
+        get => layers.Split(' ', StringSplitOptions.RemoveEmptyEntries).Aggregate(0u, static (mask, name) => mask | 1u << Layers.Index(name));
+        set => layers = string.Join(' ', Layers.Names.Where((_, index) => (value & 1u << index) != 0));
+    }
+
+    float Aspect => World.ScreenSize.X / World.ScreenSize.Y;
+
+    /// <summary>From the world to a view that spans -1 to 1 both ways.</summary>
+    public Matrix4x4 ViewProjection
+    {
+        get
+        {
+            Matrix4x4.Invert(Node.World3D, out var view);
+            // the world's z runs away from the viewer
+            view *= Matrix4x4.CreateScale(1, 1, -1);
+            return view * (FieldOfView > 0
+                ? Matrix4x4.CreatePerspectiveFieldOfView(FieldOfView * MathF.PI / 180, Aspect, 0.1f, 1000)
+                : Matrix4x4.CreateOrthographic(size * 2 * Aspect, size * 2, -1000, 1000));
+        }
+    }
+
+    /// <summary>Where a point of the world lies in the view: 0 to 1 from the lower left, and its distance as z.</summary>
+    public Vector3 ToViewport(Vector3 world)
+    {
+        var seen = Vector4.Transform(new Vector4(world, 1), ViewProjection);
+        return new Vector3((seen.X / seen.W + 1) / 2, (seen.Y / seen.W + 1) / 2, Distance(world));
+    }
+
+    /// <summary>The point of the world that lies there in the view at such a distance.</summary>
+    public Vector3 ToWorld(Vector3 viewport)
+    {
+        var height = FieldOfView > 0 ? viewport.Z * MathF.Tan(FieldOfView * MathF.PI / 360) : size;
+        return Vector3.Transform(new Vector3((viewport.X * 2 - 1) * height * Aspect, (viewport.Y * 2 - 1) * height, viewport.Z), Node.World3D);
+    }
+
+    float Distance(Vector3 world) => Node.ToLocal(world).Z;
+
+    /// <summary>Maps the plane of an object onto the pixels of the picture.</summary>
+    internal static SKMatrix ToPixels(in Matrix4x4 world, in Matrix4x4 viewProjection, Vector2 pixels)
+    {
+        var m = world * viewProjection;
+        var (x, y) = (pixels.X / 2, pixels.Y / 2);
+        return new SKMatrix(
+            x * (m.M11 + m.M14), x * (m.M21 + m.M24), x * (m.M41 + m.M44),
+            y * (m.M14 - m.M12), y * (m.M24 - m.M22), y * (m.M44 - m.M42),
+            m.M14, m.M24, m.M44);
+    }
+}

@@ -1,0 +1,32 @@
+namespace Engine;
+
+/// <summary>A component that shows something. What stands below a canvas is drawn with that canvas.</summary>
+public abstract class Renderer : Component
+{
+    int sortingLayer;
+    int order;
+
+    /// <summary>An index into <see cref="Layers"/>; within one, the higher <see cref="Order"/> lies on top.</summary>
+    public int SortingLayer
+    {
+        get => sortingLayer;
+        set { sortingLayer = value; Node?.Touch(); }
+    }
+
+    [Authored(Optional = true)]
+    public int Order
+    {
+        get => order;
+        set { order = value; Node?.Touch(); }
+    }
+
+    [Authored(Optional = true)]
+    string Sorting
+    {
+        get => Layers.Names[sortingLayer];
+        set => SortingLayer = Layers.Index(value);
+    }
+
+    /// <summary>Draws in the object's own coordinates, y upwards.</summary>
+    protected internal abstract void Draw(Painter painter);
+}

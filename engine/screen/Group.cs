@@ -1,0 +1,20 @@
+namespace Engine;
+
+/// <summary>Fades all below it together, and can take it out of the player's reach.</summary>
+public sealed class Group : Component
+{
+    float alpha = 1;
+
+    [Authored(Optional = true)]
+    public float Alpha
+    {
+        get => alpha;
+        set { if (alpha != value) { alpha = value; Node?.Touch(); } }
+    }
+
+    /// <summary>Off: buttons below are greyed out and can't be pressed.</summary>
+    [Authored(Optional = true)] public bool Interactable { get; set; } = true;
+
+    /// <summary>Off: taps go through to what lies behind.</summary>
+    [Authored(Optional = true)] public bool CatchesTaps { get; set; } = true;
+}

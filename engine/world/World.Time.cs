@@ -1,0 +1,33 @@
+namespace Engine;
+
+public sealed partial class World
+{
+    readonly long start;
+
+    /// <summary>The one source of time: a device's clock, or one that a test or a file of steps moves.</summary>
+    public TimeProvider Time { get; }
+
+    /// <summary>Seconds of game time that this frame stands for.</summary>
+    public float Delta { get; private set; }
+
+    /// <summary>Seconds of game time since the start; moves once a frame.</summary>
+    public double Now { get; private set; }
+
+    /// <summary>Counts the frames.</summary>
+    public long Frame { get; private set; }
+
+    /// <summary>Seconds since the start by the clock, also within a frame.</summary>
+    public double RealNow => Time.GetElapsedTime(start).TotalSeconds;
+
+    /// <summary>Counts up whenever something visible has changed; a picture that shows this count is still good.</summary>
+    public long Changes { get; private set; }
+
+    public void Touch() => Changes++;
+
+    void Tick(float seconds)
+    {
+        Delta = seconds;
+        Now += seconds;
+        Frame++;
+    }
+}
