@@ -1,0 +1,112 @@
+using System.Net;
+using System.Security.Cryptography.X509Certificates;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Hosting.Server;
+using Microsoft.AspNetCore.Hosting.Server.Features;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Server.Kestrel.Core;
+using Microsoft.AspNetCore.Server.Kestrel.Https;
+using Microsoft.Extensions.DependencyInjection;
+
+namespace Server;
+
+/// The game's server in this process, heard on this machine only: calls, pages and the relay over TLS, files over plain HTTP.
+public sealed class LocalServer : IAsyncDisposable
+{
+    readonly X509Certificate2 certificate;
+    readonly WebApplication web;
+    readonly CancellationTokenSource closing = new();
+
+    LocalServer(ServerOptions options)
+    {
+        Options = options;
+        Trouble = options.Trouble;
+        KeysFile = Path.Combine(options.Data, "keys.json");
+        Keys = SharedKeys.In(KeysFile);
+        certificate = ServerCertificate.In(options.Data);
+        World = new World(options.Data);
+        web = Build();
+    }
+
+    public ServerOptions Options { get; }
+    public World World { get; }
+    public Sessions Sessions { get; } = new();
+
+    /// Host and port of calls, pages and the relay ("https://"), and of files ("http://").
+    public string Domain { get; private set; } = "";
+    public string FilesDomain { get; private set; } = "";
+
+    /// Where the keys lie that client and server share.
+    public string KeysFile { get; }
+    public SharedKeys Keys { get; }
+
+    /// By this the client knows the certificate: SHA-1 in 40 hexadecimal digits.
+    public string Thumbprint => certificate.Thumbprint;
+
+    /// May be changed at any moment.
+    public Trouble Trouble { get; set; }
+
+    public static async Task<LocalServer> Start(ServerOptions options)
+    {
+        var server = new LocalServer(options);
+        await server.web.StartAsync();
+        var addresses = server.web.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses;
+        server.Domain = new Uri(addresses.Single(a => a.StartsWith("https:", StringComparison.Ordinal))).Authority;
+        server.FilesDomain = new Uri(addresses.Single(a => a.StartsWith("http:", StringComparison.Ordinal))).Authority;
+        return server;
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        await closing.CancelAsync();
+        await web.StopAsync();
+        await web.DisposeAsync();
+        certificate.Dispose();
+        closing.Dispose();
+    }
+
+    WebApplication Build()
+    {
+        var builder = WebApplication.CreateEmptyBuilder(new());
+        builder.WebHost.UseKestrelCore().UseKestrelHttpsConfiguration().ConfigureKestrel(kestrel =>
+        {
+            kestrel.AddServerHeader = false;
+            kestrel.Listen(IPAddress.Loopback, Options.Port, listen =>
+            {
+                listen.Protocols = HttpProtocols.Http1;
+                listen.UseHttps(Handshake());
+            });
+            kestrel.Listen(IPAddress.Loopback, Options.FilesPort);
+        });
+        var app = builder.Build();
+        app.UseWebSockets();
+        var api = new ApiDoor(this);
+        app.Run(http => Route(http, api));
+        return app;
+    }
+
+    /// Prepared at the first handshake, not at the start: that would take half of the start's time.
+    TlsHandshakeCallbackOptions Handshake()
+    {
+        var options = new Lazy<System.Net.Security.SslServerAuthenticationOptions>(() => new()
+        {
+            ServerCertificateContext = System.Net.Security.SslStreamCertificateContext.Create(certificate, null, offline: true),
+        });
+        return new() { OnConnection = _ => ValueTask.FromResult(options.Value) };
+    }
+
+    async Task Route(HttpContext http, ApiDoor api)
+    {
+        using var ends = closing.Token.Register(http.Abort);
+        try
+        {
+            if (http.Request.IsHttps && http.Request.Path.StartsWithSegments("/api")) await api.Handle(http);
+            else http.Response.StatusCode = StatusCodes.Status404NotFound;
+        }
+        catch (Exception gone) when (gone is OperationCanceledException or IOException && http.RequestAborted.IsCancellationRequested)
+        {
+            // the client went away, or the server is closing
+        }
+    }
+}

@@ -1,0 +1,19 @@
+namespace Server;
+
+public sealed record ServerOptions
+{
+    /// Keys, the certificate and the players' progress live here between runs.
+    public required string Data { get; init; }
+
+    /// The content folder of the game.
+    public required string Content { get; init; }
+
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+    public Trouble Trouble { get; init; } = new();
+
+    /// Ports on this machine; 0 takes free ones.
+    public int Port { get; init; }
+    public int FilesPort { get; init; }
+
+    public Action<string> Log { get; init; } = Console.Error.WriteLine;
+}

@@ -1,0 +1,11 @@
+namespace Server;
+
+/// Marks the function that answers a path: a static one that takes the Call, the request's record, both or neither, and returns the answer.
+[AttributeUsage(AttributeTargets.Method)]
+public sealed class AnswersAttribute(string path) : Attribute
+{
+    public string Path => path;
+
+    /// Set on calls that change something: they are saved, and a repeated one gets its first answer.
+    public bool Changes { get; init; }
+}

@@ -1,0 +1,121 @@
+using System.Security.Cryptography;
+using MessagePack;
+using Microsoft.AspNetCore.Http;
+
+namespace Server;
+
+/// Takes enciphered calls over HTTP and answers them the same way.
+sealed class ApiDoor(LocalServer server)
+{
+    const string MediaType = "application/x-msgpack";
+    const int LongestBody = 4 << 20;
+
+    readonly BodyCipher cipher = new(server.Keys);
+
+    public async Task Handle(HttpContext http)
+    {
+        var path = http.Request.Path.Value!;
+        var trouble = server.Trouble;
+        var mishap = trouble.For(path);
+        if (trouble.Delay > TimeSpan.Zero) await Task.Delay(trouble.Delay, server.Options.Clock, http.RequestAborted);
+        switch (mishap?.Kind)
+        {
+            case MishapKind.Cut: http.Abort(); return;
+            case MishapKind.Silent: await Task.Delay(Timeout.Infinite, http.RequestAborted); return;
+            case MishapKind.Status: http.Response.StatusCode = mishap.Value.Number; return;
+        }
+
+        if (await Read(http) is not { } request)
+        {
+            http.Response.StatusCode = StatusCodes.Status400BadRequest;
+            return;
+        }
+        var answer = mishap is { Kind: MishapKind.Refused or MishapKind.Ban }
+            ? Refuse(http, mishap.Value.ToRefusal())
+            : Answer(http, path, request);
+        if (mishap?.Kind == MishapKind.Lost) http.Abort();
+        else if (answer != null) await Send(http, answer);
+    }
+
+    async Task<RequestEnvelope?> Read(HttpContext http)
+    {
+        if (http.Request.ContentLength is null or > LongestBody) return null;
+        var body = new byte[http.Request.ContentLength.Value];
+        await http.Request.Body.ReadExactlyAsync(body, http.RequestAborted);
+        try
+        {
+            return RequestEnvelope.Read(cipher.Open(body));
+        }
+        catch (Exception wrong) when (wrong is CryptographicException or MessagePackSerializationException or EndOfStreamException)
+        {
+            return null;
+        }
+    }
+
+    /// The envelope to send, or null where a status says it all.
+    byte[]? Answer(HttpContext http, string path, RequestEnvelope request)
+    {
+        if (CallBook.For(path) is not { } entry)
+        {
+            server.Options.Log($"No function answers {path}");
+            http.Response.StatusCode = StatusCodes.Status404NotFound;
+            return null;
+        }
+        try
+        {
+            var answer = server.World.Run(() => Carry(entry, path, request), entry.Changes);
+            if (entry.Changes) http.Response.Headers["X-ACTION-FINISHED"] = "1";
+            return ResponseEnvelope.Answer(answer);
+        }
+        catch (SessionOver)
+        {
+            http.Response.StatusCode = StatusCodes.Status401Unauthorized;
+            return null;
+        }
+        catch (Refusal refusal)
+        {
+            return Refuse(http, refusal);
+        }
+        catch (MessagePackSerializationException)
+        {
+            http.Response.StatusCode = StatusCodes.Status400BadRequest;
+            return null;
+        }
+        catch (Exception fault)
+        {
+            server.Options.Log($"{path} failed: {fault}");
+            return Refuse(http, new(50000, fault.Message));
+        }
+    }
+
+    /// A change that comes again is a client's second try after a lost answer: it gets the first answer and changes nothing.
+    byte[] Carry(CallBook.Entry entry, string path, RequestEnvelope request)
+    {
+        var session = server.Sessions.Find(request.SessionId);
+        var change = entry.Changes && session != null && !string.IsNullOrEmpty(request.ActionToken)
+            ? $"{request.ActionToken} {path} {Convert.ToHexString(SHA256.HashData(request.Payload.Span))}"
+            : null;
+        if (change != null && session!.Remembered(change) is { } known) return known;
+        var answer = entry.Run(new Call(server, session, request.Uuid), type => Unpacker.Unpack(request.Payload, type));
+        var packed = Packer.Pack(answer);
+        if (change != null) session!.Remember(change, packed);
+        return packed;
+    }
+
+    static byte[] Refuse(HttpContext http, Refusal refusal)
+    {
+        if (refusal.BanExpire is { } seconds) http.Response.Headers["X-BanExpire"] = FormattableString.Invariant($"{seconds}");
+        return ResponseEnvelope.Refuse(refusal);
+    }
+
+    async Task Send(HttpContext http, byte[] envelope)
+    {
+        var body = cipher.Seal(envelope);
+        var headers = http.Response.Headers;
+        headers.ContentType = MediaType;
+        headers["X-SERVERTIME"] = FormattableString.Invariant($"{WorldTime.Now(server.Options.Clock):ddd, d MMM yyyy HH':'mm':'ss zzz}");
+        headers["X-ACTION-TOKEN"] = Session.Draw();
+        http.Response.ContentLength = body.Length;
+        await http.Response.Body.WriteAsync(body, http.RequestAborted);
+    }
+}

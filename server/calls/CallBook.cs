@@ -1,0 +1,29 @@
+using System.Collections.Frozen;
+using System.Reflection;
+
+namespace Server;
+
+/// The functions of all features by the path they answer.
+static class CallBook
+{
+    public delegate object? Read(Type type);
+
+    public sealed record Entry(MethodInfo Function, bool Changes)
+    {
+        readonly ParameterInfo[] parameters = Function.GetParameters();
+
+        public object? Run(Call call, Read read) => Function.Invoke(null, BindingFlags.DoNotWrapExceptions, null,
+            [.. parameters.Select(p => p.ParameterType == typeof(Call) ? call : read(p.ParameterType))], null);
+    }
+
+    static readonly Lazy<FrozenDictionary<string, Entry>> Entries = new(() => Find(typeof(CallBook).Assembly));
+
+    public static Entry? For(string path) => Entries.Value.GetValueOrDefault(path);
+
+    static FrozenDictionary<string, Entry> Find(Assembly assembly) => assembly.GetTypes()
+        .Where(t => t is { IsAbstract: true, IsSealed: true })
+        .SelectMany(t => t.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
+        .Select(m => (Function: m, Mark: m.GetCustomAttribute<AnswersAttribute>()))
+        .Where(m => m.Mark != null)
+        .ToFrozenDictionary(m => m.Mark!.Path, m => new Entry(m.Function, m.Mark!.Changes));
+}

@@ -1,0 +1,17 @@
+namespace Server;
+
+/// Thrown by a call to refuse what was asked. The code's range decides what the client does with it.
+public sealed class Refusal(int code, string reason, string field = "", string domain = "game") : Exception(reason)
+{
+    public const string AccountDomain = "nubbo/plugin/account";
+
+    public int Code => code;
+    public string Field => @field;
+    public string Domain => domain;
+
+    /// Seconds until a ban ends; none or zero means never.
+    public int? BanExpire { get; init; }
+}
+
+/// Thrown where a call needs a player and the session names none: the client returns to its title.
+sealed class SessionOver() : Exception("No such session");

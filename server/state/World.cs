@@ -1,0 +1,48 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+
+namespace Server;
+
+/// All that the server remembers: a drawer for each player and one that they share.
+/// One call at a time changes it. Players meet in guilds, rooms and battles, and a call takes microseconds: one gate for all spares
+/// every feature the question which lock comes first.
+public sealed class World(string folder)
+{
+    readonly ConcurrentDictionary<int, Drawer> players = new();
+    readonly HashSet<Drawer> touched = [];
+    readonly Lock gate = new();
+    Drawer shared = new(Path.Combine(folder, "shared.json"));
+
+    /// What belongs to nobody alone: chat rooms, guilds, the list of players.
+    public T Shared<T>() where T : class, new() => Touch(shared).Get<T>();
+
+    public Drawer Player(int userId) =>
+        Touch(players.GetOrAdd(userId, static (id, folder) => new Drawer(Path.Combine(folder, "players", $"{id.ToString(CultureInfo.InvariantCulture)}.json")), folder));
+
+    /// Runs one call. What it changed is saved before anybody hears of it; a call that fails leaves no trace.
+    internal T Run<T>(Func<T> call, bool changes)
+    {
+        lock (gate)
+        {
+            touched.Clear();
+            try
+            {
+                var answer = call();
+                if (changes) foreach (var drawer in touched) drawer.Save();
+                return answer;
+            }
+            catch
+            {
+                foreach (var drawer in touched) drawer.Undo();
+                throw;
+            }
+        }
+    }
+
+    Drawer Touch(Drawer drawer)
+    {
+        if (!gate.IsHeldByCurrentThread) throw new InvalidOperationException("The world is open to calls only");
+        touched.Add(drawer);
+        return drawer;
+    }
+}
