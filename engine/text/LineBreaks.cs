@@ -1,0 +1,25 @@
+using System.Globalization;
+using System.Text;
+
+namespace Engine;
+
+/// <summary>Where Japanese and Latin text may go on in a new line.</summary>
+static class LineBreaks
+{
+    const string NeverFirst = "、。，．・：；？！ー）」』】〕〉》〟’”々ゝヽ…‥％ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ,.:;?!)]}%";
+    const string NeverLast = "（「『【〔〈《〝‘“￥＄([{$";
+
+    public static bool Between(Rune before, Rune after)
+    {
+        if (Rune.IsWhiteSpace(before)) return !Rune.IsWhiteSpace(after);
+        if (Rune.IsWhiteSpace(after)) return false;
+        if (Has(NeverFirst, after) || Has(NeverLast, before)) return false;
+        if (Rune.GetUnicodeCategory(after) is UnicodeCategory.NonSpacingMark or UnicodeCategory.Format) return false;
+        // Latin words and numbers stay whole
+        return IsWide(before) || IsWide(after);
+    }
+
+    static bool Has(string characters, Rune rune) => rune.IsBmp && characters.Contains((char)rune.Value);
+
+    static bool IsWide(Rune rune) => rune.Value >= 0x2e80;
+}

@@ -1,0 +1,128 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Where text stands in its rectangle.</summary>
+public enum TextAlign { TopLeft, Top, TopRight, Left, Center, Right, BottomLeft, Bottom, BottomRight }
+
+/// <summary>Shows text in the object's rectangle.</summary>
+public sealed class Text : Graphic
+{
+    static readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
+
+    string content = "";
+    float size = 24, lineSpacing = 1;
+    bool bold, italic, markup = true, wrap = true;
+    TextAlign align = TextAlign.Left;
+
+    TextLayout? layout;
+    float layoutWidth;
+
+    [Authored(Optional = true)] public string Content { get => content; set => Change(ref content, value ?? ""); }
+    [Authored(Optional = true)] public float Size { get => size; set => Change(ref size, value); }
+    [Authored(Optional = true)] public bool Bold { get => bold; set => Change(ref bold, value); }
+    [Authored(Optional = true)] public bool Italic { get => italic; set => Change(ref italic, value); }
+    [Authored(Optional = true)] public TextAlign Align { get => align; set => Change(ref align, value); }
+
+    /// <summary>Lines further apart or closer than the letters ask for.</summary>
+    [Authored(Optional = true)] public float LineSpacing { get => lineSpacing; set => Change(ref lineSpacing, value); }
+
+    /// <summary>Tags for colour, size, bold and italic are obeyed. Off for whatever players have written.</summary>
+    [Authored(Optional = true)] public bool Markup { get => markup; set => Change(ref markup, value); }
+
+    /// <summary>Lines end at the rectangle's edge; otherwise only where the text says so.</summary>
+    [Authored(Optional = true)] public bool Wrap { get => wrap; set => Change(ref wrap, value); }
+
+    /// <summary>The width of the text in a single line.</summary>
+    public float PreferredWidth => Measure(float.PositiveInfinity).X;
+
+    /// <summary>The height of the text in its rectangle.</summary>
+    public float PreferredHeight => Layout.Size.Y;
+
+    public int LineCount => Layout.LineCount;
+
+    /// <summary>How much room the text takes when lines may be that long.</summary>
+    public Vector2 Measure(float width)
+    {
+        if (layout != null && layoutWidth == width) return layout.Size;
+        using var measured = Make(content, width);
+        return measured.Size;
+    }
+
+    /// <summary>The width that another text would have here, in a single line.</summary>
+    public float WidthOf(string text)
+    {
+        using var measured = Make(text, float.PositiveInfinity);
+        return measured.Size.X;
+    }
+
+    internal TextLayout Layout
+    {
+        get
+        {
+            var width = Node.Area!.Size.X;
+            if (layout != null && layoutWidth == width) return layout;
+            layout?.Dispose();
+            layoutWidth = width;
+            return layout = Make(content, width);
+        }
+    }
+
+    internal float Across => (int)align % 3 / 2f;
+
+    /// <summary>Where the text's upper left corner lies in the object's coordinates.</summary>
+    internal Vector2 Corner
+    {
+        get
+        {
+            var place = Node.Area!.Rect;
+            var down = (int)align / 3 / 2f;
+            return new Vector2(place.X, place.Top - (place.Height - Layout.Size.Y) * down);
+        }
+    }
+
+    TextLayout Make(string text, float width)
+    {
+        var style = new TextStyle(size, bold, italic);
+        var spans = markup ? Engine.Markup.Read(text, style) : [new TextSpan(text, style)];
+        return new TextLayout(spans, width, wrap && !float.IsInfinity(width), lineSpacing, size);
+    }
+
+    void Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        layout?.Dispose();
+        layout = null;
+        Node?.Touch();
+    }
+
+    protected internal override void Draw(Painter painter)
+    {
+        if (content.Length == 0) return;
+        var (canvas, corner, width) = (painter.Canvas, Corner, Node.Area!.Size.X);
+        var tint = Tint.WithAlpha(Tint.A * painter.Alpha);
+        canvas.Save();
+        canvas.Translate(corner.X, corner.Y);
+        canvas.Scale(1, -1);
+        if (Node.Get<Shadow>() is { IsRunning: true } shadow)
+        {
+            canvas.Translate(shadow.Offset.X, -shadow.Offset.Y);
+            Layout.Draw(canvas, paint, Faded(shadow.Color, tint), Across, width, ownColors: false);
+            canvas.Translate(-shadow.Offset.X, shadow.Offset.Y);
+        }
+        if (Node.Get<Outline>() is { IsRunning: true } outline)
+        {
+            (paint.Style, paint.StrokeWidth) = (SKPaintStyle.StrokeAndFill, outline.Width * 2);
+            Layout.Draw(canvas, paint, Faded(outline.Color, tint), Across, width, ownColors: false);
+            paint.Style = SKPaintStyle.Fill;
+        }
+        Layout.Draw(canvas, paint, tint, Across, width);
+        canvas.Restore();
+    }
+
+    static Color Faded(Color color, Color with) => color.WithAlpha(color.A * with.A);
+
+    protected internal override void OnDestroyed() => layout?.Dispose();
+}

@@ -1,0 +1,52 @@
+using System.Numerics;
+using Engine;
+using SkiaSharp;
+
+namespace Tests;
+
+public class TextTests
+{
+    static Text Make(TestWorld test, string content, float width = 400, float size = 20)
+    {
+        var node = test.Canvas.AddChild("Text");
+        node.Area!.SizeDelta = new Vector2(width, 200);
+        var text = node.Add<Text>();
+        (text.Content, text.Size) = (content, size);
+        return text;
+    }
+
+    [Theory]
+    [InlineData("あいうえおかきくけこ", 200, 1)]
+    [InlineData("あいうえおかきくけこさ", 200, 2)]
+    [InlineData("あいうえお\nか", 200, 2)]
+    [InlineData("", 200, 1)]
+    [InlineData("あいうえおかきくけ、こ", 180, 2)]     // the comma may not begin a line
+    [InlineData("hello wonderful world", 170, 2)]
+    [InlineData("unbreakableunbreakable", 100, 3)]
+    public void Lines_end_where_they_may(string content, float width, int lines) =>
+        Assert.Equal(lines, Make(new TestWorld(), content, width).LineCount);
+
+    [Fact]
+    public void Tags_change_size_and_can_be_switched_off()
+    {
+        var text = Make(new TestWorld(), "あ<size=40>い</size><b>う</b><unknown>");
+        var plain = text.WidthOf("<unknown>");
+        Assert.Equal(20 + 40 + 20 + plain, text.PreferredWidth, 0.5f);
+        text.Markup = false;
+        Assert.True(text.PreferredWidth > 200);
+    }
+
+    [Fact]
+    public void Coloured_text_has_its_colour_outline_and_place()
+    {
+        var test = new TestWorld();
+        var text = Make(test, "■<color=#00ff00>■</color>", 100, 50);
+        (text.Align, text.Color) = (TextAlign.Center, new Color(1, 0, 0));
+        var outline = text.Node.Add<Outline>();
+        (outline.Color, outline.Width) = (new Color(0, 0, 1), 3);
+        using var shot = test.Shot();
+        Assert.Equal(SKColors.Red, shot.GetPixel(375 - 25, 667));
+        Assert.Equal(new SKColor(0, 255, 0), shot.GetPixel(375 + 25, 667));
+        Assert.Contains(SKColors.Blue, Enumerable.Range(320, 110).Select(x => shot.GetPixel(x, 667)));
+    }
+}
