@@ -1,0 +1,69 @@
+using System.Xml;
+using System.Xml.Linq;
+
+namespace Engine;
+
+// Finds what is wrong in the drawings before a player does.
+internal sealed class PictureCheck(PictureSources sources)
+{
+    public IEnumerable<PictureException> Run() => sources.Drawings().SelectMany(Names).Select(Fault).OfType<PictureException>()
+        .DistinctBy(fault => fault.Message);
+
+    // One name for each row that a drawing's arguments can take, the other arguments standing at their first row.
+    private IEnumerable<string> Names(string drawing)
+    {
+        if (Takes(drawing) is not { Length: > 0 } takes)
+            return IsPart(drawing) ? [] : [drawing];
+        var values = takes.Select(Values).ToArray();
+        if (values.Any(rows => rows.Length == 0))
+            return [];
+        var firsts = values.Select(rows => rows[0]).ToArray();
+        return values.SelectMany((rows, place) => rows.Select(row =>
+            $"{drawing}/{string.Join('/', firsts[..place].Append(row).Concat(firsts[(place + 1)..]))}"));
+    }
+
+    private XElement[] Takes(string drawing)
+    {
+        try
+        {
+            return sources.Read(drawing + ".svg")?.Elements().Where(element => element.Name.LocalName == "takes").ToArray() ?? [];
+        }
+        catch (PictureException)
+        {
+            return []; // told when the drawing itself is tried
+        }
+    }
+
+    private string[] Values(XElement takes) =>
+        takes.Attribute("from") is { } table ? [.. sources.Rows(table.Value).Select(row => row.Attribute("id")!.Value)]
+        : takes.Attribute("default") is { } value ? [value.Value] : [];
+
+    // parts have slots that only their holder fills; they are tried inside the drawings that hold them
+    private static bool IsPart(string drawing) => drawing.Contains("parts/", StringComparison.Ordinal);
+
+    private PictureException? Fault(string name)
+    {
+        try
+        {
+            var (svg, _) = new PictureComposer(sources).Compose(name);
+            return PictureDrawing.Draw(svg.ToString(SaveOptions.DisableFormatting), 0.1f) is { } image ? Blank(name, image) : Broken(name, "can't be drawn");
+        }
+        catch (PictureException fault)
+        {
+            return fault;
+        }
+    }
+
+    private PictureException? Blank(string name, SkiaSharp.SKImage image)
+    {
+        using (image)
+        using (var pixels = image.PeekPixels())
+            return pixels.GetPixelSpan().IndexOfAnyExcept((byte)0) >= 0 ? null : Broken(name, "is drawn as nothing");
+    }
+
+    private PictureException Broken(string name, string problem)
+    {
+        var (file, svg, _) = sources.Find(name)!.Value;
+        return new(file, ((IXmlLineInfo)svg).LineNumber, $"{name} {problem}");
+    }
+}

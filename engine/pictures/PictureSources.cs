@@ -1,0 +1,55 @@
+using System.Collections.Concurrent;
+using System.Text.RegularExpressions;
+using System.Xml;
+using System.Xml.Linq;
+
+namespace Engine;
+
+// The files under content/pictures, each read once: drawings (.svg) and tables of values (.xml).
+internal sealed partial class PictureSources(string folder)
+{
+    private readonly ConcurrentDictionary<string, XElement?> files = [];
+
+    // "member/19/smile" is the drawing member/19/smile.svg or, failing that, member.svg with the arguments 19 and smile.
+    public (string File, XElement Svg, string[] Arguments)? Find(string name)
+    {
+        if (!PlainName().IsMatch(name))
+            return null;
+        var words = name.Split('/');
+        for (var count = words.Length; count > 0; count--)
+        {
+            var file = string.Join('/', words[..count]) + ".svg";
+            if (Read(file) is { } svg)
+                return (file, svg, words[count..]);
+        }
+        return null;
+    }
+
+    public IEnumerable<XElement> Rows(string table) => Read(table + ".xml")?.Elements() ?? [];
+
+    public IEnumerable<string> Drawings() =>
+        Directory.EnumerateFiles(folder, "*.svg", SearchOption.AllDirectories)
+            .Select(path => Path.GetRelativePath(folder, path).Replace('\\', '/')[..^4])
+            .Order(StringComparer.Ordinal);
+
+    public XElement? Read(string file) => files.GetOrAdd(file, Load);
+
+    private XElement? Load(string file)
+    {
+        var path = Path.Combine(folder, file);
+        if (!File.Exists(path))
+            return null;
+        try
+        {
+            return XDocument.Load(path, LoadOptions.SetLineInfo).Root;
+        }
+        catch (XmlException error)
+        {
+            throw new PictureException(file, error.LineNumber, error.Message);
+        }
+    }
+
+    // names also come from servers: nothing that could lead out of the folder
+    [GeneratedRegex("^[A-Za-z0-9_-]+(/[A-Za-z0-9_-]+)*$")]
+    private static partial Regex PlainName();
+}
