@@ -1,0 +1,16 @@
+using LumoCommon.Core.Local;
+
+namespace Duzoru.Data.Login;
+
+// Which record types a login clears, worked out once per application version.
+public class LocalUserRecordTypesValue : ExcludeDeleteStoredValueBase
+{
+    public string? version { get; set; }
+    public List<Type>? localUserRecordTypes { get; set; }
+}
+
+public class LocalStoredValueTypesValue : ExcludeDeleteStoredValueBase
+{
+    public string? version { get; set; }
+    public List<Type>? localStoredValueTypes { get; set; }
+}

@@ -1,0 +1,8 @@
+using LumoCommon.Core.Local;
+
+namespace Duzoru.Data.Login;
+
+public class ResourceFileCheckVersionValue : ExcludeDeleteStoredValueBase
+{
+    public int version { get; set; }
+}

@@ -1,0 +1,25 @@
+using LumoCommon.Core.Local;
+using Zephan.Records;
+
+namespace Duzoru.Data.OptionSetting;
+
+[Dump]
+public class VolumeConfigValue : ExcludeDeleteStoredValueBase
+{
+    public float bgmVolume { get; set; }
+    public float seVolume { get; set; }
+    public float voiceVolume { get; set; }
+
+    public const float defaultMaxVolume = 10;
+
+    // half of the loudest, for each of the three
+    const float DefaultVolume = 0.5f;
+
+    public VolumeConfigValue() => bgmVolume = seVolume = voiceVolume = DefaultVolume * defaultMaxVolume;
+
+    // The defaults count as the player's choice only once they are set.
+    public static VolumeConfigValue GetVolumeConfigValue() =>
+        RecordServices.Stores.Value<VolumeConfigValue>() ?? new VolumeConfigValue();
+
+    public static void SetVolumeConfigValue(VolumeConfigValue value) => RecordServices.Stores.Keep(value);
+}

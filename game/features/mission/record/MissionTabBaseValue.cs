@@ -1,0 +1,8 @@
+using LumoCommon.Core.Local;
+
+namespace Duzoru.Data.Mission;
+
+public class MissionTabBaseValue : StoredValueBase
+{
+    public int tabIdx { get; set; }
+}

@@ -1,0 +1,35 @@
+using Zephan.Records;
+
+namespace Duzoru.Data.QuestBattle;
+
+// One change of a character's hit points, waiting for its turn in the gauge's queue. Copied whole, like a number.
+public struct QuestBattleHpVariationData(
+    int index, int historyId, int actionValue, int fromValue, int maxValue, DateTime insertTime)
+{
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
+
+    readonly DateTime insertTime = insertTime;
+
+    public int Index { get; set; } = index; // -1 for an empty entry
+    public int HistoryId { get; set; } = historyId;
+    public int ActionValue { get; set; } = actionValue;
+    public int TargetValue { get; set; } // 0 until the change is applied
+    public int FromValue { get; set; } = fromValue;
+    public int MaxValue { get; set; } = maxValue;
+
+    public readonly bool IsSet => Index != -1;
+    public readonly bool IsExpire => RecordServices.Now() - insertTime > Patience;
+
+    public void SetData(QuestBattleHpVariationData other)
+    {
+        SetData(other.Index, other.HistoryId, other.ActionValue, other.FromValue, other.MaxValue);
+        TargetValue = other.TargetValue;
+    }
+
+    public void SetData(int index, int historyId, int actionValue, int fromValue, int maxValue) =>
+        (Index, HistoryId, ActionValue, TargetValue, FromValue, MaxValue) = (index, historyId, actionValue, 0, fromValue, maxValue);
+
+    public void SetTargetValue(int value) => TargetValue = value;
+
+    public void Clear() => SetData(-1, -1, 0, 0, 0);
+}

@@ -1,0 +1,16 @@
+using Duzoru.Data.Mst;
+
+namespace Duzoru.Model.MedalTrade;
+
+public partial class MedalTradeSeriesMstModel(MedalTradeSeriesMstRecord record)
+{
+    public int MedalTradeSeriesMstId => record.medalTradeSeriesMstId;
+    public int MedalTradeGroupMstId => record.medalTradeGroupMstId;
+    public string? Name => record.name;
+    public string? Description => record.description;
+    public int Priority => record.priority;
+    public string? AssetBundleName => record.assetBundleName;
+    public string? ResourceName => record.resourceName;
+    public DateTime StartTime => record.startTime;
+    public DateTime EndTime => record.endTime;
+}
