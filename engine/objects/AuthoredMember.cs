@@ -17,11 +17,16 @@ public sealed class AuthoredMember
         asProperty = member as PropertyInfo;
         Member = member;
         Optional = mark.Optional;
+        InFiles = char.ToLowerInvariant(member.Name[0]) + member.Name[1..];
     }
 
     public MemberInfo Member { get; }
     public bool Optional { get; }
     public string Name => Member.Name;
+
+    /// <summary>What files call it: with a small letter first.</summary>
+    public string InFiles { get; }
+
     public Type Type => asField?.FieldType ?? asProperty!.PropertyType;
 
     public object? Get(object owner) => asField != null ? asField.GetValue(owner) : asProperty!.GetValue(owner);

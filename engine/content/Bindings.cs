@@ -1,0 +1,44 @@
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>Binds <c>call="../Tabs.OnSelect" with="2"</c>: an operation, private ones included, of a component at the end of the path.</summary>
+static class Bindings
+{
+    // level by level, because a type doesn't list the private operations of its base
+    const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    /// <param name="read">Reads the argument as the type that the operation takes.</param>
+    public static BoundCall Bind(Node node, Element element, ISceneFiles files, Func<string, Type, object?> read)
+    {
+        var call = element["call"] ?? throw new FormatException($"{element.Name} needs a call=\"path.Operation\".");
+        var dot = call.LastIndexOf('.');
+        var (path, name) = (dot > 0 ? call[..dot] : ".", call[(dot + 1)..]);
+
+        var (target, operation) = Find(node, path, name, files);
+        var takes = operation.GetParameters();
+        var with = element["with"];
+        if (takes.Length == 0 && with != null) throw new FormatException($"{name} takes nothing, so leave with=\"{with}\" out.");
+        if (takes.Length == 1 && with == null && !takes[0].HasDefaultValue)
+            throw new FormatException($"{name} takes a {takes[0].ParameterType.Name}: add with=\"...\", or with=\"value\" for the event's own.");
+        var own = with == "value";
+        return new BoundCall(target, operation, with == null || own ? null : read(with, takes[0].ParameterType), own);
+    }
+
+    static (Component, MethodInfo) Find(Node node, string path, string name, ISceneFiles files)
+    {
+        var at = References.Find(node, path, typeof(object), files);
+        IReadOnlyList<Component> candidates = at is Node found ? found.Components : [(Component)at];
+        foreach (var component in candidates)
+            if (Operations(component).FirstOrDefault(method => method.Name == name) is { } operation) return (component, operation);
+        var known = candidates.SelectMany(Operations).Select(static method => method.Name);
+        throw new FormatException($"\"{path}\" has no operation \"{name}\".{NearMiss.Hint(name, known)}");
+    }
+
+    static IEnumerable<MethodInfo> Operations(Component component)
+    {
+        for (var type = component.GetType(); type != typeof(Component); type = type.BaseType!)
+            foreach (var method in type.GetMethods(Own))
+                if (method.GetParameters().Length <= 1 && !method.IsGenericMethod) yield return method;
+    }
+}

@@ -1,0 +1,106 @@
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>
+/// Scenes and templates out of the content folder, one XML file each, known by the file's name. Each is read when it is
+/// first asked for; mistakes in it are reported and the rest is made.
+/// </summary>
+public sealed class ContentFiles : ISceneFiles
+{
+    readonly ComponentTypes types;
+    readonly Dictionary<string, string> scenes;
+    readonly Dictionary<string, string> templates;
+    readonly Dictionary<string, Element?> declarations = [];
+    readonly Dictionary<string, Node> built = [];
+
+    /// <param name="assemblies">Where component types are looked for, beside the engine.</param>
+    public ContentFiles(string folder, params IEnumerable<Assembly> assemblies)
+    {
+        Folder = folder;
+        types = new ComponentTypes([typeof(Node).Assembly, .. assemblies]);
+        scenes = Index("scenes");
+        templates = Index("templates");
+    }
+
+    public string Folder { get; }
+
+    /// <summary>Readers for the values that fields take.</summary>
+    public Values Values { get; } = new();
+
+    /// <summary>Hears of every mistake in the files that are read.</summary>
+    public Action<Problem> Complain { get; init; } = static problem => Log.Error(problem.ToString());
+
+    public IReadOnlyCollection<string> SceneNames => scenes.Keys;
+    public IReadOnlyCollection<string> TemplateNames => templates.Keys;
+
+    public bool HasScene(string name) => scenes.ContainsKey(name);
+
+    public IReadOnlyList<Node> BuildScene(string name)
+    {
+        var scene = Declaration("scene", name, scenes);
+        var builder = new Builder(this, types, Report);
+        // below one node, so that references lead from root to root
+        var holder = new Node(name);
+        foreach (var child in scene.Children)
+        {
+            if (child.Name == "node") builder.Make(child, holder);
+            else Report(child.At, $"A scene holds only nodes: put \"{child.Name}\" into one.");
+        }
+        builder.Fill();
+
+        Node[] roots = [.. holder.Children];
+        foreach (var root in roots) root.SetParent(null);
+        return roots;
+    }
+
+    public Node Template(string name)
+    {
+        if (built.TryGetValue(name, out var known)) return known;
+        var builder = new Builder(this, types, Report);
+        // known before its fields are filled, because two templates may refer to each other
+        var template = built[name] = builder.Make(Declaration("template", name, templates), null);
+        builder.Fill();
+        return template;
+    }
+
+    Element Declaration(string kind, string name, Dictionary<string, string> paths)
+    {
+        if (declarations.TryGetValue($"{kind} {name}", out var known))
+            return known ?? throw new FormatException($"\"{name}\" is a copy of itself.");
+        if (!paths.TryGetValue(name, out var path))
+            throw new FormatException($"There is no {kind} \"{name}\".{NearMiss.Hint(name, paths.Keys)}");
+
+        declarations[$"{kind} {name}"] = null;
+        var element = Element.Read(path, Path.GetRelativePath(Path.GetDirectoryName(Folder)!, path));
+        if (element.Name != kind || element["name"] != name)
+            Report(element.At, $"The file must begin with <{kind} name=\"{name}\">, as its own name says.");
+        return declarations[$"{kind} {name}"] = Expand(element);
+    }
+
+    /// <summary>Puts in what the element and those below it are copies of.</summary>
+    Element Expand(Element element)
+    {
+        if (element.Children.Any(static child => child.Name == "node"))
+            element = new Element(element.Name, element.At, element.Attributes, [.. element.Children.Select(child => child.Name == "node" ? Expand(child) : child)]);
+        if (element["copyOf"] is not { } original) return element;
+        try { return Changes.ToNode(Declaration("template", original, templates), element, Report); }
+        catch (FormatException exception)
+        {
+            Report(element.At, exception.Message);
+            return element;
+        }
+    }
+
+    void Report(FileLine at, string message) => Complain(new Problem(at, message));
+
+    Dictionary<string, string> Index(string kind)
+    {
+        var paths = new Dictionary<string, string>();
+        var folder = Path.Combine(Folder, kind);
+        if (!Directory.Exists(folder)) return paths;
+        foreach (var path in Directory.EnumerateFiles(folder, "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+            paths.TryAdd(Path.GetFileNameWithoutExtension(path), path);
+        return paths;
+    }
+}

@@ -1,0 +1,60 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Reads the texts of content files as the values of fields, by the field's type. A part of the engine or the game that
+/// brings a new kind of value adds its reader here; a reader throws a <see cref="FormatException"/> that says what's wrong.
+/// </summary>
+public sealed class Values
+{
+    readonly Dictionary<Type, Func<string, object?>> readers = [];
+
+    public Values()
+    {
+        Add(static text => text.Replace("\\n", "\n", StringComparison.Ordinal));
+        Add(static text => text switch
+        {
+            "true" => true,
+            "false" => false,
+            _ => throw new FormatException($"\"{text}\" must be true or false."),
+        });
+        AddNumber<int>();
+        AddNumber<long>();
+        AddNumber<short>();
+        AddNumber<byte>();
+        AddNumber<uint>();
+        AddNumber<float>();
+        AddNumber<double>();
+        Add(static text => Placement.Numbers(text, 2) is var n ? new Vector2(n[0], n[1]) : default);
+        Add(static text => Placement.Numbers(text, 3) is var n ? new Vector3(n[0], n[1], n[2]) : default);
+        Add(static text => Placement.Numbers(text, 4) is var n ? new Vector4(n[0], n[1], n[2], n[3]) : default);
+        Add(static text => Placement.Numbers(text, 4) is var n ? new Rect(n[0], n[1], n[2], n[3]) : default);
+        Add(Color.Parse);
+    }
+
+    public void Add<T>(Func<string, T> read) => readers[typeof(T)] = text => read(text);
+
+    void AddNumber<T>() where T : IParsable<T> => Add(static text =>
+        T.TryParse(text, CultureInfo.InvariantCulture, out var number)
+            ? number
+            : throw new FormatException($"\"{text}\" is no {(typeof(T) == typeof(float) || typeof(T) == typeof(double) ? "" : "whole ")}number."));
+
+    public bool Knows(Type type) => type.IsEnum || readers.ContainsKey(Plain(type));
+
+    public object? Read(string text, Type type)
+    {
+        type = Plain(type);
+        return readers.TryGetValue(type, out var read) ? read(text) : ReadName(text, type);
+    }
+
+    static Type Plain(Type type) => Nullable.GetUnderlyingType(type) ?? type;
+
+    static object ReadName(string text, Type type)
+    {
+        // numbers would be taken too, and nobody could read them
+        if (text != "" && !char.IsAsciiDigit(text[0]) && Enum.TryParse(type, text, ignoreCase: true, out var value)) return value;
+        throw new FormatException($"\"{text}\" is no {type.Name}.{NearMiss.Hint(text, Enum.GetNames(type))}");
+    }
+}
