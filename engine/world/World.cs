@@ -16,6 +16,7 @@ public sealed partial class World : IDisposable
         Time = time ?? TimeProvider.System;
         start = Time.GetTimestamp();
         Routines = new Routines(this);
+        Pointer = new Pointer(this);
         Lasting = new Scene(this, "Lasting");
         scenes.Add(Lasting);
         current = this;

@@ -1,0 +1,170 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// The one finger, or the mouse: turns what the device reports into calls to the objects below it.
+/// Handlers get it to ask where it is.
+/// </summary>
+public sealed class Pointer
+{
+    /// <summary>How far a finger trembles, in canvas units, before it counts as dragging.</summary>
+    public const float DragThreshold = 10;
+
+    readonly World world;
+    readonly HitTest hits;
+    // the innermost first
+    readonly List<Node> entered = [];
+    Node? tapped;
+    Vector3 scaleWhenPressed;
+    long pressedFrame = -1;
+
+    internal Pointer(World world)
+    {
+        this.world = world;
+        hits = new HitTest(world);
+    }
+
+    /// <summary>In pixels of the told screen, from its lower left corner.</summary>
+    public Vector2 At { get; private set; }
+
+    /// <summary>Where it was pressed last.</summary>
+    public Vector2 PressedAt { get; private set; }
+
+    /// <summary>How far it has come since the event before.</summary>
+    public Vector2 Step { get; private set; }
+
+    /// <summary>How many notches the wheel turned last; upwards and to the right are positive.</summary>
+    public Vector2 Wheel { get; private set; }
+
+    public bool IsDown { get; private set; }
+
+    public bool WentDown => pressedFrame == world.Frame;
+
+    /// <summary>The object in front below it, with or without handlers.</summary>
+    public Node? Over { get; private set; }
+
+    /// <summary>The object that was told of the press and will be told of the release.</summary>
+    public Node? Pressed { get; private set; }
+
+    /// <summary>The object that is being dragged, or would be.</summary>
+    public Node? Dragged { get; private set; }
+
+    public bool IsDragging { get; private set; }
+
+    /// <summary>Where it points on an object, in the object's own coordinates.</summary>
+    public Vector2 On(Node node) => hits.On(node, At) ?? Vector2.Zero;
+
+    /// <summary>A tap made by code: tells the object's own handlers, whatever covers it.</summary>
+    public void Tap(Node node) => node.Tell<ITapHandler, Pointer>(static (handler, pointer) => handler.OnPointerClick(pointer), this);
+
+    internal void Handle(InputEvent input)
+    {
+        switch (input)
+        {
+            case PointerPressed press:
+                Move(press.At);
+                if (!IsDown) Press();
+                break;
+            case PointerMoved move:
+                Move(move.At);
+                break;
+            case PointerReleased release:
+                Move(release.At);
+                if (IsDown) Release();
+                break;
+            case WheelTurned wheel:
+                Move(wheel.At);
+                Wheel = wheel.Notches;
+                Over?.NearestWith<IScrollHandler>()?.Tell<IScrollHandler, Pointer>(static (handler, pointer) => handler.OnScroll(pointer), this);
+                break;
+        }
+    }
+
+    void Press()
+    {
+        (IsDown, PressedAt, pressedFrame) = (true, At, world.Frame);
+        tapped = Over?.NearestWith<ITapHandler>();
+        Dragged = Over?.NearestWith<IDragHandler>();
+        Pressed = Over?.NearestWith<IPressHandler>() ?? tapped;
+        scaleWhenPressed = Pressed?.Scale ?? Vector3.One;
+        Pressed?.Tell<IPressHandler, Pointer>(static (handler, pointer) => handler.OnPointerDown(pointer), this);
+    }
+
+    void Release()
+    {
+        IsDown = false;
+        var (released, dragged) = (tapped, IsDragging ? Dragged : null);
+        LetGo();
+        if (released != null && released == Over?.NearestWith<ITapHandler>()) Tap(released);
+        dragged?.Tell<IDragHandler, Pointer>(static (handler, pointer) => handler.OnEndDrag(pointer), this);
+        IsDragging = false;
+        Dragged = null;
+    }
+
+    /// <summary>The pressed object hears of its release, once.</summary>
+    void LetGo()
+    {
+        var pressed = Pressed;
+        (Pressed, tapped) = (null, null);
+        pressed?.Tell<IReleaseHandler, Pointer>(static (handler, pointer) => handler.OnPointerUp(pointer), this);
+    }
+
+    void Move(Vector2 at)
+    {
+        (Step, At) = (at - At, at);
+        Hover(Find());
+        if (!IsDown || Dragged == null || Step == Vector2.Zero) return;
+        if (!IsDragging)
+        {
+            if (Vector2.Distance(At, PressedAt) < DragThreshold * world.ScreenSize.X / Canvas.Width) return;
+            IsDragging = true;
+            // a button in a list gives the finger up to the list
+            if (Pressed != Dragged) LetGo();
+            tapped = null;
+            Dragged?.Tell<IDragHandler, Pointer>(static (handler, pointer) => handler.OnBeginDrag(pointer), this);
+        }
+        Dragged?.Tell<IDragHandler, Pointer>(static (handler, pointer) => handler.OnDrag(pointer), this);
+    }
+
+    /// <summary>A button that shrinks under the finger still counts with the size it had, or it would slip away at its edge.</summary>
+    Node? Find()
+    {
+        if (!Pressed.IsAlive() || Pressed.Scale == scaleWhenPressed) return hits.Find(At);
+        var scale = Pressed.Scale;
+        Pressed.Scale = scaleWhenPressed;
+        var found = hits.Find(At);
+        Pressed.Scale = scale;
+        return found;
+    }
+
+    void Hover(Node? over)
+    {
+        if (over == Over) return;
+        Over = over;
+        for (var i = 0; i < entered.Count;)
+        {
+            var left = entered[i];
+            if (Contains(left, over))
+            {
+                i++;
+                continue;
+            }
+            entered.RemoveAt(i);
+            left.Tell<IExitHandler, Pointer>(static (handler, pointer) => handler.OnPointerExit(pointer), this);
+        }
+        var inner = 0;
+        for (var node = over; node != null; node = node.Parent)
+        {
+            if (entered.Contains(node)) break;
+            entered.Insert(inner++, node);
+            node.Tell<IEnterHandler, Pointer>(static (handler, pointer) => handler.OnPointerEnter(pointer), this);
+        }
+    }
+
+    static bool Contains(Node outer, Node? node)
+    {
+        while (node != null && node != outer) node = node.Parent;
+        return node != null;
+    }
+}

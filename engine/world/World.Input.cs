@@ -1,0 +1,24 @@
+namespace Engine;
+
+public sealed partial class World
+{
+    readonly List<InputEvent> happened = [];
+
+    public Pointer Pointer { get; }
+
+    /// <summary>What the player did in this frame; the pointer's events have reached their objects by now.</summary>
+    public IReadOnlyList<InputEvent> Happened => happened;
+
+    /// <summary>Whether a finger could press an object now, and if not, what is in its way.</summary>
+    public Reach Reach(Node node) => new ReachTest(this).Of(node);
+
+    partial void Input()
+    {
+        happened.Clear();
+        while (Inputs.TryDequeue(out var input))
+        {
+            happened.Add(input);
+            Pointer.Handle(input);
+        }
+    }
+}
