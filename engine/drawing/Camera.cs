@@ -65,14 +65,15 @@ public sealed class Camera : Component
 
     float Distance(Vector3 world) => Node.ToLocal(world).Z;
 
-    /// <summary>Maps the plane of an object onto the pixels of the picture.</summary>
-    internal static SKMatrix ToPixels(in Matrix4x4 world, in Matrix4x4 viewProjection, Vector2 pixels)
+    /// <summary>Maps the plane of an object onto a picture, or a part of it, whose pixels count downwards.</summary>
+    internal static SKMatrix ToPixels(in Matrix4x4 world, in Matrix4x4 viewProjection, in Rect place)
     {
         var m = world * viewProjection;
-        var (x, y) = (pixels.X / 2, pixels.Y / 2);
+        var (x, y) = (place.Width / 2, place.Height / 2);
+        var (left, top) = (place.X + x, place.Y + y);
         return new SKMatrix(
-            x * (m.M11 + m.M14), x * (m.M21 + m.M24), x * (m.M41 + m.M44),
-            y * (m.M14 - m.M12), y * (m.M24 - m.M22), y * (m.M44 - m.M42),
+            x * m.M11 + left * m.M14, x * m.M21 + left * m.M24, x * m.M41 + left * m.M44,
+            top * m.M14 - y * m.M12, top * m.M24 - y * m.M22, top * m.M44 - y * m.M42,
             m.M14, m.M24, m.M44);
     }
 }

@@ -12,7 +12,7 @@ sealed class DrawList
     readonly List<Camera> cameras = [];
     int tree;
 
-    public void Draw(World world, SKCanvas canvas, Vector2 pixels)
+    public void Draw(World world, SKCanvas canvas, Rect place)
     {
         Collect(world);
         var painter = new Painter(canvas);
@@ -25,7 +25,7 @@ sealed class DrawList
                 camera = entry.Camera;
                 view = camera.ViewProjection;
             }
-            painter.Place(Camera.ToPixels(entry.Renderer.Node.World3D, view, pixels));
+            painter.Place(Camera.ToPixels(entry.Renderer.Node.World3D, view, place));
             painter.Alpha = entry.Alpha;
             try { entry.Renderer.Draw(painter); }
             catch (Exception exception) { Log.Error(entry.Renderer.Path, exception); }

@@ -10,8 +10,31 @@ public sealed partial class World
     /// <summary>The screen that the game is told of, whatever the window's size.</summary>
     public Vector2 ScreenSize { get; set; } = new(750, 1334);
 
-    /// <summary>Draws what there is now; a window does so once a frame when something has changed.</summary>
-    public void DrawTo(SKCanvas canvas, int width, int height) => drawList.Draw(this, canvas, new Vector2(width, height));
+    /// <summary>Puts the frame before the player's eyes; a window sets it. Called only when something visible has changed.</summary>
+    internal Action? Show { get; set; }
+
+    long shown = -1;
+
+    /// <summary>Draws what there is now into a picture of that size.</summary>
+    public void DrawTo(SKCanvas canvas, int width, int height) => DrawTo(canvas, new Rect(0, 0, width, height));
+
+    /// <param name="place">In the picture's pixels, counted downwards.</param>
+    internal void DrawTo(SKCanvas canvas, Rect place)
+    {
+        canvas.Save();
+        canvas.ResetMatrix();
+        canvas.ClipRect(SKRect.Create(place.X, place.Y, place.Width, place.Height));
+        drawList.Draw(this, canvas, place);
+        canvas.Restore();
+    }
+
+    partial void Draw()
+    {
+        if (Show == null || shown == Changes) return;
+        // what changes while it is drawn is shown by the next frame
+        shown = Changes;
+        Show();
+    }
 
     partial void LayOut()
     {

@@ -19,6 +19,9 @@ public sealed partial class World
     /// <summary>Seconds since the start by the clock, also within a frame.</summary>
     public double RealNow => Time.GetElapsedTime(start).TotalSeconds;
 
+    /// <summary>Frames a second that a window aims at: 30 in play, 60 while something loads.</summary>
+    public int FrameRate { get; set; } = 30;
+
     /// <summary>Counts up whenever something visible has changed; a picture that shows this count is still good.</summary>
     public long Changes { get; private set; }
 

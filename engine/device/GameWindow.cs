@@ -1,0 +1,140 @@
+using System.Numerics;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Engine;
+
+/// <summary>The native window: hands the player's doings to a world and shows it, frame by frame.</summary>
+public sealed unsafe class GameWindow : IDisposable
+{
+    // after a hitch the game goes on where it was instead of jumping ahead
+    const float LongestFrame = 0.25f;
+
+    readonly SDL_Window* window;
+    readonly GlSurface surface;
+    bool closing, suspended;
+
+    /// <param name="screen">The screen that the game is told of, in pixels. The window may have any size.</param>
+    public GameWindow(string title, Vector2 screen)
+    {
+        Screen = screen;
+        // we show the composed text ourselves; the input method keeps its list of candidates
+        SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new InvalidOperationException($"No screen to open a window on: {SDL_GetError()}");
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+
+        var size = Fit(screen);
+        window = SDL_CreateWindow(title, (int)size.X, (int)size.Y,
+            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        if (window == null) throw new InvalidOperationException($"No window: {SDL_GetError()}");
+        SDL_StopTextInput(window);
+        surface = new GlSurface(window);
+    }
+
+    public Vector2 Screen { get; }
+
+    internal SDL_Window* Handle => window;
+
+    /// <summary>From the window's own units, in which pointer and typing area are told.</summary>
+    internal Letterbox Box
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSize(window, &width, &height);
+            return new Letterbox(Screen, new Vector2(width, height));
+        }
+    }
+
+    /// <summary>Plays until the window is closed or the game quits.</summary>
+    public void Run(World world)
+    {
+        world.ScreenSize = Screen;
+        world.Show = () => Show(world);
+        double last = world.RealNow, next = last;
+        while (!closing)
+        {
+            Listen(world, next);
+            if (closing) break;
+            var now = world.RealNow;
+            world.Step(MathF.Min((float)(now - last), LongestFrame));
+            last = now;
+            next = Math.Max(next + 1.0 / world.FrameRate, now);
+        }
+        world.Show = null;
+        world.Quit();
+    }
+
+    /// <summary>Ends <see cref="Run"/> after the frame that is on.</summary>
+    public void Close() => closing = true;
+
+    /// <summary>Reads what happens until the next frame is due.</summary>
+    void Listen(World world, double until)
+    {
+        SDL_Event happened;
+        while (true)
+        {
+            while (SDL_PollEvent(&happened)) Take(world, happened);
+            var left = until - world.RealNow;
+            if (closing || left <= 0 && !suspended) return;
+            // put aside, a phone's game stands still until it is taken up again
+            if (suspended ? SDL_WaitEvent(&happened) : SDL_WaitEventTimeout(&happened, (int)Math.Ceiling(left * 1000))) Take(world, happened);
+        }
+    }
+
+    void Take(World world, in SDL_Event happened)
+    {
+        switch (happened.Type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT:
+                closing = true;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_DID_ENTER_BACKGROUND:
+                Suspend(world, true);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_DID_ENTER_FOREGROUND:
+                Suspend(world, false);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED or SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+                world.Touch();
+                break;
+            default:
+                if (WindowInput.Read(happened, Box) is { } input) world.Inputs.Enqueue(input);
+                break;
+        }
+    }
+
+    void Suspend(World world, bool value)
+    {
+        if (suspended == value) return;
+        suspended = value;
+        world.Suspend(value);
+    }
+
+    void Show(World world)
+    {
+        var picture = surface.Begin();
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        var place = new Letterbox(Screen, new Vector2(width, height)).Place;
+        picture.Canvas.Clear(SKColors.Black);
+        world.DrawTo(picture.Canvas, place);
+        surface.End();
+    }
+
+    /// <summary>The told screen's own size if the display has room for it, else as much as fits.</summary>
+    static Vector2 Fit(Vector2 screen)
+    {
+        SDL_Rect room;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room)) return screen;
+        return screen * MathF.Min(1, MathF.Min(room.w / screen.X, room.h / screen.Y));
+    }
+
+    public void Dispose()
+    {
+        surface.Dispose();
+        SDL_DestroyWindow(window);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+}

@@ -1,0 +1,68 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Engine;
+
+/// <summary>The picture of a window, drawn by the graphics card.</summary>
+sealed unsafe class GlSurface : IDisposable
+{
+    const uint Rgba8 = 0x8058;
+
+    readonly SDL_Window* window;
+    readonly SDL_GLContextState* gl;
+    readonly GRContext context;
+    (int Width, int Height) size;
+    GRBackendRenderTarget? target;
+    SKSurface? surface;
+
+    public GlSurface(SDL_Window* window)
+    {
+        this.window = window;
+        gl = SDL_GL_CreateContext(window);
+        if (gl == null) throw new InvalidOperationException($"No OpenGL in this window: {SDL_GetError()}");
+        // the frame loop keeps the pace
+        SDL_GL_SetSwapInterval(0);
+        using var calls = GRGlInterface.Create(Address) ?? throw new InvalidOperationException("This OpenGL can't draw the game");
+        context = GRContext.CreateGl(calls);
+    }
+
+    /// <summary>In the window's pixels.</summary>
+    public SKSurface Begin()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        if (surface == null || size != (width, height))
+        {
+            Release();
+            size = (width, height);
+            target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, Rgba8));
+            surface = SKSurface.Create(context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
+                ?? throw new InvalidOperationException($"No picture of {width} x {height} pixels in this window");
+        }
+        return surface;
+    }
+
+    public void End()
+    {
+        context.Flush();
+        SDL_GL_SwapWindow(window);
+    }
+
+    // With GLX, the library hands out stubs for EGL's functions that crash when they are called.
+    static IntPtr Address(string name) =>
+        name.StartsWith("egl", StringComparison.Ordinal) ? SDL_EGL_GetProcAddress(name) : SDL_GL_GetProcAddress(name);
+
+    void Release()
+    {
+        surface?.Dispose();
+        target?.Dispose();
+    }
+
+    public void Dispose()
+    {
+        Release();
+        context.Dispose();
+        SDL_GL_DestroyContext(gl);
+    }
+}

@@ -1,0 +1,26 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Where the screen that the game is told of lies in a window of another shape: as large as it fits, in the middle.</summary>
+/// <param name="Window">The window's size in whatever unit the points to convert have.</param>
+readonly record struct Letterbox(Vector2 Screen, Vector2 Window)
+{
+    public float Scale => MathF.Min(Window.X / Screen.X, Window.Y / Screen.Y);
+
+    Vector2 Corner => (Window - Screen * Scale) / 2;
+
+    /// <summary>The place in the window, y downwards.</summary>
+    public Rect Place => new(Corner.X, Corner.Y, Screen.X * Scale, Screen.Y * Scale);
+
+    /// <summary>From the window, y downwards, to the screen, y upwards.</summary>
+    public Vector2 ToScreen(Vector2 point)
+    {
+        var inside = (point - Corner) / Scale;
+        return new Vector2(inside.X, Screen.Y - inside.Y);
+    }
+
+    /// <summary>A rectangle of the screen, y upwards, as the window counts it: (X, Y) is its upper left corner.</summary>
+    public Rect ToWindow(Rect area) =>
+        new(Corner.X + area.X * Scale, Corner.Y + (Screen.Y - area.Top) * Scale, area.Width * Scale, area.Height * Scale);
+}

@@ -1,0 +1,32 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Shows a picture in the world, around its pivot.</summary>
+public sealed class SpriteRenderer : Renderer
+{
+    Sprite? sprite;
+    Color color = Color.White;
+
+    [Authored(Optional = true)]
+    public Sprite? Sprite
+    {
+        get => sprite;
+        set { if (sprite != value) { sprite = value; Node?.Touch(); } }
+    }
+
+    [Authored(Optional = true)]
+    public Color Color
+    {
+        get => color;
+        set { if (color != value) { color = value; Node?.Touch(); } }
+    }
+
+    protected internal override void Draw(Painter painter)
+    {
+        if (sprite == null) return;
+        var size = sprite.Size / Sprite.UnitsPerWorldUnit;
+        var corner = -sprite.Pivot * size;
+        painter.Draw(sprite, new Rect(corner.X, corner.Y, size.X, size.Y), color);
+    }
+}
