@@ -1,0 +1,25 @@
+using Engine;
+
+namespace LumoCommon;
+
+/// <summary>A component that its scene holds once. It is found, never made.</summary>
+public abstract class SceneSingleton<T> : Component where T : SceneSingleton<T>
+{
+    static T? instance;
+
+    public static T? Instance
+    {
+        get
+        {
+            if (instance.IsAlive()) return instance;
+            instance = World.Current.Find<T>();
+            if (instance == null) Log.Warning(typeof(T).FullName + "is nothing");
+            return instance;
+        }
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (instance == this) instance = null;
+    }
+}

@@ -1,0 +1,35 @@
+namespace LumoCommon.Util;
+
+/// <summary>
+/// The one clock that the client reads when the server hasn't told the time yet, and the one time zone that dates are
+/// judged in. The game is made for players in Japan, so that is where midnight falls.
+/// </summary>
+public static class DeviceClock
+{
+    static readonly TimeZoneInfo japan = TimeZoneInfo.CreateCustomTimeZone("Japan", TimeSpan.FromHours(9), "Japan", "Japan");
+
+    static TimeProvider source = TimeProvider.System;
+    static long start = source.GetTimestamp();
+
+    public static TimeProvider Source
+    {
+        get => source;
+        set => (source, start) = (value, value.GetTimestamp());
+    }
+
+    public static TimeZoneInfo Zone { get; set; } = japan;
+
+    public static DateTime UtcNow => source.GetUtcNow().UtcDateTime;
+
+    public static DateTime Now => ToLocal(source.GetUtcNow());
+
+    /// <summary>Moves evenly, whatever happens to the date.</summary>
+    public static TimeSpan SinceStart => source.GetElapsedTime(start);
+
+    public static DateTime ToLocal(DateTimeOffset instant) =>
+        DateTime.SpecifyKind(TimeZoneInfo.ConvertTime(instant, Zone).DateTime, DateTimeKind.Local);
+
+    public static DateTime ToUtc(DateTime date) => date.Kind == DateTimeKind.Utc
+        ? date
+        : DateTime.SpecifyKind(date - Zone.GetUtcOffset(DateTime.SpecifyKind(date, DateTimeKind.Unspecified)), DateTimeKind.Utc);
+}

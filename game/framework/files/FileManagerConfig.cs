@@ -1,0 +1,17 @@
+namespace Zephan.FileManager;
+
+public interface IFileManagerConfig
+{
+    bool GetAndroidUseForceInternalStorage();
+}
+
+public class FileManagerDefaultConfig : IFileManagerConfig
+{
+    public virtual bool GetAndroidUseForceInternalStorage() => false;
+}
+
+public static class FileManagerConfigManager
+{
+    public static IFileManagerConfig GetConfig() => DefaultContainer.Resolve<IFileManagerConfig>();
+    public static void SetConfig(IFileManagerConfig config) => DefaultContainer.Bind(config);
+}
