@@ -54,7 +54,7 @@ internal sealed partial class PictureComposer(PictureSources sources)
             var row = Sources.Rows(table).FirstOrDefault(row => row.Attribute("id")?.Value == id)
                 ?? throw new PictureException(callerFile, callerLine, $"{table}.xml has no row \"{id}\"");
             foreach (var attribute in row.Attributes().Where(attribute => attribute.Name != "id"))
-                Slots[attribute.Name.LocalName] = attribute.Value;
+                Slots[attribute.Name.LocalName] = Slots.Fill(attribute.Value, problem => new PictureException(table + ".xml", Line(row), problem));
         }
 
         public XElement Copy(XElement source)

@@ -24,19 +24,25 @@ internal sealed partial class PictureSlots
         return SKColor.TryParse(value, out var colour) ? Shade(colour, shade) : throw wrong($"${name} is \"{value}\", not a colour");
     });
 
-    // Shadows lean towards violet and lights towards yellow, as under stage lamps: grey shades look dirty.
+    // Lights are mixed in. Shadows are multiplied, with a rosy violet, greens with blue: plain darkening turns
+    // yellow hair olive and green cloth grey.
     private static string Shade(SKColor colour, string shade)
     {
-        var (tint, share, strength) = shade switch
+        var green = colour.Green > colour.Red && colour.Green > colour.Blue;
+        return shade switch
         {
-            "pale" => (new SKColor(0xff, 0xfa, 0xf2), 0.68f, 1f),
-            "light" => (new SKColor(0xff, 0xf4, 0xdc), 0.34f, 1f),
-            "dark" => (new SKColor(0x5a, 0x20, 0x78), 0.14f, 0.86f),
-            "deep" => (new SKColor(0x4a, 0x1c, 0x62), 0.28f, 0.66f),
-            _ => (new SKColor(0x3a, 0x16, 0x46), 0.42f, 0.46f),
+            "pale" => Text(colour, (r, g, b) => (r * 0.32f + 173, g * 0.32f + 170, b * 0.32f + 165)),
+            "light" => Text(colour, (r, g, b) => (r * 0.66f + 87, g * 0.66f + 83, b * 0.66f + 75)),
+            "dark" => Text(colour, (r, g, b) => green ? (r * 0.72f, g * 0.82f, b * 0.88f) : (r * 0.88f, g * 0.75f, b * 0.85f)),
+            "deep" => Text(colour, (r, g, b) => green ? (r * 0.44f, g * 0.58f, b * 0.68f) : (r * 0.66f, g * 0.46f, b * 0.62f)),
+            _ => Text(colour, (r, g, b) => green ? (r * 0.22f + 10, g * 0.34f + 8, b * 0.42f + 18) : (r * 0.40f + 12, g * 0.24f + 6, b * 0.38f + 18)),
         };
-        byte Mix(byte from, byte to) => (byte)Math.Round(from * strength * (1 - share) + to * share);
-        return $"#{Mix(colour.Red, tint.Red):x2}{Mix(colour.Green, tint.Green):x2}{Mix(colour.Blue, tint.Blue):x2}";
+    }
+
+    private static string Text(SKColor colour, Func<float, float, float, (float R, float G, float B)> change)
+    {
+        var (r, g, b) = change(colour.Red, colour.Green, colour.Blue);
+        return $"#{(byte)r:x2}{(byte)g:x2}{(byte)b:x2}";
     }
 
     [GeneratedRegex(@"\$(?<name>[A-Za-z]+)(\.(?<shade>pale|light|dark|deep|line))?")]
