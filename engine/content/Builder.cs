@@ -1,13 +1,13 @@
 namespace Engine;
 
 /// <summary>Makes the objects of one file: first all nodes and components, then their fields, so that references find their targets.</summary>
-sealed class Builder(ContentFiles files, ComponentTypes types, Action<FileLine, string> complain)
+sealed class Builder(ContentFiles files)
 {
     static readonly string[] nodeAttributes = ["name", "copyOf", "rect", "pivot", "at", "turn", "scale", "active", "layer", "tag"];
 
-    readonly List<(Component Component, Element Element)> unfilled = [];
+    readonly List<(Component Component, Element Element, Scope Scope)> unfilled = [];
 
-    public Node Make(Element element, Node? parent)
+    public Node Make(Element element, Node? parent, Scope? outer)
     {
         var node = new Node(element["name"] ?? element.Name) { Layer = parent?.Layer ?? 0 };
         if (parent?.Area != null || IsOnCanvas(element)) node.MakeArea();
@@ -15,26 +15,29 @@ sealed class Builder(ContentFiles files, ComponentTypes types, Action<FileLine, 
         Place(node, element);
         foreach (var attribute in element.Attributes) Try(attribute.At, () => Set(node, attribute));
 
+        var scope = new Scope(element, outer);
         foreach (var child in element.Children)
         {
-            if (child.IsComponent) Try(child.At, () => Add(node, child));
-            else if (child.Name == "node") Make(child, node);
-            else complain(child.At, $"\"{child.Name}\" can't stand in a {element.Name}: components begin with a capital, objects are written as node.");
+            if (child.IsComponent) Try(child.At, () => Add(node, child, scope));
+            else if (child.Name == "node") Make(child, node, scope);
+            else if (!files.Sections.Knows(child.Name))
+                files.Report(child.At, $"\"{child.Name}\" can't stand here: objects are written as node, components begin with a capital.{NearMiss.Hint(child.Name, ["node", "without", .. files.Sections.Kinds])}");
         }
         return node;
     }
 
     public void Fill()
     {
-        var filler = new Filler(files, complain);
-        foreach (var (component, element) in unfilled) filler.Fill(component, component.Node, element);
+        foreach (var (component, element, scope) in unfilled) new ContentReader(files, scope, component.Node).Fill(component, element);
+        if (!files.Thorough) return;
+        foreach (var (component, element, _) in unfilled) ContentCheck.Look(component, element.At, files.Report);
     }
 
-    void Add(Node node, Element element)
+    void Add(Node node, Element element, Scope scope)
     {
-        var component = node.Add(types.Find(element.Name));
-        if (element["enabled"] is { } enabled) component.Enabled = (bool)files.Values.Read(enabled, typeof(bool))!;
-        unfilled.Add((component, element));
+        var component = node.Add(files.Types.Find(element.Name, typeof(Component)));
+        if (element["enabled"] is { } enabled) component.Enabled = files.Values.Read<bool>(enabled);
+        unfilled.Add((component, element, scope));
     }
 
     void Place(Node node, Element element)
@@ -54,9 +57,10 @@ sealed class Builder(ContentFiles files, ComponentTypes types, Action<FileLine, 
             case "at": Placement.SetAt(node, value); break;
             case "turn": Placement.SetTurn(node, value); break;
             case "scale": Placement.SetScale(node, value); break;
-            case "active": node.Active = (bool)files.Values.Read(value, typeof(bool))!; break;
+            case "active": node.Active = files.Values.Read<bool>(value); break;
             case "tag": node.Tag = value; break;
-            case "layer": node.Layer = Layers.Exists(value) ? Layers.Index(value) : throw new FormatException($"There is no layer \"{value}\".{NearMiss.Hint(value, Layers.Names)}"); break;
+            case "layer" when Layers.Exists(value): node.Layer = Layers.Index(value); break;
+            case "layer": throw new FormatException($"There is no layer \"{value}\".{NearMiss.Hint(value, Layers.Names)}");
             default: throw new FormatException($"A node has no \"{attribute.Name}\".{NearMiss.Hint(attribute.Name, nodeAttributes)}");
         }
     }
@@ -69,13 +73,13 @@ sealed class Builder(ContentFiles files, ComponentTypes types, Action<FileLine, 
 
     bool IsGraphic(string name)
     {
-        try { return types.Find(name) is var type && (type == typeof(Canvas) || type.IsAssignableTo(typeof(Graphic))); }
+        try { return files.Types.Find(name, typeof(Component)) is var type && (type == typeof(Canvas) || type.IsAssignableTo(typeof(Graphic))); }
         catch (FormatException) { return false; }
     }
 
     void Try(FileLine at, Action action)
     {
         try { action(); }
-        catch (Exception exception) { complain(at, exception.GetBaseException().Message); }
+        catch (Exception exception) { files.Report(at, exception.GetBaseException().Message); }
     }
 }

@@ -8,7 +8,6 @@ namespace Engine;
 /// </summary>
 public sealed class ContentFiles : ISceneFiles
 {
-    readonly ComponentTypes types;
     readonly Dictionary<string, string> scenes;
     readonly Dictionary<string, string> templates;
     readonly Dictionary<string, Element?> declarations = [];
@@ -18,7 +17,8 @@ public sealed class ContentFiles : ISceneFiles
     public ContentFiles(string folder, params IEnumerable<Assembly> assemblies)
     {
         Folder = folder;
-        types = new ComponentTypes([typeof(Node).Assembly, .. assemblies]);
+        Types = new TypeNames([typeof(Node).Assembly, .. assemblies]);
+        Sections = new Sections(this);
         scenes = Index("scenes");
         templates = Index("templates");
     }
@@ -28,24 +28,34 @@ public sealed class ContentFiles : ISceneFiles
     /// <summary>Readers for the values that fields take.</summary>
     public Values Values { get; } = new();
 
+    /// <summary>Readers for graphs, clips and whatever else stands beside nodes and components.</summary>
+    public Sections Sections { get; }
+
+    internal TypeNames Types { get; }
+
     /// <summary>Hears of every mistake in the files that are read.</summary>
     public Action<Problem> Complain { get; init; } = static problem => Log.Error(problem.ToString());
 
+    /// <summary>Also look for mistakes that cost time to find.</summary>
+    internal bool Thorough { get; set; }
+
     public IReadOnlyCollection<string> SceneNames => scenes.Keys;
     public IReadOnlyCollection<string> TemplateNames => templates.Keys;
+    internal IReadOnlyDictionary<string, string> TemplatePaths => templates;
 
     public bool HasScene(string name) => scenes.ContainsKey(name);
 
     public IReadOnlyList<Node> BuildScene(string name)
     {
         var scene = Declaration("scene", name, scenes);
-        var builder = new Builder(this, types, Report);
+        var builder = new Builder(this);
         // below one node, so that references lead from root to root
         var holder = new Node(name);
+        var scope = new Scope(scene, null);
         foreach (var child in scene.Children)
         {
-            if (child.Name == "node") builder.Make(child, holder);
-            else Report(child.At, $"A scene holds only nodes: put \"{child.Name}\" into one.");
+            if (child.Name == "node") builder.Make(child, holder, scope);
+            else if (!Sections.Knows(child.Name)) Report(child.At, $"A scene holds only nodes: put \"{child.Name}\" into one.");
         }
         builder.Fill();
 
@@ -57,12 +67,14 @@ public sealed class ContentFiles : ISceneFiles
     public Node Template(string name)
     {
         if (built.TryGetValue(name, out var known)) return known;
-        var builder = new Builder(this, types, Report);
+        var builder = new Builder(this);
         // known before its fields are filled, because two templates may refer to each other
-        var template = built[name] = builder.Make(Declaration("template", name, templates), null);
+        var template = built[name] = builder.Make(Declaration("template", name, templates), null, null);
         builder.Fill();
         return template;
     }
+
+    internal Scope TemplateScope(string name) => new(Declaration("template", name, templates), null);
 
     Element Declaration(string kind, string name, Dictionary<string, string> paths)
     {
@@ -92,7 +104,7 @@ public sealed class ContentFiles : ISceneFiles
         }
     }
 
-    void Report(FileLine at, string message) => Complain(new Problem(at, message));
+    internal void Report(FileLine at, string message) => Complain(new Problem(at, message));
 
     Dictionary<string, string> Index(string kind)
     {

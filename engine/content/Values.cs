@@ -49,6 +49,8 @@ public sealed class Values
         return readers.TryGetValue(type, out var read) ? read(text) : ReadName(text, type);
     }
 
+    public T Read<T>(string text) => (T)Read(text, typeof(T))!;
+
     static Type Plain(Type type) => Nullable.GetUnderlyingType(type) ?? type;
 
     static object ReadName(string text, Type type)

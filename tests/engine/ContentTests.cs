@@ -102,7 +102,61 @@ public sealed class ContentTests : IDisposable
         Assert.Equal((x, y, width, height), (MathF.Round(corner.X, 3), MathF.Round(corner.Y, 3), MathF.Round(place.Width, 3), MathF.Round(place.Height, 3)));
     }
 
-    ContentFiles Open() => new(folder, typeof(ContentTests).Assembly) { Complain = problem => problems.Add(problem.ToString()) };
+    public sealed class Tune { public string Notes = ""; public Tune? Echo; }
+
+    public sealed class Player : Component, IAnswers
+    {
+        [Authored] public Tune? Tune { get; set; }
+        public bool Has(string kind, string name) => kind == "note" && Tune!.Notes.Contains(name, StringComparison.Ordinal);
+    }
+
+    public sealed class Stage : Component
+    {
+        [Authored, Asks("note a", "note z")] public List<Player> Players = [];
+    }
+
+    [Fact]
+    public void Sections_are_found_outwards_and_then_in_all_files()
+    {
+        Write("templates/Singer.xml", """
+            <template name="Singer">
+              <Player tune="Song"/>
+              <tune name="Song" notes="abc" echo="Echo"/>
+              <tune name="Echo" notes="own"/>
+            </template>
+            """);
+        Write("templates/Tunes.xml", """<template name="Tunes"><node name="Deep"><tune name="Far" notes="far" echo="Near"/><tune name="Near" notes="near"/></node></template>""");
+        Write("templates/Choir.xml", """
+            <template name="Choir">
+              <node name="A" copyOf="Singer"/>
+              <node name="B" copyOf="Singer"><tune name="Echo" notes="other"/></node>
+              <node name="C"><Player tune="Far"/></node>
+              <Stage players="A B C"/>
+            </template>
+            """);
+
+        var problems = ContentCheck.Run(complain => Open(complain));
+        Assert.Equal(
+        [
+            "templates/Choir.xml:5: Stage.players asks for the note z, which A doesn't have.",
+            "templates/Choir.xml:5: Stage.players asks for the note z, which B doesn't have.",
+            "templates/Choir.xml:5: Stage.players asks for the note z, which C doesn't have.",
+        ], problems.Select(Short));
+
+        var players = Open(_ => { }).Template("Choir").FindAllDown<Player>();
+        Assert.Equal(["abc own", "abc other", "far near"], players.Select(player => $"{player.Tune!.Notes} {player.Tune.Echo!.Notes}"));
+    }
+
+    string Short(Problem problem) => problem.ToString()[(Path.GetFileName(folder).Length + 1)..];
+
+    ContentFiles Open(Action<Problem> complain)
+    {
+        var files = new ContentFiles(folder, typeof(ContentTests).Assembly) { Complain = complain };
+        files.Sections.Add("tune", (element, reader) => new Tune { Notes = element["notes"]!, Echo = reader.Read<Tune>(element["echo"] ?? "") });
+        return files;
+    }
+
+    ContentFiles Open() => Open(problem => problems.Add(problem.ToString()));
 
     void Write(string path, string text)
     {

@@ -1,0 +1,42 @@
+using System.Collections;
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>Reads every scene and template, and tells all that's wrong with them.</summary>
+public static class ContentCheck
+{
+    /// <param name="open">Opens the files as the game does, with this as their <see cref="ContentFiles.Complain"/>.</param>
+    public static IReadOnlyList<Problem> Run(Func<Action<Problem>, ContentFiles> open)
+    {
+        // a mistake in a template shows again in each of its copies
+        var problems = new HashSet<Problem>();
+        var files = open(problem => problems.Add(problem));
+        files.Thorough = true;
+        foreach (var name in files.TemplateNames) Try(files.TemplatePaths[name], () => files.Template(name));
+        foreach (var name in files.SceneNames) Try(name, () => files.BuildScene(name));
+        return [.. problems.OrderBy(problem => problem.At.File, StringComparer.Ordinal).ThenBy(problem => problem.At.Line)];
+
+        void Try(string file, Action read)
+        {
+            try { read(); }
+            catch (ContentException exception) { problems.Add(exception.Problem); }
+            catch (FormatException exception) { problems.Add(new Problem(new FileLine(file, 1), exception.Message)); }
+        }
+    }
+
+    /// <summary>What can only be seen when all objects of a file are filled.</summary>
+    internal static void Look(Component component, FileLine at, Action<FileLine, string> complain)
+    {
+        if (component is ISelfChecked own) own.Check((message, line) => complain(line ?? at, message));
+        foreach (var member in AuthoredMember.Of(component.GetType()))
+        {
+            if (member.Member.GetCustomAttribute<AsksAttribute>() is not { } asks) continue;
+            var held = member.Get(component);
+            foreach (var asked in (held as IEnumerable ?? new[] { held }).OfType<IAnswers>())
+                foreach (var wanted in asks.Wanted)
+                    if (wanted.Split(' ', 2) is not [var kind, var name] || !asked.Has(kind, name))
+                        complain(at, $"{component.GetType().Name}.{member.InFiles} asks for the {wanted}, which {(asked as Component)?.Node.Name} doesn't have.");
+        }
+    }
+}

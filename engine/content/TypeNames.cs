@@ -1,0 +1,42 @@
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>Finds types by the names that files use: the simple name, with as much of the namespace as it takes to tell two apart.</summary>
+sealed class TypeNames(IReadOnlyList<Assembly> assemblies)
+{
+    readonly Dictionary<Type, Dictionary<string, List<Type>>> byBase = [];
+
+    /// <param name="kind">What the type must derive from: components, or what another reader makes from elements.</param>
+    public Type Find(string name, Type kind)
+    {
+        if (!byBase.TryGetValue(kind, out var known)) byBase[kind] = known = Index(kind);
+        var simple = name[(name.LastIndexOf('.') + 1)..];
+        var found = known.GetValueOrDefault(simple) ?? [];
+        if (simple != name) found = found.FindAll(type => $".{FullName(type)}".EndsWith($".{name}", StringComparison.Ordinal));
+        return found switch
+        {
+            [var only] => only,
+            [] => throw new FormatException($"There is no {Words(kind)} \"{name}\".{NearMiss.Hint(simple, known.Keys)}"),
+            _ => throw new FormatException($"\"{name}\" may be {string.Join(" or ", found.Select(FullName))}: write enough of the namespace."),
+        };
+    }
+
+    Dictionary<string, List<Type>> Index(Type kind)
+    {
+        var types = new Dictionary<string, List<Type>>();
+        foreach (var type in assemblies.SelectMany(static assembly => assembly.GetTypes()))
+        {
+            if (type.IsAbstract || type.IsGenericTypeDefinition || !type.IsAssignableTo(kind)) continue;
+            if (types.TryGetValue(type.Name, out var same)) same.Add(type);
+            else types[type.Name] = [type];
+        }
+        return types;
+    }
+
+    static string FullName(Type type) => type.FullName!.Replace('+', '.');
+
+    /// <summary>"state behaviour" for StateBehaviour, as messages say it.</summary>
+    static string Words(Type kind) => string.Concat(kind.Name.Select((letter, at) =>
+        at > 0 && char.IsUpper(letter) ? $" {char.ToLowerInvariant(letter)}" : char.ToLowerInvariant(letter).ToString()));
+}
