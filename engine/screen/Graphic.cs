@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A renderer that fills the rectangle of its object on a canvas.</summary>
-public abstract class Graphic : Renderer
+public abstract class Graphic : Renderer, IColored
 {
     Color color = Color.White;
     float renderAlpha = 1;

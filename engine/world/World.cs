@@ -17,6 +17,7 @@ public sealed partial class World : IDisposable
         start = Time.GetTimestamp();
         Routines = new Routines(this);
         Pointer = new Pointer(this);
+        Tweens = new Tweens(this);
         Lasting = new Scene(this, "Lasting");
         scenes.Add(Lasting);
         current = this;
@@ -45,6 +46,7 @@ public sealed partial class World : IDisposable
     internal Steps Steps { get; } = new();
     internal List<object> Dead { get; } = [];
     public Routines Routines { get; }
+    internal Tweens Tweens { get; }
 
     /// <summary>One frame, in the order that everything in the game relies on.</summary>
     public void Step(float seconds)
@@ -57,7 +59,7 @@ public sealed partial class World : IDisposable
         Steps.Frame();
         LoadScenes();
         Routines.Step();
-        Tweens();
+        Tweens.Step();
         Animators();
         Steps.LateFrame();
         Steps.Start();
@@ -69,7 +71,6 @@ public sealed partial class World : IDisposable
     }
 
     partial void Input();
-    partial void Tweens();
     partial void Animators();
     partial void LayOut();
     partial void Draw();
