@@ -13,10 +13,10 @@ public sealed class Area(Node node)
 
     public Node Node { get; } = node;
 
-    public Vector2 AnchorMin { get => anchorMin; set { anchorMin = value; Node.PlaceChanged(); } }
-    public Vector2 AnchorMax { get => anchorMax; set { anchorMax = value; Node.PlaceChanged(); } }
+    public Vector2 AnchorMin { get => anchorMin; set { anchorMin = value; SizeChanged(); } }
+    public Vector2 AnchorMax { get => anchorMax; set { anchorMax = value; SizeChanged(); } }
     public Vector2 Pivot { get => pivot; set { pivot = value; Node.PlaceChanged(); } }
-    public Vector2 SizeDelta { get => sizeDelta; set { sizeDelta = value; Node.PlaceChanged(); } }
+    public Vector2 SizeDelta { get => sizeDelta; set { sizeDelta = value; SizeChanged(); } }
     public Vector2 AnchoredPosition { get => anchoredPosition; set { anchoredPosition = value; Node.PlaceChanged(); } }
 
     public Vector2 Size
@@ -55,7 +55,13 @@ public sealed class Area(Node node)
     {
         sizeDelta = max - min;
         anchoredPosition = min + sizeDelta * pivot;
+        SizeChanged();
+    }
+
+    void SizeChanged()
+    {
         Node.PlaceChanged();
+        Node.LayoutChanged();
     }
 
     internal void Resolve(ref Vector3 position)

@@ -55,6 +55,7 @@ public sealed partial class Node
             if (active == value) return;
             active = value;
             if (InWorld) Life.Refresh(this);
+            LayoutChanged();
             Touch();
         }
     }
@@ -71,6 +72,7 @@ public sealed partial class Node
             if (Siblings is not { } siblings || Dead) return;
             siblings.Remove(this);
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+            LayoutChanged();
             Touch();
         }
     }
@@ -111,6 +113,7 @@ public sealed partial class Node
 
         var (position, rotation, scale) = keepWorldPlace ? (WorldPosition, WorldRotation, WorldScale) : default;
         Siblings?.Remove(this);
+        Parent?.LayoutChanged();
         Parent = parent;
         (parent?.children ?? Scene?.RootList)?.Add(this);
         PlaceChanged();
@@ -122,6 +125,7 @@ public sealed partial class Node
         }
         if (parent != null && parent.Scene != Scene) SetScene(parent.Scene);
         if (InWorld) Life.Refresh(this);
+        LayoutChanged();
         Touch();
     }
 
@@ -131,7 +135,11 @@ public sealed partial class Node
         foreach (var child in children) child.SetScene(scene);
     }
 
-    internal void LeaveTree() => Siblings?.Remove(this);
+    internal void LeaveTree()
+    {
+        Siblings?.Remove(this);
+        Parent?.LayoutChanged();
+    }
 
     /// <summary>Gives the layer to the whole subtree.</summary>
     public void SetLayerBelow(int value)
@@ -159,6 +167,15 @@ public sealed partial class Node
     {
         if (Scene is { } scene) scene.World.Touch();
     }
+
+    /// <summary>Its size, or whether and where it stands among others, has changed: the groups around it follow before the next picture.</summary>
+    internal void LayoutChanged()
+    {
+        if (Scene is { } scene) scene.World.Layouts.Changed(this);
+    }
+
+    /// <summary>Sets all sizes and places below the object now, shown or not, so that they can be read within the frame.</summary>
+    public void LayOut() => World.Layouts.Do(this);
 
     static Vector3 Divide(Vector3 a, Vector3 b) =>
         new(b.X == 0 ? 0 : a.X / b.X, b.Y == 0 ? 0 : a.Y / b.Y, b.Z == 0 ? 0 : a.Z / b.Z);

@@ -7,7 +7,7 @@ namespace Engine;
 public enum TextAlign { TopLeft, Top, TopRight, Left, Center, Right, BottomLeft, Bottom, BottomRight }
 
 /// <summary>Shows text in the object's rectangle.</summary>
-public sealed class Text : Graphic
+public sealed class Text : Graphic, IMeasured
 {
     static readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
 
@@ -18,6 +18,7 @@ public sealed class Text : Graphic
 
     TextLayout? layout;
     float layoutWidth;
+    Vector2? singleLine;
 
     [Authored(Optional = true)] public string Content { get => content; set => Change(ref content, value ?? ""); }
     [Authored(Optional = true)] public float Size { get => size; set => Change(ref size, value); }
@@ -46,7 +47,9 @@ public sealed class Text : Graphic
     public Vector2 Measure(float width)
     {
         if (layout != null && layoutWidth == width) return layout.Size;
+        if (float.IsInfinity(width) && singleLine is { } known) return known;
         using var measured = Make(content, width);
+        if (float.IsInfinity(width)) singleLine = measured.Size;
         return measured.Size;
     }
 
@@ -95,6 +98,8 @@ public sealed class Text : Graphic
         field = value;
         layout?.Dispose();
         layout = null;
+        singleLine = null;
+        Node?.LayoutChanged();
         Node?.Touch();
     }
 

@@ -7,6 +7,8 @@ public sealed partial class World
 {
     readonly DrawList drawList = new();
 
+    internal Layouts Layouts { get; } = new();
+
     /// <summary>The screen that the game is told of, whatever the window's size.</summary>
     public Vector2 ScreenSize { get; set; } = new(750, 1334);
 
@@ -36,10 +38,14 @@ public sealed partial class World
         Show();
     }
 
+    /// <summary>Brings all groups up to date now, so that sizes can be read within the frame.</summary>
+    public void LayOutNow() => LayOut();
+
     partial void LayOut()
     {
         foreach (var scene in scenes)
             foreach (var root in scene.Roots)
                 if (root.Get<Canvas>() is { } canvas) canvas.Fit();
+        Layouts.Update();
     }
 }
