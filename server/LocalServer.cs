@@ -16,22 +16,26 @@ public sealed class LocalServer : IAsyncDisposable
 {
     readonly X509Certificate2 certificate;
     readonly WebApplication web;
+    readonly RelayDoor relayDoor;
     readonly CancellationTokenSource closing = new();
 
     LocalServer(ServerOptions options)
     {
         Options = options;
-        Trouble = options.Trouble;
         KeysFile = Path.Combine(options.Data, "keys.json");
         Keys = SharedKeys.In(KeysFile);
         certificate = ServerCertificate.In(options.Data);
         World = new World(options.Data);
+        Relay = new Relay(this);
+        relayDoor = new RelayDoor(this);
+        Trouble = options.Trouble;
         web = Build();
     }
 
     public ServerOptions Options { get; }
     public World World { get; }
     public Sessions Sessions { get; } = new();
+    public Relay Relay { get; }
 
     /// Host and port of calls, pages and the relay ("https://"), and of files ("http://").
     public string Domain { get; private set; } = "";
@@ -45,7 +49,15 @@ public sealed class LocalServer : IAsyncDisposable
     public string Thumbprint => certificate.Thumbprint;
 
     /// May be changed at any moment.
-    public Trouble Trouble { get; set; }
+    public Trouble Trouble
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value.Relay == RelayTrouble.Cut) relayDoor.CutAll();
+        }
+    }
 
     public static async Task<LocalServer> Start(ServerOptions options)
     {
@@ -101,7 +113,9 @@ public sealed class LocalServer : IAsyncDisposable
         using var ends = closing.Token.Register(http.Abort);
         try
         {
-            if (http.Request.IsHttps && http.Request.Path.StartsWithSegments("/api")) await api.Handle(http);
+            if (!http.Request.IsHttps) http.Response.StatusCode = StatusCodes.Status404NotFound;
+            else if (http.Request.Path.StartsWithSegments("/api")) await api.Handle(http);
+            else if (http.Request.Path.Value!.EndsWith("/socket.io/", StringComparison.Ordinal)) await relayDoor.Handle(http);
             else http.Response.StatusCode = StatusCodes.Status404NotFound;
         }
         catch (Exception gone) when (gone is OperationCanceledException or IOException && http.RequestAborted.IsCancellationRequested)

@@ -11,6 +11,13 @@ public sealed class Call(LocalServer server, Session? session, string? uuid)
     /// The player's identifier outside this server, known before a login too.
     public string? Uuid => uuid;
 
+    /// Only for calls that come through the relay: the room they are about, and the address's query.
+    public Room? Room { get; init; }
+    public IReadOnlyDictionary<string, string> Query { get; init; } = new Dictionary<string, string>();
+
+    /// Set by a function that lets a member into a room and has something to tell about it.
+    public Welcome? Welcome { get; set; }
+
     /// The caller's id and rows. Without a session the client goes back to its title.
     public int UserId => session?.UserId ?? throw new SessionOver();
     public Drawer Player => World.Player(UserId);

@@ -10,8 +10,9 @@ public sealed class World(string folder)
 {
     readonly ConcurrentDictionary<int, Drawer> players = new();
     readonly HashSet<Drawer> touched = [];
+    readonly List<Action> news = [];
     readonly Lock gate = new();
-    Drawer shared = new(Path.Combine(folder, "shared.json"));
+    readonly Drawer shared = new(Path.Combine(folder, "shared.json"));
 
     /// What belongs to nobody alone: chat rooms, guilds, the list of players.
     public T Shared<T>() where T : class, new() => Touch(shared).Get<T>();
@@ -25,19 +26,31 @@ public sealed class World(string folder)
         lock (gate)
         {
             touched.Clear();
+            news.Clear();
+            T answer;
             try
             {
-                var answer = call();
+                answer = call();
                 if (changes) foreach (var drawer in touched) drawer.Save();
-                return answer;
             }
             catch
             {
                 foreach (var drawer in touched) drawer.Undo();
                 throw;
             }
+            foreach (var tell in news) tell();
+            return answer;
         }
     }
+
+    internal void Run(Action call, bool changes = false) => Run(() =>
+    {
+        call();
+        return true;
+    }, changes);
+
+    /// For what others shall hear of, once the call has succeeded.
+    internal void Afterwards(Action tell) => news.Add(tell);
 
     Drawer Touch(Drawer drawer)
     {

@@ -1,3 +1,6 @@
+using System.Security.Cryptography;
+using Server;
+
 namespace Tests;
 
 public class CallTests : Running
@@ -11,4 +14,72 @@ public class CallTests : Running
         Assert.Equal(-70000, (int)reply.Payload["number"]!);
         Assert.Matches(@"^[A-Z][a-z]{2}, \d{1,2} [A-Z][a-z]{2} \d{4} \d\d:\d\d:\d\d \+09:00$", reply.Headers.GetValues("X-SERVERTIME").Single());
     }
+
+    [Fact]
+    public async Task AChangeSentAgainAfterItsAnswerWasLostIsMadeOnce()
+    {
+        using var visitor = await new Visitor(Server).Login();
+        var token = visitor.Token;
+        Server.Trouble = Trouble.Parse("/api/chat/create_room=lost");
+        await Assert.ThrowsAsync<HttpRequestException>(() => CreateRoom(visitor));
+        Server.Trouble = new();
+
+        var second = await CreateRoom(visitor);
+        Assert.NotEqual(token, visitor.Token);
+        Assert.Contains("X-ACTION-FINISHED", second.Headers.Select(h => h.Key));
+        Assert.Single(await Rooms(visitor));
+
+        // the same wish with the token of the answer is a new one
+        await CreateRoom(visitor);
+        Assert.Equal(2, (await Rooms(visitor)).Length);
+    }
+
+    [Fact]
+    public async Task ARefusedChangeLeavesNoTraceAndIsNotRemembered()
+    {
+        using var visitor = await new Visitor(Server).Login();
+        Server.Trouble = Trouble.Parse("/api/chat/create_room=13010");
+        var token = visitor.Token;
+        Assert.Equal(13010, (await CreateRoom(visitor)).Code);
+        Assert.NotEqual(token, visitor.Token);
+        (Server.Trouble, visitor.Token) = (new(), token);
+        Assert.Equal(0, (await CreateRoom(visitor)).Code);
+        Assert.Single(await Rooms(visitor));
+    }
+
+    [Fact]
+    public async Task ProgressOutlivesTheServerButASessionDoesNot()
+    {
+        using var visitor = await new Visitor(Server).Login();
+        await CreateRoom(visitor);
+        var (thumbprint, keys) = (Server.Thumbprint, Server.Keys);
+        await Restart();
+        Assert.Equal((thumbprint, keys), (Server.Thumbprint, Server.Keys));
+
+        using var again = new Visitor(Server) { SessionId = visitor.SessionId };
+        Assert.Equal(401, (await again.Call("/api/chat/get_room_list")).Status);
+        await again.Login();
+        Assert.Equal(visitor.UserId, again.UserId);
+        Assert.Single(await Rooms(again));
+    }
+
+    [Fact]
+    public async Task BodiesThatAreNoCallsAreTurnedAway()
+    {
+        using var http = new HttpClient(Visitor.Trusting(Server));
+        var cipher = new BodyCipher(Server.Keys);
+        byte[][] bodies = [[], [0], new byte[32], cipher.Seal([]), cipher.Seal([0xc0]), cipher.Seal([0x81, 0xa7, .. "payload"u8, 0xdd, 255, 255, 255, 255]),
+            cipher.Seal([0x81, 0xa7, .. "payload"u8, .. Enumerable.Repeat((byte)0x91, 1_000_000)]), RandomNumberGenerator.GetBytes(64)];
+        foreach (var body in bodies)
+        {
+            using var content = new ByteArrayContent(body);
+            using var response = await http.PostAsync($"https://{Server.Domain}/api/test/echo", content, TestContext.Current.CancellationToken);
+            Assert.Equal(400, (int)response.StatusCode);
+        }
+        Assert.Empty(Log);
+    }
+
+    static Task<Visitor.Reply> CreateRoom(Visitor visitor) => visitor.Call("/api/chat/create_room", new { roomType = 1, roomName = "れんしゅう" });
+
+    static async Task<object?[]> Rooms(Visitor visitor) => [.. (await visitor.Call("/api/chat/get_room_list")).Payload!["rooms"]!.AsArray()];
 }

@@ -1,0 +1,18 @@
+namespace Server.Login;
+
+/// Players are known by the identifier that their device brings along; a new one gets a place of its own.
+static class LoginCall
+{
+    const int NewUser = 100, KnownUser = 200, NoBan = 0;
+
+    [Answers("/api/login", Changes = true)]
+    static object Login(Call call)
+    {
+        if (string.IsNullOrEmpty(call.Uuid)) throw new Refusal(11002, "A login needs a uuid");
+        var players = call.World.Shared<PlayerList>();
+        var isNew = !players.ByUuid.TryGetValue(call.Uuid, out var userId);
+        if (isNew) players.ByUuid[call.Uuid] = userId = ++players.LastId;
+        var session = call.Sessions.Open(userId, call.Uuid);
+        return new { sessionId = session.Id, userId, status = isNew ? NewUser : KnownUser, banType = NoBan };
+    }
+}

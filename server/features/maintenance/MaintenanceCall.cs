@@ -1,0 +1,8 @@
+namespace Server.Maintenance;
+
+static class MaintenanceCall
+{
+    /// A run that wants maintenance switches trouble on: "/api/maintenance/is_maintenance=2002".
+    [Answers("/api/maintenance/is_maintenance")]
+    static object IsMaintenance() => new { isMaintenance = false };
+}

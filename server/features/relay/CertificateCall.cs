@@ -1,0 +1,8 @@
+namespace Server.Relays;
+
+static class CertificateCall
+{
+    /// By these the client knows the relay.
+    [Answers("/api/server/cert_hash_list")]
+    static string[] Thumbprints(Call call) => [call.Server.Thumbprint];
+}

@@ -1,0 +1,123 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Server;
+
+/// Rooms in which clients talk to each other, and through which they call functions whose results all members hear.
+public sealed class Relay
+{
+    const string NotJoined = "E_NOT_JOINED_ROOM", Malformed = "E_INVALID_MESSAGE_FORMAT";
+
+    readonly LocalServer server;
+    readonly Dictionary<string, Room> rooms = [];
+
+    internal Relay(LocalServer server) => this.server = server;
+
+    /// A room is there as soon as somebody names it.
+    public Room Room(string id) => rooms.TryGetValue(id, out var room) ? room : rooms[id] = new Room(id, server.World);
+
+    internal void Hear(Line line, string name, string text)
+    {
+        var from = "";
+        try
+        {
+            var request = (RelayRequest?)RelayText.Read(text, typeof(RelayRequest)) ?? throw new FormatException("Nothing was asked");
+            from = request.Uuid ?? "";
+            Answer(line, name, request, from);
+        }
+        catch (Refusal refusal)
+        {
+            Refuse(line, from, refusal);
+        }
+        catch (SessionOver over)
+        {
+            Refuse(line, from, new(50000, over.Message));
+        }
+        catch (Exception wrong) when (wrong is FormatException or JsonException)
+        {
+            Complain(line, from, Malformed);
+        }
+        catch (Exception fault)
+        {
+            server.Options.Log($"{name} failed: {fault}");
+            Refuse(line, from, new(50000, fault.Message));
+        }
+    }
+
+    internal void Lose(Line line) => server.World.Run(() =>
+    {
+        foreach (var room in rooms.Values) room.Lose(line);
+    });
+
+    void Answer(Line line, string name, RelayRequest request, string from)
+    {
+        if (name is "room_join" or "room_leave" or "server")
+        {
+            var redirect = Redirect.Read(request.RedirectUrl);
+            if (server.Trouble.For(redirect.Path) is { Kind: MishapKind.Refused } mishap) throw mishap.ToRefusal();
+            var entry = CallBook.For(redirect.Path);
+            server.World.Run(() => Forward(line, name, request, from, redirect, entry), entry?.Changes ?? false);
+        }
+        else server.World.Run(() => Pass(line, name, request, from));
+    }
+
+    /// Runs the function that the client names. Rooms without one are open to everybody.
+    void Forward(Line line, string name, RelayRequest request, string from, Redirect redirect, CallBook.Entry? entry)
+    {
+        var room = Room(request.RoomId ?? NameIn(request.Payload));
+        if (name == "server" && !Holds(room, line, from)) return;
+        if (name == "server" && entry == null) throw new Refusal(50000, $"No function answers {redirect.Path}");
+
+        var call = new Call(server, server.Sessions.Find(request.SessionId), from) { Room = room, Query = redirect.Query };
+        entry?.Run(call, type => RelayText.Read(request.Payload ?? "null", type));
+        if (name == "room_join") room.Enter(from, line, call.Welcome);
+        if (name == "room_leave") room.Leave(from);
+    }
+
+    void Pass(Line line, string name, RelayRequest request, string from)
+    {
+        var room = Room(request.RoomId ?? "");
+        if (!Holds(room, line, from)) return;
+        var payload = request.Payload ?? "";
+        switch (name)
+        {
+            case "broadcast":
+                room.Tell(Named(request.CastEvent), from, payload);
+                break;
+            case "unicast":
+                room.Tell(Named(request.CastEvent), from, payload, request.Targets?.Split(','));
+                break;
+            case "set_shared_storage_in_room":
+                room.Share(Named(request.Key), from, payload, Named(request.ChangeEvent));
+                break;
+            case "get_shared_storage_in_room":
+                room.TellShared(Named(request.Key), from, Named(request.CastEvent));
+                break;
+            default:
+                throw new FormatException($"\"{name}\" is no request");
+        }
+    }
+
+    /// Who wants in is nowhere yet and names the room in the payload. The address has it too, but unescaped.
+    static string NameIn(string? payload) => Named((string?)JsonNode.Parse(payload ?? "null")?["room_id"]);
+
+    static string Named(string? name) => name ?? throw new FormatException("A name is missing");
+
+    static bool Holds(Room room, Line line, string uuid)
+    {
+        if (room.Holds(uuid, line)) return true;
+        Complain(line, uuid, NotJoined);
+        return false;
+    }
+
+    static void Complain(Line line, string uuid, string message) =>
+        line.Emit("cause_error", Server.Room.Message(uuid, RelayText.Write(new { error_message = message })));
+
+    static void Refuse(Line line, string uuid, Refusal refusal) => line.Emit("response:cause_app_error", Server.Room.Message(uuid, RelayText.Write(new
+    {
+        domain = refusal.Domain,
+        code = FormattableString.Invariant($"{refusal.Code}"),
+        reason = refusal.Message,
+        field = refusal.Field,
+    })));
+}

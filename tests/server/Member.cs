@@ -1,0 +1,95 @@
+using System.Collections.Concurrent;
+using System.Text.Json.Nodes;
+using Microsoft.Extensions.DependencyInjection;
+using Server;
+using SocketIOClient;
+using SocketIOClient.Common;
+using SocketIOClient.Protocol.WebSocket;
+
+namespace Tests;
+
+/// A member of a relay room, played by the test over the package that the game uses.
+sealed class Member : IAsyncDisposable
+{
+    public sealed record News(string Name, string From, JsonNode Payload);
+
+    readonly SocketIOClient.SocketIO socket;
+    readonly BlockingCollection<(string Name, string Text)> heard = [];
+    readonly TaskCompletionSource lost = new();
+    readonly string uuid;
+    readonly string? sessionId;
+
+    Member(LocalServer server, string uuid, string? sessionId)
+    {
+        (this.uuid, this.sessionId) = (uuid, sessionId);
+        socket = new(new Uri($"https://{server.Domain}/trellis"), new SocketIOOptions
+        {
+            Path = "/relay-7/socket.io/",
+            Transport = TransportProtocol.WebSocket,
+            AutoUpgrade = false,
+            Reconnection = false,
+        }, services => services.AddSingleton(new WebSocketOptions
+        {
+            RemoteCertificateValidationCallback = (_, presented, _, _) => presented?.GetCertHashString() == server.Thumbprint,
+        }));
+        socket.OnDisconnected += (_, _) => lost.TrySetResult();
+        socket.OnAny((name, context) =>
+        {
+            heard.Add((name, context.GetValue<string>(0)!));
+            return Task.CompletedTask;
+        });
+    }
+
+    public Task Lost => lost.Task;
+
+    public static async Task<Member> Enter(LocalServer server, string uuid, string? sessionId = null)
+    {
+        var member = new Member(server, uuid, sessionId);
+        await member.socket.ConnectAsync();
+        return member;
+    }
+
+    public Task Join(string room, string feature = "lumo") => Ask("room_join", null, new()
+    {
+        ["payload"] = new JsonObject { ["room_id"] = room }.ToJsonString(),
+        ["redirect_url"] = $"http://inner/json/{feature}/join_room?room_id={room}",
+    });
+
+    public async Task Leave(string room)
+    {
+        var done = new TaskCompletionSource();
+        await socket.EmitAsync("room_leave", [Request(room, new() { ["redirect_url"] = $"http://inner/json/lumo/leave_room?room_id={room}" })], _ =>
+        {
+            done.SetResult();
+            return Task.CompletedTask;
+        });
+        await done.Task.WaitAsync(TimeSpan.FromSeconds(5));
+    }
+
+    public Task Ask(string request, string? room, JsonObject more) => socket.EmitAsync(request, [Request(room, more)]);
+
+    /// The next thing heard. It must come soon.
+    public News Next()
+    {
+        Assert.True(heard.TryTake(out var news, TimeSpan.FromSeconds(5)), $"{uuid} hears nothing");
+        var text = JsonNode.Parse(news.Text)!;
+        return new(news.Name, (string?)text["from_uuid"] ?? "", text["payload"] is { } payload ? JsonNode.Parse((string)payload!)! : text);
+    }
+
+    public void HearsNothing() => Assert.False(heard.TryTake(out var news, TimeSpan.FromMilliseconds(100)), news.Text);
+
+    public async ValueTask DisposeAsync()
+    {
+        await socket.DisconnectAsync();
+        socket.Dispose();
+        heard.Dispose();
+    }
+
+    string Request(string? room, JsonObject more)
+    {
+        var request = new JsonObject { ["request_timestamp"] = 1735000000000, ["uuid"] = uuid, ["room_id"] = room };
+        foreach (var (name, value) in more) request[name] = value?.DeepClone();
+        request["custom_headers"] = new JsonObject { ["Accept"] = "application/json", ["Cookie"] = $"PHPSESSID={sessionId}", ["Uuid"] = uuid };
+        return request.ToJsonString();
+    }
+}

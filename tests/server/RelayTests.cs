@@ -1,0 +1,81 @@
+using System.Text.Json.Nodes;
+
+namespace Tests;
+
+public class RelayTests : Running
+{
+    const string Room = "quest 7&8";
+
+    [Fact]
+    public async Task MembersOfARoomMeetTalkAndPart()
+    {
+        await using var rin = await Member.Enter(Server, "rin");
+        await using var kotoha = await Member.Enter(Server, "kotoha");
+        await rin.Join(Room);
+        AssertNews(rin, "response:room_join_result", "rin", $$"""{"room_id":"{{Room}}"}""");
+        await kotoha.Join(Room);
+        foreach (var member in new[] { rin, kotoha }) AssertNews(member, "response:room_join_result", "kotoha", $$"""{"room_id":"{{Room}}"}""");
+
+        await rin.Ask("broadcast", Room, new() { ["cast_event_name"] = "wave", ["payload"] = """{"text":"おーい \"ことは\""}""" });
+        foreach (var member in new[] { rin, kotoha }) AssertNews(member, "wave", "rin", """{"text":"おーい \"ことは\""}""");
+
+        await rin.Ask("unicast", Room, new() { ["cast_event_name"] = "nod", ["payload"] = "1", ["target_uuid"] = "nobody,kotoha" });
+        AssertNews(kotoha, "nod", "rin", "1");
+
+        await kotoha.Leave(Room);
+        AssertNews(rin, "response:room_leave_result", "kotoha", $$"""{"room_id":"{{Room}}"}""");
+        AssertNews(kotoha, "response:room_leave_result", "kotoha", $$"""{"room_id":"{{Room}}"}""");
+        await kotoha.Ask("broadcast", Room, new() { ["cast_event_name"] = "wave", ["payload"] = "2" });
+        AssertNews(kotoha, "cause_error", "kotoha", """{"error_message":"E_NOT_JOINED_ROOM"}""");
+        rin.HearsNothing();
+    }
+
+    [Fact]
+    public async Task SharedValuesOutliveALineAndOthersHearOfItsLoss()
+    {
+        await using var rin = await Member.Enter(Server, "rin");
+        await rin.Join(Room);
+        rin.Next();
+        await using (var kotoha = await Member.Enter(Server, "kotoha"))
+        {
+            await kotoha.Join(Room);
+            rin.Next();
+            await kotoha.Ask("set_shared_storage_in_room", Room, new()
+            {
+                ["on_change_event_name"] = "target", ["key"] = "target12", ["payload"] = """{"rank":3}""",
+            });
+            AssertNews(rin, "target", "kotoha", """{"value":"{\"rank\":3}"}""");
+        }
+        var lost = rin.Next();
+        Assert.Equal(("disconnect_member", "kotoha"), (lost.Name, (string?)lost.Payload["uuid"]));
+
+        await rin.Ask("get_shared_storage_in_room", Room, new() { ["cast_event_name"] = "target", ["key"] = "target12", ["payload"] = "" });
+        AssertNews(rin, "target", "kotoha", """{"value":"{\"rank\":3}"}""");
+    }
+
+    [Fact]
+    public async Task WhoComesBackOnANewLineStaysWhenTheOldOneEnds()
+    {
+        await using var old = await Member.Enter(Server, "rin");
+        await old.Join(Room);
+        old.Next();
+        await using var kotoha = await Member.Enter(Server, "kotoha");
+        await kotoha.Join(Room);
+        kotoha.Next();
+        await using var rin = await Member.Enter(Server, "rin");
+        await rin.Join(Room);
+        rin.Next();
+        kotoha.Next();
+        await old.DisposeAsync();
+        kotoha.HearsNothing();
+        await kotoha.Ask("broadcast", Room, new() { ["cast_event_name"] = "wave", ["payload"] = "1" });
+        AssertNews(rin, "wave", "kotoha", "1");
+    }
+
+    static void AssertNews(Member member, string name, string from, string payload)
+    {
+        var news = member.Next();
+        Assert.Equal((name, from), (news.Name, news.From));
+        Assert.Equal(JsonNode.Parse(payload)!.ToJsonString(), news.Payload.ToJsonString());
+    }
+}

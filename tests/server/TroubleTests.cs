@@ -1,0 +1,72 @@
+using System.Diagnostics;
+using Server;
+
+namespace Tests;
+
+public class TroubleTests : Running
+{
+    [Theory]
+    [InlineData("13010", 200, 13010)]
+    [InlineData("20500", 200, 20500)]
+    [InlineData("2001", 200, 2001)]
+    [InlineData("401", 401, 0)]
+    [InlineData("502", 502, 0)]
+    public async Task EveryFailureCanBeTriedWithoutALogin(string what, int status, int code)
+    {
+        using var visitor = new Visitor(Server);
+        var reply = await visitor.Call($"/api/test/{what}");
+        Assert.Equal((status, code), (reply.Status, reply.Code));
+        if (code != 0) Assert.True(reply.Headers.Contains("X-SERVERTIME"));
+    }
+
+    [Fact]
+    public async Task ABanTellsWhenItEnds()
+    {
+        using var visitor = new Visitor(Server);
+        var reply = await visitor.Call("/api/test/ban:3600");
+        Assert.Equal((41001, "nubbo/plugin/account"), (reply.Code, (string)reply.Error!["domain"]!));
+        Assert.Equal("3600", reply.Headers.GetValues("X-BanExpire").Single());
+    }
+
+    [Fact]
+    public async Task TroubleIsReadFromText()
+    {
+        Server.Trouble = Trouble.Parse("delay=150ms /api/test/echo=30000 /api/maintenance/is_maintenance=cut");
+        using var visitor = new Visitor(Server);
+        var watch = Stopwatch.StartNew();
+        Assert.Equal(30000, (await visitor.Call("/api/test/echo")).Code);
+        Assert.InRange(watch.ElapsedMilliseconds, 150, 5000);
+        await Assert.ThrowsAsync<HttpRequestException>(() => visitor.Call("/api/maintenance/is_maintenance"));
+
+        Server.Trouble = Trouble.Parse("loss=100%");
+        await Assert.ThrowsAsync<HttpRequestException>(() => visitor.Call("/api/test/echo"));
+        foreach (var wrong in new[] { "delay=200", "loss=5", "relay=perhaps", "/api/x=soon", "rain" })
+        {
+            Assert.Throws<FormatException>(() => Trouble.Parse(wrong));
+        }
+    }
+
+    [Fact]
+    public async Task TheRelayCanBeKilledAndBroughtBack()
+    {
+        await using var member = await Member.Enter(Server, "rin");
+        Server.Trouble = new() { Relay = RelayTrouble.Cut };
+        await member.Lost.WaitAsync(TimeSpan.FromSeconds(5), TestContext.Current.CancellationToken);
+        await Assert.ThrowsAnyAsync<Exception>(() => Member.Enter(Server, "rin"));
+        Server.Trouble = new();
+        await using var again = await Member.Enter(Server, "rin");
+    }
+
+    [Fact]
+    public async Task TheServerClosesWhileCallsAndLinesAreOpen()
+    {
+        using var visitor = new Visitor(Server);
+        await using var member = await Member.Enter(Server, "rin");
+        var call = visitor.Call("/api/test/silent");
+        await Task.Delay(50, TestContext.Current.CancellationToken);
+        var watch = Stopwatch.StartNew();
+        await Server.DisposeAsync();
+        Assert.InRange(watch.ElapsedMilliseconds, 0, 3000);
+        await Assert.ThrowsAsync<HttpRequestException>(() => call);
+    }
+}
