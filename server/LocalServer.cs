@@ -71,11 +71,11 @@ public sealed class LocalServer : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
+        if (closing.IsCancellationRequested) return;
         await closing.CancelAsync();
         await web.StopAsync();
         await web.DisposeAsync();
         certificate.Dispose();
-        closing.Dispose();
     }
 
     WebApplication Build()
@@ -121,6 +121,11 @@ public sealed class LocalServer : IAsyncDisposable
         catch (Exception gone) when (gone is OperationCanceledException or IOException && http.RequestAborted.IsCancellationRequested)
         {
             // the client went away, or the server is closing
+        }
+        catch (Exception fault)
+        {
+            Options.Log($"{http.Request.Path} failed: {fault}");
+            throw;
         }
     }
 }

@@ -42,11 +42,17 @@ sealed class ApiDoor(LocalServer server)
         if (http.Request.ContentLength is null or > LongestBody) return null;
         var body = new byte[http.Request.ContentLength.Value];
         await http.Request.Body.ReadExactlyAsync(body, http.RequestAborted);
+        return Open(body);
+    }
+
+    /// Null for anything that isn't an envelope: the reader has many ways to say so.
+    RequestEnvelope? Open(byte[] body)
+    {
         try
         {
             return RequestEnvelope.Read(cipher.Open(body));
         }
-        catch (Exception wrong) when (wrong is CryptographicException or MessagePackSerializationException or EndOfStreamException)
+        catch (Exception)
         {
             return null;
         }

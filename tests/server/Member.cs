@@ -15,7 +15,7 @@ sealed class Member : IAsyncDisposable
 
     readonly SocketIOClient.SocketIO socket;
     readonly BlockingCollection<(string Name, string Text)> heard = [];
-    readonly TaskCompletionSource lost = new();
+    readonly TaskCompletionSource lost = new(TaskCreationOptions.RunContinuationsAsynchronously);
     readonly string uuid;
     readonly string? sessionId;
 
@@ -57,7 +57,7 @@ sealed class Member : IAsyncDisposable
 
     public async Task Leave(string room)
     {
-        var done = new TaskCompletionSource();
+        var done = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
         await socket.EmitAsync("room_leave", [Request(room, new() { ["redirect_url"] = $"http://inner/json/lumo/leave_room?room_id={room}" })], _ =>
         {
             done.SetResult();

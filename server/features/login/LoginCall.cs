@@ -1,3 +1,6 @@
+using Duzoru.Data.User;
+using Server.User;
+
 namespace Server.Login;
 
 /// Players are known by the identifier that their device brings along; a new one gets a place of its own.
@@ -12,6 +15,9 @@ static class LoginCall
         var players = call.World.Shared<PlayerList>();
         var isNew = !players.ByUuid.TryGetValue(call.Uuid, out var userId);
         if (isNew) players.ByUuid[call.Uuid] = userId = ++players.LastId;
+        var user = call.World.Player(userId).Get<UserDataRecord>();
+        if (isNew) Newcomer.Settle(user, userId, call.Now);
+        user.lastAccessTime = call.Now.DateTime;
         var session = call.Sessions.Open(userId, call.Uuid);
         return new { sessionId = session.Id, userId, status = isNew ? NewUser : KnownUser, banType = NoBan };
     }

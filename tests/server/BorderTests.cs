@@ -1,0 +1,45 @@
+using System.Reflection;
+using System.Reflection.Metadata;
+using System.Reflection.Metadata.Ecma335;
+using Duzoru.Data.User;
+using Server;
+
+namespace Tests;
+
+public class BorderTests
+{
+    /// Client and server share a process. The server makes, reads and fills the client's records; anything more would
+    /// let one side's state leak into the other.
+    [Fact]
+    public unsafe void TheServerUsesTheClientsRecordsAsPlainData()
+    {
+        var server = typeof(LocalServer).Assembly;
+        Assert.True(server.TryGetRawMetadata(out var start, out var length));
+        var metadata = new MetadataReader(start, length);
+        var used = metadata.MemberReferences.Select(m => Resolve(server.ManifestModule, m)).OfType<MemberInfo>().ToArray();
+        var client = typeof(UserDataRecord).Assembly;
+        Assert.Contains(used, m => m.DeclaringType!.Assembly == client);
+        Assert.All(used.Where(m => m.DeclaringType!.Assembly == client), m => Assert.True(IsPlain(m), $"{m.DeclaringType}.{m.Name}"));
+        Assert.DoesNotContain("Engine", server.GetReferencedAssemblies().Select(a => a.Name));
+    }
+
+    static bool IsPlain(MemberInfo member) => member switch
+    {
+        ConstructorInfo made => made.GetParameters().Length == 0,
+        MethodInfo { IsStatic: false } accessor => accessor.DeclaringType!.GetProperties().Any(p => p.CanWrite && (p.GetMethod == accessor || p.SetMethod == accessor)),
+        _ => false,
+    };
+
+    /// Members of generic types that this module fills in itself can't be looked up alone; none of the records is generic.
+    static MemberInfo? Resolve(Module module, MemberReferenceHandle handle)
+    {
+        try
+        {
+            return module.ResolveMember(MetadataTokens.GetToken(handle));
+        }
+        catch (ArgumentException)
+        {
+            return null;
+        }
+    }
+}

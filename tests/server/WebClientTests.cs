@@ -1,0 +1,51 @@
+using System.Diagnostics;
+
+namespace Tests;
+
+public class WebClientTests : Running
+{
+    const string Script = """
+        const { io } = require("socket.io-client");
+        const socket = io(process.argv[2] + "/trellis", { path: "/socket.io/", transports: ["websocket"], rejectUnauthorized: false });
+        const request = (room, more) => JSON.stringify({ request_timestamp: 1, uuid: "web", room_id: room, ...more });
+        const heard = [];
+        socket.onAny((name, text) => heard.push(name + " " + JSON.parse(text).payload));
+        socket.on("connect_error", e => { console.log("no connection: " + e.message); process.exit(1); });
+        socket.on("connect", () => {
+          socket.emit("room_join", request(null, { payload: '{"room_id":"r"}', redirect_url: "http://inner/json/lumo/join_room?room_id=r" }));
+          for (let i = 0; i < 200; i++) socket.emit("broadcast", request("r", { cast_event_name: "n", payload: String(i) }));
+          socket.emit("room_leave", request("r", { payload: '{"room_id":"r"}', redirect_url: "http://inner/json/lumo/leave_room?room_id=r" }), () => {
+            console.log(heard.join("\n"));
+            process.exit(0);
+          });
+        });
+        """;
+
+    /// The protocol's own client, where this machine has it: NODE_PATH=... npm install socket.io-client.
+    [Fact]
+    public async Task TheProtocolsOwnClientUnderstandsTheRelay()
+    {
+        Assert.SkipUnless(await Run("require('socket.io-client')") is { ExitCode: 0 }, "needs node and the npm package socket.io-client");
+        var (exitCode, heard) = await Run(Script, $"https://{Server.Domain}");
+        string[] expected = ["""response:room_join_result {"room_id":"r"}""", .. Enumerable.Range(0, 200).Select(i => $"n {i}"), """response:room_leave_result {"room_id":"r"}"""];
+        Assert.Equal(string.Join('\n', expected), heard.TrimEnd());
+        Assert.Equal(0, exitCode);
+    }
+
+    static async Task<(int ExitCode, string Output)> Run(string script, params string[] arguments)
+    {
+        try
+        {
+            using var node = Process.Start(new ProcessStartInfo("node", ["-", .. arguments]) { RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true })!;
+            await node.StandardInput.WriteAsync(script);
+            node.StandardInput.Close();
+            var output = await node.StandardOutput.ReadToEndAsync(TestContext.Current.CancellationToken);
+            await node.WaitForExitAsync(TestContext.Current.CancellationToken);
+            return (node.ExitCode, output);
+        }
+        catch (System.ComponentModel.Win32Exception)
+        {
+            return (-1, "");
+        }
+    }
+}
