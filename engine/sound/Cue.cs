@@ -1,0 +1,44 @@
+namespace Engine;
+
+/// One sound of a sheet. What ends soon is computed once; music is computed as it plays.
+public sealed class Cue
+{
+    private static readonly long LongestEffect = Pcm.ToFrames(10);
+
+    private readonly Tune? music;
+    private readonly Lazy<Clip>? clip;
+
+    internal Cue(string name, Category category, Tune tune)
+    {
+        (Name, Category, Length, Loops) = (name, category, ToMilliseconds(tune.Length), tune.LoopFrom is not null);
+        if (Loops || tune.Length > LongestEffect) music = tune;
+        else clip = new(() => Clip.Render(tune));
+    }
+
+    internal Cue(string name, Category category, Recording recording)
+    {
+        (Name, Category, Length, Loops) = (name, category, recording.Milliseconds, recording.Loops);
+        clip = new(recording.Read);
+    }
+
+    public string Name { get; }
+    public Category Category { get; }
+    public bool Loops { get; }
+
+    /// Milliseconds from the beginning to the end, or to where it leads back.
+    public int Length { get; }
+
+    internal bool IsReady => clip is null or { IsValueCreated: true };
+
+    internal void Prepare() => _ = clip?.Value;
+
+    internal Playing Play(int fromMilliseconds, float volume)
+    {
+        var from = Pcm.ToFrames(fromMilliseconds / 1000.0);
+        return music is not null
+            ? new ScorePlayer(music, from) { Category = Category, Volume = volume }
+            : new ClipPlayer(clip!.Value, Loops, from) { Category = Category, Volume = volume };
+    }
+
+    internal static int ToMilliseconds(long frames) => (int)(frames * 1000 / Pcm.Rate);
+}

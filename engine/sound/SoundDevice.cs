@@ -1,0 +1,75 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine;
+
+/// Lets the sound card pull the mixer. A machine without one gets a card that plays into nothing at the same pace,
+/// so that music still moves on and whatever waits for its end goes on too.
+public sealed unsafe class SoundDevice : IDisposable
+{
+    private const int FramesAtOnce = 1024;
+
+    private readonly Mixer mixer;
+    private readonly float[] buffer = new float[FramesAtOnce * 2];
+    private readonly GCHandle self;
+    private SDL_AudioStream* stream;
+
+    public SoundDevice(Mixer mixer)
+    {
+        this.mixer = mixer;
+        self = GCHandle.Alloc(this);
+        if (TryOpen()) return;
+        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy"u8);
+        TryOpen();
+    }
+
+    /// The driver that plays, `dummy` for silence, or nothing when even that failed.
+    public string? Driver => stream == null ? null : SDL_GetCurrentAudioDriver();
+
+    private static void SDL_SetHint(ReadOnlySpan<byte> name, ReadOnlySpan<byte> value)
+    {
+        fixed (byte* first = name, second = value) SDL3.SDL_SetHint(first, second);
+    }
+
+    private bool TryOpen()
+    {
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) return false;
+        var form = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Mixer.Rate };
+        stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &form, &OnPull, GCHandle.ToIntPtr(self));
+        if (stream != null && SDL_ResumeAudioStreamDevice(stream)) return true;
+        Close();
+        return false;
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void OnPull(nint self, SDL_AudioStream* stream, int wanted, int total) =>
+        ((SoundDevice)GCHandle.FromIntPtr(self).Target!).Give(stream, wanted);
+
+    private void Give(SDL_AudioStream* target, int bytes)
+    {
+        const int frame = 2 * sizeof(float);
+        for (var frames = (bytes + frame - 1) / frame; frames > 0; frames -= FramesAtOnce)
+        {
+            var part = buffer.AsSpan(0, 2 * Math.Min(frames, FramesAtOnce));
+            mixer.Fill(part);
+            fixed (float* start = part) SDL_PutAudioStreamData(target, (nint)start, part.Length * sizeof(float));
+        }
+    }
+
+    private void Close()
+    {
+        // returns only when no pull is under way
+        if (stream != null) SDL_DestroyAudioStream(stream);
+        stream = null;
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+    }
+
+    public void Dispose()
+    {
+        if (!self.IsAllocated) return;
+        if (stream != null) Close();
+        self.Free();
+    }
+}

@@ -1,0 +1,70 @@
+namespace Engine;
+
+/// Plays one cue at a time and can be used again as soon as it has stopped or ended.
+public sealed class SoundPlayer(Sounds sounds)
+{
+    private Cue? cue;
+    private Playing? playing;
+    private bool paused;
+    private bool failed;
+    private float volume = 1;
+
+    public string? SheetName { get; set; }
+    public string? CueName { get; set; }
+
+    /// Where the next play begins, in milliseconds.
+    public int StartTime { get; set; }
+
+    public float Volume
+    {
+        get => volume;
+        set
+        {
+            volume = value;
+            if (playing is not null) playing.Volume = value;
+        }
+    }
+
+    /// Milliseconds since the beginning of the cue, counted on through loops.
+    public int Time => playing is null ? 0 : Cue.ToMilliseconds(playing.Position);
+
+    public SoundStatus Status => this switch
+    {
+        { failed: true } => SoundStatus.Failed,
+        { playing: { } sound } => sound.Over ? SoundStatus.Ended : SoundStatus.Playing,
+        { cue: not null } => SoundStatus.Preparing,
+        _ => SoundStatus.Stopped,
+    };
+
+    public void Play()
+    {
+        Stop();
+        cue = SheetName is null || CueName is null ? null : sounds.FindSheet(SheetName)?.Find(CueName);
+        failed = cue is null;
+        if (cue is not null && !TryStart()) sounds.WaitFor(this);
+    }
+
+    /// Starts the cue once it is computed. False while that lasts.
+    internal bool TryStart()
+    {
+        if (cue is null || playing is not null) return true;
+        if (sounds.PreparesAside && !cue.IsReady) return false;
+        playing = cue.Play(StartTime, volume);
+        playing.Paused = paused;
+        sounds.Start(playing);
+        return true;
+    }
+
+    /// Fades out as the cue's category wants; the player itself is free at once.
+    public void Stop()
+    {
+        if (cue is not null) playing?.Release(cue.Category.Release);
+        (cue, playing, paused, failed) = (null, null, false, false);
+    }
+
+    public void Pause(bool pause)
+    {
+        paused = pause;
+        if (playing is not null) playing.Paused = pause;
+    }
+}

@@ -1,0 +1,73 @@
+namespace Engine;
+
+/// The way into all that is heard: cue sheets, volumes, and the players' mixer. Belongs to the main thread.
+public sealed class Sounds
+{
+    private readonly Dictionary<string, CueSheet> sheets = new(StringComparer.Ordinal);
+    private readonly List<(Playing Playing, int Marks)> started = [];
+    private readonly List<SoundPlayer> waiting = [];
+    private SoundSettings settings = new();
+
+    public Mixer Mixer { get; } = new();
+
+    /// Raised within `Update` when a tune passes from one section to the next, with the section's name.
+    public event Action<string>? SectionStarted;
+
+    /// Whether effects are computed beside the game. Without it a play waits for its cue, and every run is the same.
+    public bool PreparesAside { get; set; }
+
+    public IEnumerable<CueSheet> Sheets => sheets.Values;
+
+    public void Use(SoundSettings shared) => settings = shared;
+
+    /// Loads a sheet from its file and, where it has one, the file with its longer pieces.
+    /// Throws `SoundTextException` for a text that can't be played, and the file's own exception for a missing one.
+    public CueSheet AddSheet(string name, string file, string? streamFile = null)
+    {
+        if (sheets.TryGetValue(name, out var loaded)) return loaded;
+        var reader = new SheetReader(settings, Path.GetDirectoryName(Path.GetFullPath(file))!);
+        var cues = reader.Read(file, File.ReadAllText(file));
+        if (streamFile is not null) cues = reader.Read(streamFile, File.ReadAllText(streamFile));
+        var sheet = sheets[name] = new(name, cues);
+        if (PreparesAside) _ = Task.Run(sheet.Prepare);
+        return sheet;
+    }
+
+    public CueSheet? FindSheet(string name) => sheets.GetValueOrDefault(name);
+
+    /// What already plays goes on to its end.
+    public void RemoveSheet(string name) => sheets.Remove(name);
+
+    /// Nothing happens for a number that the settings don't know.
+    public void SetVolume(int category, float volume)
+    {
+        if (settings.Categories.TryGetValue(category, out var found)) found.Volume = volume;
+    }
+
+    /// Once a frame: starts what has become ready and tells of sections that began.
+    public void Update()
+    {
+        waiting.RemoveAll(player => player.TryStart());
+        for (var i = started.Count - 1; i >= 0; i--)
+        {
+            var (playing, marks) = started[i];
+            if (playing.Over) started.RemoveAt(i);
+            else if (playing.MarksPassed != marks)
+            {
+                started[i] = (playing, playing.MarksPassed);
+                SectionStarted?.Invoke(playing.LastMark);
+            }
+        }
+    }
+
+    internal void WaitFor(SoundPlayer player)
+    {
+        if (!waiting.Contains(player)) waiting.Add(player);
+    }
+
+    internal void Start(Playing playing)
+    {
+        started.Add((playing, 0));
+        Mixer.Start(playing);
+    }
+}

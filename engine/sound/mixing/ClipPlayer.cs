@@ -1,0 +1,19 @@
+namespace Engine;
+
+internal sealed class ClipPlayer(Clip clip, bool loops, long from) : Playing
+{
+    private long passed = Math.Max(0, from);
+
+    public override long Position => Volatile.Read(ref passed);
+
+    public override bool Render(Bus dry, Bus room)
+    {
+        var at = loops ? passed % clip.Frames : passed;
+        clip.Copy(at, dry);
+        // the block in which a recording ends also holds its beginning
+        if (loops && at + Pcm.Block > clip.Frames) clip.Copy(at - clip.Frames, dry);
+        room.Add(dry, clip.Room, clip.Room);
+        Volatile.Write(ref passed, passed + Pcm.Block);
+        return loops || passed < clip.Frames;
+    }
+}

@@ -1,0 +1,77 @@
+namespace Engine;
+
+/// Reads a cue sheet: its category and singer, instruments of its own, then its cues.
+internal sealed class SheetReader(SoundSettings settings, string folder)
+{
+    private readonly Dictionary<string, Instrument> instruments = new(settings.Instruments);
+    private readonly Dictionary<string, Score> scores = [];
+    private readonly List<Cue> cues = [];
+    private Category? category;
+    private Singer singer = Singer.Plain;
+    private Score? score;
+
+    public IReadOnlyList<Cue> Read(string file, string text)
+    {
+        var instrumentReader = new InstrumentReader(instruments);
+        var scoreReader = new ScoreReader(instruments);
+        var inInstrument = false;
+        foreach (var line in SoundLine.Split(file, text))
+        {
+            switch (line.Word)
+            {
+                case "category": category = settings.CategoryOf(line, line.Rest); break;
+                case "singer": singer = Singer.Number((int)Fields.Parse(line, line.Rest)); break;
+                case "recording": AddRecording(line); break;
+                case "cue":
+                    Finish();
+                    inInstrument = false;
+                    scoreReader.Begin(score = Begin(line));
+                    break;
+                case "instrument":
+                    inInstrument = true;
+                    instrumentReader.Read(line);
+                    break;
+                default:
+                    if (inInstrument) instrumentReader.Read(line);
+                    else if (score is not null) scoreReader.Read(line);
+                    else throw line.Error($"\"{line.Word}\" stands before any cue");
+                    break;
+            }
+        }
+        Finish();
+        return cues;
+    }
+
+    private Score Begin(SoundLine line)
+    {
+        var next = line.Words switch
+        {
+            [_] => new Score(line),
+            [_, "like", var other] when scores.TryGetValue(other, out var model) => model.Copy(line),
+            [_, "like", var other] => throw line.Error($"no cue before this one is called \"{other}\""),
+            _ => throw line.Error("should read: cue NAME, or: cue NAME like OTHER"),
+        };
+        if (!scores.TryAdd(line.Words[0], next)) throw line.Error($"there are two cues called \"{line.Words[0]}\"");
+        return next;
+    }
+
+    private void Finish()
+    {
+        if (score is null) return;
+        cues.Add(new(score.Head.Words[0], CategoryAt(score.Head), new Composer(score, singer).Compose()));
+        score = null;
+    }
+
+    /// `recording NAME FILE`, with `loop` behind it for one that goes round.
+    private void AddRecording(SoundLine line)
+    {
+        Finish();
+        if (line.Words is not [var name, var file, .. var rest] || rest is not ([] or ["loop"]))
+            throw line.Error("should read: recording NAME FILE, or: recording NAME FILE loop");
+        var path = Path.Combine(folder, file);
+        if (!File.Exists(path)) throw line.Error($"there is no file \"{file}\" beside the sheet");
+        cues.Add(new(name, CategoryAt(line), new Recording(path, rest.Length > 0)));
+    }
+
+    private Category CategoryAt(SoundLine line) => category ?? throw line.Error("the sheet names no category");
+}

@@ -1,0 +1,80 @@
+using System.Runtime.CompilerServices;
+
+namespace Engine;
+
+/// Sings one syllable: a buzz of the throat through three resonances, which the vowel sets.
+internal sealed class Mouth
+{
+    private readonly record struct Shape(float First, float Second, float Third, float Low, float Middle, float Bright);
+
+    private static readonly Shape[] Vowels =
+    [
+        new(900, 1400, 3000, 1f, 0.8f, 0.3f),
+        new(330, 2700, 3500, 1f, 0.55f, 0.4f),
+        new(380, 1150, 2800, 1f, 0.35f, 0.12f),
+        new(560, 2250, 3100, 1f, 0.6f, 0.3f),
+        new(540, 950, 2900, 1f, 0.7f, 0.15f),
+        new(300, 1250, 2600, 0.8f, 0.12f, 0.05f),
+    ];
+
+    private Resonator low, middle, bright, breath;
+    private Shape now, goal;
+    private uint phase;
+    private uint seed;
+    private float throat;
+    private float hiss;
+    private float hissFall;
+    private float voice;
+    private float voiceRise;
+
+    public void Start(Syllable syllable, float size, uint noise)
+    {
+        (throat, seed, phase) = (size, noise, 0);
+        goal = Vowels[(int)syllable.Vowel];
+        now = syllable.Onset switch
+        {
+            Onset.Glide => Vowels[(int)Vowel.I],
+            Onset.Soft => Vowels[(int)Vowel.N],
+            _ => goal,
+        };
+        (hiss, hissFall, voice, voiceRise) = syllable.Onset switch
+        {
+            Onset.Hiss => (0.5f, 0.06f, 0f, 0.05f),
+            Onset.Stop => (0.8f, 0.02f, 0f, 0.015f),
+            _ => (0.04f, 0.3f, 0.3f, 0.02f),
+        };
+        hissFall = Pcm.FallPerBlock(hissFall);
+        voiceRise = 1 - Pcm.FallPerBlock(voiceRise);
+        low.Reset();
+        middle.Reset();
+        bright.Reset();
+        breath.Reset();
+        breath.TuneBand(5200 * size, 1.2f);
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    public void Render(Span<float> output, float hertz)
+    {
+        const float pace = 0.06f;
+        now = new(Near(now.First, goal.First), Near(now.Second, goal.Second), Near(now.Third, goal.Third),
+            Near(now.Low, goal.Low), Near(now.Middle, goal.Middle), Near(now.Bright, goal.Bright));
+        // a voice above its first resonance would lose its ground tone
+        low.TuneBand(Math.Max(now.First * throat, hertz), 4);
+        middle.TuneBand(now.Second * throat, 8);
+        bright.TuneBand(now.Third * throat, 9);
+        voice += (1 - voice) * voiceRise;
+        hiss *= hissFall;
+        var step = Wave.Step(hertz);
+        var turn = hertz / Pcm.Rate;
+        for (var i = 0; i < output.Length; i++)
+        {
+            var noise = Wave.Noise(ref seed);
+            var buzz = voice * (Wave.Saw(phase, turn) + 0.05f * noise);
+            phase += step;
+            output[i] = 1.6f * (low.Band(buzz) * now.Low + middle.Band(buzz) * now.Middle + bright.Band(buzz) * now.Bright)
+                + breath.Band(noise) * hiss;
+        }
+
+        static float Near(float from, float to) => from + (to - from) * pace;
+    }
+}

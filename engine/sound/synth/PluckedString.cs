@@ -1,0 +1,62 @@
+using System.Runtime.CompilerServices;
+
+namespace Engine;
+
+/// A string: a burst of noise that runs round and round and loses its sharpness on the way.
+internal sealed class PluckedString
+{
+    private const int Size = 2048;
+    private readonly float[] loop = new float[Size];
+    private int write;
+    private float last;
+    private float delay;
+    private float keep;
+    private float dull;
+
+    public void Start(float hertz, Layer layer, ref uint seed)
+    {
+        hertz = Math.Max(hertz, 30);
+        dull = 0.5f * (1 - layer.Bright * 0.8f);
+        delay = Pcm.Rate / hertz - dull;
+        // lower strings ring longer, as on a harp
+        var seconds = layer.Ring * MathF.Pow(262 / hertz, 0.5f);
+        keep = MathF.Exp(-6.9f / (seconds * hertz));
+        write = 0;
+        last = 0;
+        Array.Clear(loop);
+        Strike((int)delay + 1, layer.Bright, ref seed);
+    }
+
+    private void Strike(int length, float bright, ref uint seed)
+    {
+        float soft = 0, mean = 0;
+        for (var i = 0; i < length; i++)
+        {
+            soft += (Wave.Noise(ref seed) - soft) * (0.15f + 0.85f * bright);
+            loop[i] = soft;
+            mean += soft;
+        }
+        // what is left of a constant push would ring as a thump
+        mean /= length;
+        for (var i = 0; i < length; i++) loop[i] -= mean;
+        write = length;
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    public void Render(Span<float> output)
+    {
+        var whole = (int)delay;
+        var part = delay - whole;
+        for (var i = 0; i < output.Length; i++)
+        {
+            var near = loop[(write - whole) & (Size - 1)];
+            var far = loop[(write - whole - 1) & (Size - 1)];
+            var value = near + (far - near) * part;
+            var next = keep * (value + (last - value) * dull);
+            last = value;
+            loop[write & (Size - 1)] = next;
+            write++;
+            output[i] = value;
+        }
+    }
+}
