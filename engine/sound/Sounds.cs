@@ -22,13 +22,13 @@ public sealed class Sounds
 
     /// Loads a sheet from its file and, where it has one, the file with its longer pieces.
     /// Throws `SoundTextException` for a text that can't be played, and the file's own exception for a missing one.
-    public CueSheet AddSheet(string name, string file, string? streamFile = null)
+    public CueSheet AddSheet(string name, string file, string? streamFile = null) =>
+        FindSheet(name) ?? AddSheet(SheetText.Read(name, file, streamFile));
+
+    public CueSheet AddSheet(SheetText text)
     {
-        if (sheets.TryGetValue(name, out var loaded)) return loaded;
-        var reader = new SheetReader(settings, Path.GetDirectoryName(Path.GetFullPath(file))!);
-        var cues = reader.Read(file, File.ReadAllText(file));
-        if (streamFile is not null) cues = reader.Read(streamFile, File.ReadAllText(streamFile));
-        var sheet = sheets[name] = new(name, cues);
+        if (FindSheet(text.Name) is { } loaded) return loaded;
+        var sheet = sheets[text.Name] = new(text.Name, new SheetReader(settings, text.File).Read(text));
         if (PreparesAside) _ = Task.Run(sheet.Prepare);
         return sheet;
     }

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// Reads a cue sheet: its category and singer, instruments of its own, then its cues.
-internal sealed class SheetReader(SoundSettings settings, string folder)
+internal sealed class SheetReader(SoundSettings settings, string sheetFile)
 {
     private readonly Dictionary<string, Instrument> instruments = new(settings.Instruments);
     private readonly Dictionary<string, Score> scores = [];
@@ -10,7 +10,14 @@ internal sealed class SheetReader(SoundSettings settings, string folder)
     private Singer singer = Singer.Plain;
     private Score? score;
 
-    public IReadOnlyList<Cue> Read(string file, string text)
+    public IReadOnlyList<Cue> Read(SheetText sheet)
+    {
+        Read(sheet.File, sheet.Text);
+        if (sheet.Music is not null) Read(sheet.MusicFile!, sheet.Music);
+        return cues;
+    }
+
+    private void Read(string file, string text)
     {
         var instrumentReader = new InstrumentReader(instruments);
         var scoreReader = new ScoreReader(instruments);
@@ -39,7 +46,6 @@ internal sealed class SheetReader(SoundSettings settings, string folder)
             }
         }
         Finish();
-        return cues;
     }
 
     private Score Begin(SoundLine line)
@@ -68,7 +74,7 @@ internal sealed class SheetReader(SoundSettings settings, string folder)
         Finish();
         if (line.Words is not [var name, var file, .. var rest] || rest is not ([] or ["loop"]))
             throw line.Error("should read: recording NAME FILE, or: recording NAME FILE loop");
-        var path = Path.Combine(folder, file);
+        var path = Path.Combine(Path.GetDirectoryName(sheetFile) ?? "", file);
         if (!File.Exists(path)) throw line.Error($"there is no file \"{file}\" beside the sheet");
         cues.Add(new(name, CategoryAt(line), new Recording(path, rest.Length > 0)));
     }
