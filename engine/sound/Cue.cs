@@ -1,3 +1,5 @@
+using Engine.Music;
+
 namespace Engine;
 
 /// One sound of a sheet. What ends soon is computed once; music is computed as it plays.
@@ -6,13 +8,13 @@ public sealed class Cue
     private static readonly long LongestEffect = Pcm.ToFrames(10);
 
     private readonly Tune? music;
-    private readonly Lazy<Clip>? clip;
+    private readonly Lazy<SoundClip>? clip;
 
     internal Cue(string name, Category category, Tune tune)
     {
         (Name, Category, Length, Loops) = (name, category, ToMilliseconds(tune.Length), tune.LoopFrom is not null);
         if (Loops || tune.Length > LongestEffect) music = tune;
-        else clip = new(() => Clip.Render(tune));
+        else clip = new(() => SoundClip.Render(tune));
     }
 
     internal Cue(string name, Category category, Recording recording)
@@ -37,7 +39,7 @@ public sealed class Cue
         var from = Pcm.ToFrames(fromMilliseconds / 1000.0);
         return music is not null
             ? new ScorePlayer(music, from) { Category = Category, Volume = volume }
-            : new ClipPlayer(clip!.Value, Loops, from) { Category = Category, Volume = volume };
+            : new SoundClipPlayer(clip!.Value, Loops, from) { Category = Category, Volume = volume };
     }
 
     internal static int ToMilliseconds(long frames) => (int)(frames * 1000 / Pcm.Rate);

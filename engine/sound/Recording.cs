@@ -1,3 +1,5 @@
+using Engine.Music;
+
 namespace Engine;
 
 /// A recorded Ogg or WAV file that a cue names.
@@ -7,10 +9,10 @@ internal sealed class Recording(string path, bool loops)
 
     public int Milliseconds { get; } = (int)(IsOgg(path) ? OggFile.Seconds(path) * 1000 : WavFile.Seconds(path) * 1000);
 
-    public Clip Read()
+    public SoundClip Read()
     {
         var (sound, rate) = IsOgg(path) ? OggFile.Read(path) : WavFile.Read(path);
-        return Clip.From(Stretch(sound, rate), room: 0);
+        return SoundClip.From(Stretch(sound, rate), room: 0);
     }
 
     private static bool IsOgg(string path) => path.EndsWith(".ogg", StringComparison.OrdinalIgnoreCase);

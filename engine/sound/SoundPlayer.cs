@@ -1,3 +1,5 @@
+using Engine.Music;
+
 namespace Engine;
 
 /// Plays one cue at a time and can be used again as soon as it has stopped or ended.

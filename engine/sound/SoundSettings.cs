@@ -1,3 +1,5 @@
+using Engine.Music;
+
 namespace Engine;
 
 /// What all sheets share: the categories by number, and the instruments.

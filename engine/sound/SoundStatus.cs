@@ -1,3 +1,5 @@
+using Engine.Music;
+
 namespace Engine;
 
 public enum SoundStatus

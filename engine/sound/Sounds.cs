@@ -1,3 +1,5 @@
+using Engine.Music;
+
 namespace Engine;
 
 /// The way into all that is heard: cue sheets, volumes, and the players' mixer. Belongs to the main thread.

@@ -1,4 +1,4 @@
-namespace Engine;
+namespace Engine.Music;
 
 /// One block of stereo sound on its way to the ear.
 internal sealed class Bus

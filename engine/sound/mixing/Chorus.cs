@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-namespace Engine;
+namespace Engine.Music;
 
 /// Two slowly swaying copies, one for each ear: one player becomes a group.
 internal sealed class Chorus

@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-namespace Engine;
+namespace Engine.Music;
 
 /// Answers from the other side, a little darker each time.
 internal sealed class Echo(int frames)

@@ -1,4 +1,4 @@
-namespace Engine;
+namespace Engine.Music;
 
 /// Keeps the sum below full scale. It hears a block ahead, so it is already down when a peak arrives.
 internal sealed class Limiter

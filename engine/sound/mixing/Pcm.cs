@@ -1,4 +1,4 @@
-namespace Engine;
+namespace Engine.Music;
 
 /// The one form in which all sound is computed: stereo floats, a block at a time.
 internal static class Pcm

@@ -1,4 +1,4 @@
-namespace Engine;
+namespace Engine.Music;
 
 /// One cue while it sounds. The game's thread sets wishes, the mixer's thread follows them within a block.
 internal abstract class Playing

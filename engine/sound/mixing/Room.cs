@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-namespace Engine;
+namespace Engine.Music;
 
 /// The hall that all sounds share: eight paths of different length that feed one another.
 internal sealed class Room

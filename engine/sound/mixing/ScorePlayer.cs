@@ -1,4 +1,4 @@
-namespace Engine;
+namespace Engine.Music;
 
 /// Plays a tune note by note, computing no more than the block that is asked for.
 internal sealed class ScorePlayer : Playing

@@ -1,4 +1,4 @@
-namespace Engine;
+namespace Engine.Music;
 
 /// A line of music: every bar is cut into as many equal steps as it has words.
 internal sealed class Bars

@@ -1,4 +1,4 @@
-namespace Engine;
+namespace Engine.Music;
 
 /// A harmony as players write it: `Am7`, `G/B`, `Fmaj7`.
 internal sealed record Chord(int Root, int Bass, int Third, int Fifth, int Seventh, IReadOnlyList<int> Tones)

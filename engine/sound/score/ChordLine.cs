@@ -1,4 +1,4 @@
-namespace Engine;
+namespace Engine.Music;
 
 /// Which chord sounds when.
 internal sealed class ChordLine

@@ -1,4 +1,4 @@
-namespace Engine;
+namespace Engine.Music;
 
 /// Cuts a score into notes: plays its sections in the order of its form.
 internal sealed class Composer(Score score, Singer singer)

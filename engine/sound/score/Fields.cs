@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Engine;
+namespace Engine.Music;
 
 /// The `name=number` words of a line. Whoever reads them says which names there are; a leftover is a mistake.
 internal sealed class Fields

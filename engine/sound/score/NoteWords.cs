@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Engine;
+namespace Engine.Music;
 
 /// Understands the words of one part: notes by name, steps of the chord, hits, rests.
 internal sealed class NoteWords(Part part, ChordLine chords)

@@ -1,4 +1,4 @@
-namespace Engine;
+namespace Engine.Music;
 
 /// Names of notes: `c`, `f#`, `bb`, with an octave behind (`c4` is the middle one).
 internal static class Pitch

@@ -1,4 +1,4 @@
-namespace Engine;
+namespace Engine.Music;
 
 /// What a sheet says of one tune, before it is cut into notes.
 internal sealed class Score(SoundLine head)

@@ -1,4 +1,4 @@
-namespace Engine;
+namespace Engine.Music;
 
 /// Reads the lines of a tune into a score. `instruments` are all that the settings and the sheet describe.
 internal sealed class ScoreReader(IReadOnlyDictionary<string, Instrument> instruments)

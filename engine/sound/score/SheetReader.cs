@@ -1,4 +1,4 @@
-namespace Engine;
+namespace Engine.Music;
 
 /// Reads a cue sheet: its category and singer, instruments of its own, then its cues.
 internal sealed class SheetReader(SoundSettings settings, string sheetFile)

@@ -1,4 +1,4 @@
-namespace Engine;
+namespace Engine.Music;
 
 /// What tells one voice from another: pitch in semitones, size of the throat, pace.
 internal readonly record struct Singer(int Up, float Throat, float Pace)

@@ -1,4 +1,4 @@
-namespace Engine;
+namespace Engine.Music;
 
 /// A line of a sound text: its first word, the rest, and where it stands.
 internal readonly record struct SoundLine(string File, int Number, string Word, string Rest)

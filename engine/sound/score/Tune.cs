@@ -1,4 +1,4 @@
-namespace Engine;
+namespace Engine.Music;
 
 /// A score ready to be played: its notes in order of time, all in frames.
 internal sealed record Tune(Part[] Parts, Note[] Notes, long Length)

@@ -1,4 +1,4 @@
-namespace Engine;
+namespace Engine.Music;
 
 /// How loud a note is over its life: up in `Attack`, towards `Sustain` in `Decay`, away in `Release` seconds.
 internal readonly record struct Envelope(float Attack, float Decay, float Sustain, float Release);

@@ -1,4 +1,4 @@
-namespace Engine;
+namespace Engine.Music;
 
 /// Collects instruments from lines: `instrument NAME`, or `instrument NAME like OTHER`, then what it is made of.
 internal sealed class InstrumentReader(Dictionary<string, Instrument> instruments)

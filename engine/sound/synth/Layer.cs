@@ -1,4 +1,4 @@
-namespace Engine;
+namespace Engine.Music;
 
 internal enum LayerKind { Sine, Triangle, Saw, Pulse, Noise, Fm, Pluck, Mouth }
 

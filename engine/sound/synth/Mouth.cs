@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-namespace Engine;
+namespace Engine.Music;
 
 /// Sings one syllable: a buzz of the throat through three resonances, which the vowel sets.
 internal sealed class Mouth

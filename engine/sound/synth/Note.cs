@@ -1,4 +1,4 @@
-namespace Engine;
+namespace Engine.Music;
 
 /// One note of a tune, in frames from the tune's beginning, both on block borders.
 internal readonly record struct Note(long Start, int Length, float Pitch, float Level, int Part, Syllable Syllable)

@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-namespace Engine;
+namespace Engine.Music;
 
 /// A string: a burst of noise that runs round and round and loses its sharpness on the way.
 internal sealed class PluckedString

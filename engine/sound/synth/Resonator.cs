@@ -1,4 +1,4 @@
-namespace Engine;
+namespace Engine.Music;
 
 /// A filter with two memories that stays calm while its edge moves. Gives low, band and high at once.
 internal struct Resonator

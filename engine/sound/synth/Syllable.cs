@@ -1,4 +1,4 @@
-namespace Engine;
+namespace Engine.Music;
 
 internal enum Vowel : byte { A, I, U, E, O, N }
 

@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-namespace Engine;
+namespace Engine.Music;
 
 /// Sounds one note at a time, layer by layer, a block after the other.
 internal sealed class SynthVoice(int strings, bool sings)

@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-namespace Engine;
+namespace Engine.Music;
 
 /// Single samples of the basic waves. A phase is a whole turn of a 32-bit number, so it wraps by itself.
 internal static class Wave

@@ -1,3 +1,4 @@
+using Engine.Music;
 using Engine;
 
 namespace Tests;

@@ -1,6 +1,6 @@
-namespace Engine;
+namespace Engine.Music;
 
-internal sealed class ClipPlayer(Clip clip, bool loops, long from) : Playing
+internal sealed class SoundClipPlayer(SoundClip clip, bool loops, long from) : Playing
 {
     private long passed = Math.Max(0, from);
 

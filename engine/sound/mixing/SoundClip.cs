@@ -1,9 +1,9 @@
 using System.Runtime.InteropServices;
 
-namespace Engine;
+namespace Engine.Music;
 
 /// Sound that is computed or read once and then only copied. Kept in 16 bits, half the size of floats.
-internal sealed class Clip(short[] samples, float scale, float room)
+internal sealed class SoundClip(short[] samples, float scale, float room)
 {
     private const int LongestSeconds = 20;
     private static readonly Category Silent = new("", 0);
@@ -13,7 +13,7 @@ internal sealed class Clip(short[] samples, float scale, float room)
     /// The share that goes to the common room.
     public float Room => room;
 
-    public static Clip Render(Tune tune)
+    public static SoundClip Render(Tune tune)
     {
         var player = new ScorePlayer(tune, mostVoices: 24) { Category = Silent };
         var (dry, send) = (new Bus(), new Bus());
@@ -37,7 +37,7 @@ internal sealed class Clip(short[] samples, float scale, float room)
         return From(CollectionsMarshal.AsSpan(sound), loud > 0 ? (float)Math.Sqrt(roomy / loud) : 0);
     }
 
-    public static Clip From(ReadOnlySpan<float> sound, float room)
+    public static SoundClip From(ReadOnlySpan<float> sound, float room)
     {
         var peak = 1e-6f;
         foreach (var value in sound) peak = Math.Max(peak, MathF.Abs(value));
