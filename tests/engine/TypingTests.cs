@@ -1,0 +1,91 @@
+using System.Numerics;
+using Engine;
+
+namespace Tests;
+
+public class TypingTests
+{
+    static (TestWorld Test, TextInput Input) Field(Action<TextInput>? set = null)
+    {
+        var test = new TestWorld();
+        var node = test.Canvas.AddChild("Field");
+        node.Area!.SizeDelta = new Vector2(300, 60);
+        node.Add<Image>();
+        var text = node.AddChild("Text");
+        text.Area!.SizeDelta = new Vector2(280, 40);
+        var shown = text.Add<Text>();
+        var input = new TextInput();
+        AuthoredMember.Of(typeof(TextInput)).First(member => member.Name == "text").Set(input, shown);
+        set?.Invoke(input);
+        node.Add(input);
+        input.Focus();
+        return (test, input);
+    }
+
+    static string Shown(TextInput input) => input.Node.Children[0].Get<Text>()!.Content;
+
+    static void Do(TestWorld test, params InputEvent[] events)
+    {
+        foreach (var input in events) test.World.Inputs.Enqueue(input);
+        test.World.Step(0.03f);
+    }
+
+    [Fact]
+    public void A_composition_is_shown_in_place_and_keeps_enter_and_arrows_to_itself()
+    {
+        var (test, input) = Field();
+        var log = new List<string>();
+        input.OnSubmit.Add(text => log.Add($"submit {text}"));
+        input.OnChange.Add(text => log.Add($"change {text}"));
+        input.Value = "前後";
+        Do(test, new KeyPressed("Left"));
+        var device = (QuietDevice)test.World.Device;
+        var before = device.TypingAt!.Value.X;
+
+        Do(test, new TextComposed("かんじ", 3));
+        Assert.Equal("前かんじ後", Shown(input));
+        Assert.True(device.TypingAt!.Value.X > before + 40, "the candidates follow the caret");
+        Do(test, new KeyPressed("Enter"), new KeyPressed("Left"), new KeyPressed("Backspace"));
+        Assert.Equal("前かんじ後", Shown(input));
+        Do(test, new TextComposed("", 0), new TextEntered("漢字"));
+        Assert.Equal("前漢字後", input.Value);
+        Do(test, new KeyPressed("Enter"));
+        Assert.Equal(["change 前後", "change 前漢字後", "submit 前漢字後"], log);
+        Assert.False(input.HasFocus);
+        Assert.Null(device.TypingAt);
+    }
+
+    [Fact]
+    public void Limits_selection_and_clipboard_respect_whole_letters()
+    {
+        var (test, input) = Field(field => field.Limit = 5);
+        Do(test, new TextEntered("あ😀い😀う"));
+        Assert.Equal("あ😀い", input.Value);
+        Do(test, new KeyPressed("Left", Shift: true), new KeyPressed("Left", Shift: true), new KeyPressed("X", Control: true));
+        Assert.Equal(("あ", "😀い"), (input.Value, test.World.Device.Clipboard));
+        Do(test, new KeyPressed("V", Control: true), new KeyPressed("V", Control: true));
+        Assert.Equal("あ😀い", input.Value);
+        Do(test, new KeyPressed("A", Control: true), new TextEntered("abcdefg"));
+        Assert.Equal("abcde", input.Value);
+    }
+
+    [Fact]
+    public void Each_character_can_be_refused_or_replaced()
+    {
+        var (test, input) = Field(field => field.Validate = (_, _, character) => character == '<' ? '\0' : char.ToUpperInvariant(character));
+        Do(test, new TextEntered("a<b>"));
+        Assert.Equal("AB>", input.Value);
+    }
+
+    [Fact]
+    public void Typing_ends_with_a_tap_elsewhere()
+    {
+        var (test, input) = Field();
+        string? ended = null;
+        input.OnEnd.Add(text => ended = text);
+        Do(test, new PointerPressed(new Vector2(375, 667)), new PointerReleased(new Vector2(375, 667)), new TextEntered("あ"));
+        Assert.True(input.HasFocus);
+        Do(test, new PointerPressed(new Vector2(10, 10)));
+        Assert.Equal("あ", ended);
+    }
+}
