@@ -18,6 +18,9 @@ public sealed class PictureStore(string folder, Action<string> log)
 
     public PictureShape Shape(string name) => Composed(name)?.Shape ?? Placeholder.Shape;
 
+    // The named cells of a sheet of parts, such as avatar/head/19.
+    public IReadOnlyList<PictureCell> Cells(string name) => Text(name) is { } text ? PictureCell.Read(XElement.Parse(text)) : [];
+
     // The picture as one plain SVG that needs no other file: what is hashed, sent and kept.
     public string? Text(string name) => Composed(name)?.Text;
 

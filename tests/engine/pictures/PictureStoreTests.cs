@@ -66,6 +66,17 @@ public sealed class PictureStoreTests : IDisposable
     }
 
     [Fact]
+    public void A_sheet_tells_where_its_cells_stand_and_shows_each_only_through_its_window()
+    {
+        var store = Store(("sheet.svg", Svg("""
+            <svg id="Face" x="0" y="0" width="4" height="10" viewBox="100 50 4 10"><rect x="90" y="40" width="90" height="90" fill="#ff0000"/></svg>
+            <svg id="Eye_Op" x="6" y="2" width="4" height="4" viewBox="0 0 4 4"/>
+            """)));
+        Assert.Equal([new("Face", 0, 0, 4, 10, 100, 50), new PictureCell("Eye_Op", 6, 2, 4, 4, 0, 0)], store.Cells("sheet"));
+        Assert.Equal((SKColors.Red, SKColors.Empty), (Pixel(store.Get("sheet"), 3, 5), Pixel(store.Get("sheet"), 5, 5)));
+    }
+
+    [Fact]
     public void What_is_missing_or_broken_is_told_once_and_replaced()
     {
         var store = Store(("broken.svg", "<svg>\n<oops"), ("outside.svg", Svg("<rect/>")));
