@@ -1,0 +1,25 @@
+using Engine;
+
+namespace App;
+
+/// <summary>Opens the content folder with all that the game's files may name.</summary>
+public static class GameContent
+{
+    /// <summary>Beside the program, or above it while it runs from where it was built.</summary>
+    public static string Folder { get; } = Find();
+
+    public static ContentFiles Open(Action<Problem>? complain = null)
+    {
+        var pictures = new Sprites(new PictureStore(Path.Combine(Folder, "pictures"), Log.Warning));
+        var files = new ContentFiles(Folder, typeof(Zephan.ZephanCoroutine).Assembly) { Complain = complain ?? (static problem => Log.Error(problem.ToString())) };
+        files.Values.Add(name => pictures.Has(name) ? pictures.Get(name) : throw new FormatException($"There is no picture \"{name}\"."));
+        return files;
+    }
+
+    static string Find()
+    {
+        for (var folder = AppContext.BaseDirectory; folder != null; folder = Path.GetDirectoryName(folder))
+            if (Directory.Exists(Path.Combine(folder, "content", "pictures"))) return Path.Combine(folder, "content");
+        throw new DirectoryNotFoundException($"The content folder is missing beside {AppContext.BaseDirectory}");
+    }
+}
