@@ -4,8 +4,10 @@ switch (args)
 {
     case ["frame", var count, var size]: Bench.FrameBench.Run(Number(count), Number(size)); break;
     case ["pictures", var output, .. var names]: Bench.ContactSheet.Write(output, names); break;
-    case ["tune", var sheet, var cue, var seconds, var output]: Bench.SoundBench.Tune(sheet, cue, double.Parse(seconds, System.Globalization.CultureInfo.InvariantCulture), output); break;
-    default: Console.WriteLine("frame COUNT SIZE | tree | rest | start | pictures OUT.png [NAME|FOLDER ...] [@SCALE] | tune SHEET CUE SECONDS OUT.wav"); break;
+    case ["records"]: return Bench.RecordsBench.Run();
+    case ["tune", var sheet, var cue, var seconds, var output]: Bench.SoundBench.Tune(sheet, cue, double.Parse(seconds, CultureInfo.InvariantCulture), output); break;
+    default: Console.WriteLine("frame COUNT SIZE | tree | rest | start | records | pictures OUT.png [NAME|FOLDER ...] [@SCALE] | tune SHEET CUE SECONDS OUT.wav"); break;
 }
+return 0;
 
 static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);

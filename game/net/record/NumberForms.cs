@@ -18,20 +18,18 @@ static class Integers
     }
 
     // Any integer form; the largest unsigned numbers turn negative, as the server's 64 bits are taken as they stand.
-    public static long Read(ref MessagePackReader reader, string wanted) => reader.NextCode switch
+    public static long Read(ref MessagePackReader reader) => reader.NextCode switch
     {
         MessagePackCode.UInt64 => unchecked((long)reader.ReadUInt64()),
-        _ when reader.NextMessagePackType == MessagePackType.Integer => reader.ReadInt64(),
-        _ => throw WireForms.Refuse(wanted, reader),
+        _ => reader.ReadInt64(), // which refuses whatever isn't an integer
     };
 
     // Forms of up to 32 bits: a longer one is an error even when its value would fit.
     public static int ReadShort(ref MessagePackReader reader, string wanted) => reader.NextCode switch
     {
         MessagePackCode.UInt32 => unchecked((int)reader.ReadUInt32()),
-        not (MessagePackCode.Int64 or MessagePackCode.UInt64) when reader.NextMessagePackType == MessagePackType.Integer
-            => reader.ReadInt32(),
-        _ => throw WireForms.Refuse(wanted, reader),
+        MessagePackCode.Int64 or MessagePackCode.UInt64 => throw WireForms.Refuse(wanted, reader),
+        _ => reader.ReadInt32(), // which refuses whatever isn't an integer
     };
 }
 
@@ -44,7 +42,7 @@ sealed class Int32Form : WireForm<int>
 sealed class Int64Form : WireForm<long>
 {
     public override void Write(ref MessagePackWriter writer, long value) => Integers.Write(ref writer, value);
-    public override long Read(ref MessagePackReader reader) => Integers.Read(ref reader, "long");
+    public override long Read(ref MessagePackReader reader) => Integers.Read(ref reader);
 }
 
 sealed class Int16Form : WireForm<short>
@@ -56,7 +54,7 @@ sealed class Int16Form : WireForm<short>
 sealed class UInt32Form : WireForm<uint>
 {
     public override void Write(ref MessagePackWriter writer, uint value) => Integers.Write(ref writer, value);
-    public override uint Read(ref MessagePackReader reader) => unchecked((uint)Integers.Read(ref reader, "uint"));
+    public override uint Read(ref MessagePackReader reader) => unchecked((uint)Integers.Read(ref reader));
 }
 
 sealed class BoolForm : WireForm<bool>

@@ -1,4 +1,3 @@
-using System.Buffers;
 using MessagePack;
 
 namespace Zephan.Records;
@@ -9,12 +8,12 @@ public static class RecordPacker
 {
     public static byte[] Pack<T>(T value)
     {
-        var output = new ArrayBufferWriter<byte>(1024);
+        using var output = new PooledBuffer();
         // the old form of the format has no str 8, which the server refuses
         var writer = new MessagePackWriter(output) { OldSpec = true };
         WireForm<T>.Instance.Write(ref writer, value);
         writer.Flush();
-        return output.WrittenSpan.ToArray();
+        return output.ToArray();
     }
 
     // Throws a FormatException for anything that isn't a whole T; no half-read record ever gets out.

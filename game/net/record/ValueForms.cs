@@ -25,7 +25,7 @@ sealed class DateForm : WireForm<DateTime>
     // The unset date is a count too, and which one depends on the zone it was written in: a day's room covers them all.
     static readonly long LastUnset = (DateTime.MinValue.AddDays(1) - DateTime.UnixEpoch).Ticks / TimeSpan.TicksPerSecond;
 
-    static long Epoch => DateTime.UnixEpoch.Ticks + LocalZone.Current.GetUtcOffset(DateTime.UnixEpoch).Ticks;
+    static long Epoch => LocalZone.Epoch.Ticks;
     static long LastSecond => (DateTime.MaxValue.Ticks - Epoch) / TimeSpan.TicksPerSecond;
 
     public override void Write(ref MessagePackWriter writer, DateTime value) =>
@@ -35,7 +35,7 @@ sealed class DateForm : WireForm<DateTime>
     {
         if (reader.TryReadNil())
             return default;
-        var seconds = Integers.Read(ref reader, "date");
+        var seconds = reader.ReadInt64();
         if (seconds <= LastUnset)
             return default;
         return seconds <= LastSecond
@@ -61,7 +61,7 @@ sealed class EnumForm<T> : WireForm<T> where T : struct, Enum
     public override T Read(ref MessagePackReader reader)
     {
         if (reader.NextMessagePackType != MessagePackType.String)
-            return Unsafe.BitCast<int, T>(unchecked((int)Integers.Read(ref reader, typeof(T).Name)));
+            return Unsafe.BitCast<int, T>(unchecked((int)Integers.Read(ref reader)));
         var name = reader.ReadString()!;
         return Names.TryGetValue(name, out var value)
             ? value

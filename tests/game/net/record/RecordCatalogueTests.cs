@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Reflection;
 using Duzoru.Data.Coin;
+using Duzoru.Data.GvgBattle;
 using Duzoru.Data.MedalTrade;
 using Duzoru.Data.QuestBattle;
 using LumoCommon.Core.Local;
@@ -11,8 +12,14 @@ namespace Tests.Net.Record;
 
 public class RecordCatalogueTests
 {
-    // built by the game for its own use
-    static readonly Type[] NeverSent = [typeof(CoinData), typeof(MedalTradeSeriesData)];
+    // built by the screens for their own use, partly from objects of the scene
+    static readonly Type[] NeverSent =
+    [
+        typeof(CoinData), typeof(MedalTradeSeriesData), typeof(GvgBattleStageCharacterData),
+        typeof(GvgBattleUserActInfluenceOrganizedData), typeof(GvgBattleUserActInfluenceTargetData),
+        typeof(GvgActionEffectData), typeof(GvgActionEffectCharaData), typeof(GvgActionSubEffectData),
+        typeof(GvgActionSubEffectInfoData), typeof(GvgActionPositionChangeData), typeof(GvgArtEffectData),
+    ];
 
     static IEnumerable<Type> Records => typeof(RecordBase).Assembly.GetTypes().Where(type =>
         type is { IsClass: true, IsAbstract: false, IsPublic: true } && !NeverSent.Contains(type)

@@ -1,0 +1,17 @@
+using LumoCommon.Core.Local;
+using Zephan.Records;
+
+namespace Tests.Net.Record;
+
+// Tests that set the records' services share them, so they run one after the other.
+[CollectionDefinition("record services")]
+public class RecordServicesCollection;
+
+class FakeStores(params RecordBase[] rows) : IRecordStores
+{
+    readonly Dictionary<Type, StoredValueBase> values = [];
+
+    public IEnumerable<T> Rows<T>() where T : RecordBase, new() => rows.OfType<T>();
+    public T? Value<T>() where T : StoredValueBase => values.GetValueOrDefault(typeof(T)) as T;
+    public void Keep(StoredValueBase value) => values[value.GetType()] = value;
+}
