@@ -1,4 +1,5 @@
 using LumoCommon.Core.Local;
+using Zephan;
 using Zephan.Records;
 
 namespace Duzoru.Data.OptionSetting;
@@ -19,7 +20,7 @@ public class VolumeConfigValue : ExcludeDeleteStoredValueBase
 
     // The defaults count as the player's choice only once they are set.
     public static VolumeConfigValue GetVolumeConfigValue() =>
-        RecordServices.Stores.Value<VolumeConfigValue>() ?? new VolumeConfigValue();
+        DefaultContainer.Resolve<IRecordStores>().Value<VolumeConfigValue>() ?? new VolumeConfigValue();
 
-    public static void SetVolumeConfigValue(VolumeConfigValue value) => RecordServices.Stores.Keep(value);
+    public static void SetVolumeConfigValue(VolumeConfigValue value) => DefaultContainer.Resolve<IRecordStores>().Keep(value);
 }

@@ -4,18 +4,18 @@ using Duzoru.Data.OptionSetting;
 using Duzoru.Model.Card;
 using Duzoru.Model.MedalTrade;
 using Tests.Net.Record;
+using Zephan;
 using Zephan.Records;
 
 namespace Tests.Data;
 
-[Collection("record services")]
 public class SettingsRecordTests
 {
     [Fact]
     public void Volumes_are_half_until_the_player_sets_them()
     {
         var stores = new FakeStores();
-        RecordServices.Stores = stores;
+        DefaultContainer.Bind<IRecordStores>(stores);
         var volumes = VolumeConfigValue.GetVolumeConfigValue();
         Assert.Equal((5f, 5f, 5f), (volumes.bgmVolume, volumes.seVolume, volumes.voiceVolume));
         Assert.Null(stores.Value<VolumeConfigValue>());
@@ -31,7 +31,7 @@ public class SettingsRecordTests
     [InlineData(8, 0, "-2")]
     public void A_pack_counts_its_days_from_midnight(int day, int hour, string left)
     {
-        RecordServices.Now = () => new DateTime(2030, 5, 10, 15, 0, 0);
+        using var clock = new StoppedClock(new DateTime(2030, 5, 10, 15, 0, 0));
         Assert.Equal(left, new HelpPackDataRecord { ticketEndDatetime = new(2030, 5, day, hour, 0, 0) }.getDaysLeft());
     }
 

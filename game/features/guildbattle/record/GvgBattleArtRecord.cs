@@ -1,5 +1,6 @@
 using LumoCommon.Core.Local;
 using SQLite;
+using Zephan.Http.Util;
 using Zephan.Records;
 
 namespace Duzoru.Data.GvgBattle;
@@ -19,11 +20,11 @@ public class GvgBattleArtRecord : RecordBase
     public int initiator { get; set; } // the member who started it
     public string? resourceName { get; set; }
 
-    public bool IsPrepareArt() => startTime > RecordServices.Now();
+    public bool IsPrepareArt() => startTime > ServerTime.Now;
 
     public bool IsPlayArt()
     {
-        var now = RecordServices.Now();
+        var now = ServerTime.Now;
         return startTime <= now && now <= endTime;
     }
 

@@ -1,5 +1,6 @@
 using Duzoru.Data.Mst;
 using Engine;
+using Zephan;
 using Zephan.Records;
 
 namespace Duzoru.Data.GvgBattle;
@@ -23,8 +24,9 @@ public class GvgBattleUserActInfluenceData
 
     public void SetupOptional()
     {
-        var skill = RecordServices.Stores.Rows<SkillMstRecord>().FirstOrDefault(row => row.skillMstId == skillMstId);
-        var card = RecordServices.Stores.Rows<CardMstRecord>().FirstOrDefault(row => row.id == cardMstId);
+        var stores = DefaultContainer.Resolve<IRecordStores>();
+        var skill = stores.Rows<SkillMstRecord>().FirstOrDefault(row => row.skillMstId == skillMstId);
+        var card = stores.Rows<CardMstRecord>().FirstOrDefault(row => row.id == cardMstId);
         if (skill == null || card == null)
         {
             Log.Debug($"GvgBattleUserActInfluenceData:SetupOptional - SkillMst:{skillMstId} CardMst:{cardMstId}");

@@ -1,6 +1,6 @@
-using LumoCommon.Core.Local;
 using System.Globalization;
-using Zephan.Records;
+using LumoCommon.Core.Local;
+using Zephan.Http.Util;
 
 namespace Duzoru.Data.MyPage;
 
@@ -19,5 +19,5 @@ public class HelpPackDataRecord : RecordBase
 
     // Whole days from this midnight to the last ticket, as text.
     public string getDaysLeft() =>
-        ((int)(ticketEndDatetime - RecordServices.Now().Date).TotalDays).ToString(CultureInfo.InvariantCulture);
+        ((int)(ticketEndDatetime - ServerTime.Now.Date).TotalDays).ToString(CultureInfo.InvariantCulture);
 }

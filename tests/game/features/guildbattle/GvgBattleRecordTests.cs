@@ -1,11 +1,11 @@
 using Duzoru.Data.GvgBattle;
 using Duzoru.Data.Mst;
 using Tests.Net.Record;
+using Zephan;
 using Zephan.Records;
 
 namespace Tests.Features.GuildBattle;
 
-[Collection("record services")]
 public class GvgBattleRecordTests
 {
     [Theory]
@@ -16,7 +16,7 @@ public class GvgBattleRecordTests
     public void An_art_is_prepared_then_played_both_ends_included(int hour, int minute, bool prepared, bool played)
     {
         var art = new GvgBattleArtRecord { startTime = new(2030, 1, 1, 10, 0, 0), endTime = new(2030, 1, 1, 10, 30, 0) };
-        RecordServices.Now = () => new DateTime(2030, 1, 1, hour, minute, 0);
+        using var clock = new StoppedClock(new DateTime(2030, 1, 1, hour, minute, 0));
         Assert.Equal((prepared, played), (art.IsPrepareArt(), art.IsPlayArt()));
     }
 
@@ -53,8 +53,8 @@ public class GvgBattleRecordTests
     [InlineData(99, 4, 0, 0)]
     public void An_influence_completes_itself_from_both_tables_or_not_at_all(int skill, int card, int attribute, int role)
     {
-        RecordServices.Stores = new FakeStores(
-            new SkillMstRecord { skillMstId = 3, roleType = 1 }, new CardMstRecord { id = 4, atr = 2 });
+        DefaultContainer.Bind<IRecordStores>(new FakeStores(
+            new SkillMstRecord { skillMstId = 3, roleType = 1 }, new CardMstRecord { id = 4, atr = 2 }));
         var influence = new GvgBattleUserActInfluenceData { skillMstId = skill, cardMstId = card };
         influence.SetupOptional();
         Assert.Equal((attribute, role), (influence.attribute, influence.roleType));

@@ -3,10 +3,6 @@ using Zephan.Records;
 
 namespace Tests.Net.Record;
 
-// Tests that set the records' services share them, so they run one after the other.
-[CollectionDefinition("record services")]
-public class RecordServicesCollection;
-
 class FakeStores(params RecordBase[] rows) : IRecordStores
 {
     readonly Dictionary<Type, StoredValueBase> values = [];

@@ -1,4 +1,4 @@
-using Zephan.Records;
+using Zephan.Http.Util;
 
 namespace Duzoru.Data.QuestBattle;
 
@@ -18,7 +18,7 @@ public struct QuestBattleHpVariationData(
     public int MaxValue { get; set; } = maxValue;
 
     public readonly bool IsSet => Index != -1;
-    public readonly bool IsExpire => RecordServices.Now() - insertTime > Patience;
+    public readonly bool IsExpire => ServerTime.Now - insertTime > Patience;
 
     public void SetData(QuestBattleHpVariationData other)
     {

@@ -1,9 +1,8 @@
 using Duzoru.Data.QuestBattle;
-using Zephan.Records;
+using Zephan.Http.Util;
 
 namespace Tests.Features.Quest.Battle;
 
-[Collection("record services")]
 public class QuestBattleRecordTests
 {
     static readonly QuestBattleJoinRoomMemberData Joined = new()
@@ -71,9 +70,9 @@ public class QuestBattleRecordTests
         var entry = new QuestBattleHpVariationData(4, 7, -50, 300, 1000, queued);
         Assert.Equal((true, 0), (entry.IsSet, entry.TargetValue));
 
-        RecordServices.Now = () => queued.AddSeconds(20);
+        using var clock = new StoppedClock(queued.AddSeconds(20));
         Assert.False(entry.IsExpire);
-        RecordServices.Now = () => queued.AddSeconds(20).AddTicks(1);
+        ServerTime.Now = queued.AddSeconds(20).AddTicks(1);
         Assert.True(entry.IsExpire);
 
         entry.SetData(new QuestBattleHpVariationData(5, 8, 10, 250, 1000, queued.AddHours(1)) { TargetValue = 260 });
