@@ -44,7 +44,7 @@ public sealed partial class World
     partial void LayOut()
     {
         foreach (var scene in scenes)
-            foreach (var root in scene.Roots)
+            foreach (var root in scene.RootList)
                 if (root.Get<Canvas>() is { } canvas) canvas.Fit();
         Layouts.Update();
     }

@@ -19,7 +19,7 @@ public abstract class Control : Component
         {
             if (!interactable || !IsRunning) return false;
             for (var node = Node; node != null; node = node.Parent)
-                foreach (var component in node.Components)
+                foreach (var component in node.ComponentList)
                     if (component is Group { Interactable: false, IsRunning: true }) return false;
             return true;
         }

@@ -17,7 +17,7 @@ public abstract class LayoutGroup : Layout
     internal Wish Measure(int axis)
     {
         Members.Clear();
-        foreach (var child in Node.Children)
+        foreach (var child in Node.ChildList)
             if (child is { Active: true, Area: not null } && child.Get<LayoutElement>() is not { Ignore: true, Enabled: true }) Members.Add(child);
         var inner = MeasureMembers(axis);
         var edges = padding.Both(axis);

@@ -32,7 +32,7 @@ sealed class Layouts
     static bool MarkStale(Node node)
     {
         var found = false;
-        foreach (var component in node.Components)
+        foreach (var component in node.ComponentList)
             if (component is Layout layout) found = layout.Stale = true;
         return found;
     }
@@ -71,11 +71,11 @@ sealed class Layouts
     {
         if (node.Area == null) return;
         // the object's own size comes first
-        foreach (var component in node.Components)
+        foreach (var component in node.ComponentList)
             if (component is Fitter { Enabled: true } fitter) Done(fitter, axis);
-        foreach (var component in node.Components)
+        foreach (var component in node.ComponentList)
             if (component is LayoutGroup { Enabled: true } group) Done(group, axis);
-        foreach (var child in node.Children)
+        foreach (var child in node.ChildList)
             if (child.Active) Arrange(child, axis);
     }
 

@@ -10,7 +10,7 @@ static class Measuring
     {
         LayoutElement? element = null;
         Wish? contents = null;
-        foreach (var component in node.Components)
+        foreach (var component in node.ComponentList)
         {
             if (!component.Enabled) continue;
             if (component is LayoutElement found) element = found;
@@ -42,6 +42,12 @@ static class Measuring
         min[axis] = max[axis] = axis;
         if (size is { } given) delta[axis] = given;
         at[axis] = axis == 0 ? start + area.Pivot.X * delta.X : -start - (1 - area.Pivot.Y) * delta.Y;
+        Put(area, min, max, delta, at);
+    }
+
+    /// <summary>Leaves alone what is right already, so that a screen at rest stays at rest.</summary>
+    public static void Put(Area area, Vector2 min, Vector2 max, Vector2 delta, Vector2 at)
+    {
         if (min != area.AnchorMin) area.AnchorMin = min;
         if (max != area.AnchorMax) area.AnchorMax = max;
         if (delta != area.SizeDelta) area.SizeDelta = delta;

@@ -15,7 +15,7 @@ sealed class HitTest(World world)
         (point, front, frontRank) = (at, null, default);
         FindCameras();
         foreach (var scene in world.Scenes)
-            foreach (var root in scene.Roots) Visit(root, null, default, default);
+            foreach (var root in scene.RootList) Visit(root, null, default, default);
         return front?.Node;
     }
 
@@ -39,7 +39,7 @@ sealed class HitTest(World world)
     {
         cameras.Clear();
         foreach (var scene in world.Scenes)
-            foreach (var root in scene.Roots) FindCameras(root);
+            foreach (var root in scene.RootList) FindCameras(root);
     }
 
     /// <summary>The camera that draws a canvas: of those that see its layer, the one that draws first.</summary>
@@ -54,15 +54,15 @@ sealed class HitTest(World world)
     void FindCameras(Node node)
     {
         if (!node.ActiveInTree) return;
-        foreach (var component in node.Components)
+        foreach (var component in node.ComponentList)
             if (component is Camera { IsRunning: true } camera) cameras.Add(camera);
-        foreach (var child in node.Children) FindCameras(child);
+        foreach (var child in node.ChildList) FindCameras(child);
     }
 
     void Visit(Node node, Canvas? canvas, (float Depth, int Layer, int Order) rank, Sight sight)
     {
         if (!node.ActiveInTree) return;
-        foreach (var component in node.Components)
+        foreach (var component in node.ComponentList)
         {
             if (!component.IsRunning) continue;
             if (component is Group { CatchesTaps: false }) return;
@@ -72,12 +72,12 @@ sealed class HitTest(World world)
             (canvas, rank, sight) = (own, (camera.Depth, own.SortingLayer, own.Order), Sight.Through(camera, point));
         }
         if (canvas != null)
-            foreach (var component in node.Components)
+            foreach (var component in node.ComponentList)
                 // in tree order the later one lies on top
                 if (component is Graphic { IsRunning: true, CatchesTaps: true } graphic
                     && (front == null || rank.CompareTo(frontRank) >= 0) && Covers(sight, node))
                     (front, frontRank) = (graphic, rank);
-        foreach (var child in node.Children) Visit(child, canvas, rank, sight);
+        foreach (var child in node.ChildList) Visit(child, canvas, rank, sight);
     }
 
     static bool Covers(Sight sight, Node node) => node.Area is { } area && sight.On(node) is { } met && area.Rect.Contains(met);
