@@ -7,6 +7,9 @@ public sealed partial class World
     /// <summary>The one source of time: a device's clock, or one that a test or a file of steps moves.</summary>
     public TimeProvider Time { get; }
 
+    /// <summary>What the game waits for beyond its own clock.</summary>
+    public Outside Outside { get; } = new();
+
     /// <summary>Seconds of game time that this frame stands for.</summary>
     public float Delta { get; private set; }
 
