@@ -4,6 +4,7 @@ namespace Engine;
 public sealed class Group : Component
 {
     float alpha = 1;
+    bool interactable = true;
 
     [Authored(Optional = true)]
     public float Alpha
@@ -13,8 +14,31 @@ public sealed class Group : Component
     }
 
     /// <summary>Off: buttons below are greyed out and can't be pressed.</summary>
-    [Authored(Optional = true)] public bool Interactable { get; set; } = true;
+    [Authored(Optional = true)]
+    public bool Interactable
+    {
+        get => interactable;
+        set
+        {
+            if (interactable == value) return;
+            interactable = value;
+            RefreshControls();
+        }
+    }
 
     /// <summary>Off: taps go through to what lies behind.</summary>
     [Authored(Optional = true)] public bool CatchesTaps { get; set; } = true;
+
+    protected internal override void OnEnabled()
+    {
+        if (!interactable) RefreshControls();
+    }
+
+    protected internal override void OnDisabled() => OnEnabled();
+
+    void RefreshControls()
+    {
+        if (Node is not { InWorld: true }) return;
+        foreach (var control in Node.FindAllDown<Control>()) control.Refresh();
+    }
 }

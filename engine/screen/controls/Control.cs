@@ -1,15 +1,24 @@
 namespace Engine;
 
-/// <summary>Something to operate: a button, a switch, a slider. Greyed out while it can't be.</summary>
+/// <summary>Something to operate: a button, a switch, a slider.</summary>
 public abstract class Control : Component
 {
     bool interactable = true;
+    Sprite? usual;
+
+    /// <summary>Takes the place of the object's own picture while it can't be operated.</summary>
+    [Authored(Optional = true)] Sprite? disabled;
 
     [Authored(Optional = true)]
     public bool Interactable
     {
         get => interactable;
-        set { if (interactable != value) { interactable = value; Refresh(); } }
+        set
+        {
+            if (interactable == value) return;
+            interactable = value;
+            Refresh();
+        }
     }
 
     /// <summary>Switched on itself, and by all groups above it.</summary>
@@ -26,7 +35,14 @@ public abstract class Control : Component
     }
 
     /// <summary>Shows the state that it's in.</summary>
-    protected internal virtual void Refresh() { }
+    protected internal virtual void Refresh()
+    {
+        if (disabled == null || !IsRunning || Get<Image>() is not { } image) return;
+        var isOff = image.Sprite == disabled;
+        if (isOff != IsInteractable) return;
+        if (!isOff) usual = image.Sprite;
+        image.Sprite = isOff ? usual : disabled;
+    }
 
     protected internal override void OnEnabled() => Refresh();
 }

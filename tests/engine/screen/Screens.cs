@@ -17,6 +17,10 @@ static class Screens
         return node;
     }
 
+    /// <summary>Sets a field as a file would.</summary>
+    public static void Fill(this Component component, string field, object value) =>
+        AuthoredMember.Of(component.GetType()).First(member => member.Name == field).Set(component, value);
+
     public static void Do(this TestWorld test, params InputEvent[] inputs)
     {
         foreach (var input in inputs) test.World.Inputs.Enqueue(input);

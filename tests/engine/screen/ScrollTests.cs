@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Reflection;
 using Engine;
 
 namespace Tests;
@@ -18,13 +17,10 @@ public class ScrollTests
         (area.AnchorMin, area.AnchorMax, area.Pivot) = (new Vector2(0, 1), Vector2.One, new Vector2(0.5f, 1));
         area.SizeDelta = new Vector2(0, contentHeight);
         var view = new T();
-        Fill(view, nameof(ScrollView.Content), content);
+        view.Fill(nameof(ScrollView.Content), content);
         window.Add(view);
         return view;
     }
-
-    static void Fill(Component component, string field, object value) =>
-        AuthoredMember.Of(component.GetType()).First(member => member.Name == field).Set(component, value);
 
     void Frames(int count)
     {
@@ -70,9 +66,9 @@ public class ScrollTests
         var view = Window<ScrollView>(1400);
         var rail = test.Canvas.Box("Bar", 310, 0, 10, 400);
         var bar = new ScrollBar();
-        Fill(bar, "knob", rail.Box("Knob", 0, 0, 10, 0));
+        bar.Fill("knob", rail.Box("Knob", 0, 0, 10, 0));
         rail.Add(bar);
-        Fill(view, "verticalBar", bar);
+        view.Fill("verticalBar", bar);
         (view.Enabled, view.Enabled) = (false, true);
         Frames(1);
 
