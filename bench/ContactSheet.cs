@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 using Engine;
 using SkiaSharp;
@@ -17,7 +18,9 @@ internal static class ContactSheet
         var scale = words.Where(word => word[0] == '@').Select(word => float.Parse(word[1..], CultureInfo.InvariantCulture)).FirstOrDefault(1);
         var ground = words.Where(word => word[0] == '#').Select(SKColor.Parse).FirstOrDefault(new SKColor(0xe6, 0xda, 0xf2));
         var names = words.Where(word => word[0] is not ('@' or '#')).SelectMany(word => Names(folder, word)).ToArray();
+        var watch = Stopwatch.StartNew();
         var images = names.Select(name => (name, image: store.Get(name, scale))).ToArray();
+        Console.WriteLine(FormattableString.Invariant($"{names.Length} pictures, {watch.Elapsed.TotalMilliseconds / names.Length:0.0} ms each"));
 
         var places = new List<SKPoint>();
         float x = Gap, y = Gap, row = 0;
