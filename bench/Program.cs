@@ -3,6 +3,7 @@ using System.Globalization;
 switch (args)
 {
     case ["frame", var count, var size]: Bench.FrameBench.Run(Number(count), Number(size)); break;
+    case ["tree"]: Bench.TreeBench.Run(); break;
     case ["pictures", var output, .. var names]: Bench.ContactSheet.Write(output, names); break;
     case ["records"]: return Bench.RecordsBench.Run();
     case ["tune", var sheet, var cue, var seconds, var output]: Bench.SoundBench.Tune(sheet, cue, double.Parse(seconds, CultureInfo.InvariantCulture), output); break;
