@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace Engine;
@@ -7,6 +8,8 @@ static class Bindings
 {
     // level by level, because a type doesn't list the private operations of its base
     const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    static readonly ConcurrentDictionary<(Type Type, string Name), MethodInfo?> known = new();
 
     /// <param name="read">Reads the argument as the type that the operation takes.</param>
     public static BoundCall Bind(Node node, Element element, ISceneFiles files, Func<string, Type, object?> read)
@@ -30,14 +33,18 @@ static class Bindings
         var at = References.Find(node, path, typeof(object), files);
         IReadOnlyList<Component> candidates = at is Node found ? found.Components : [(Component)at];
         foreach (var component in candidates)
-            if (Operations(component).FirstOrDefault(method => method.Name == name) is { } operation) return (component, operation);
-        var known = candidates.SelectMany(Operations).Select(static method => method.Name);
+            if (Operation(component.GetType(), name) is { } operation) return (component, operation);
+        var known = candidates.SelectMany(component => Operations(component.GetType())).Select(static method => method.Name);
         throw new FormatException($"\"{path}\" has no operation \"{name}\".{NearMiss.Hint(name, known)}");
     }
 
-    static IEnumerable<MethodInfo> Operations(Component component)
+    /// <summary>The operation of that name, if a component of the type has one that files can call.</summary>
+    public static MethodInfo? Operation(Type type, string name) =>
+        known.GetOrAdd((type, name), static key => Operations(key.Type).FirstOrDefault(method => method.Name == key.Name));
+
+    static IEnumerable<MethodInfo> Operations(Type component)
     {
-        for (var type = component.GetType(); type != typeof(Component); type = type.BaseType!)
+        for (var type = component; type != typeof(Component); type = type.BaseType!)
             foreach (var method in type.GetMethods(Own))
                 if (method.GetParameters().Length <= 1 && !method.IsGenericMethod) yield return method;
     }

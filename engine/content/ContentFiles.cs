@@ -19,6 +19,8 @@ public sealed class ContentFiles : ISceneFiles
         Folder = folder;
         Types = new TypeNames([typeof(Node).Assembly, .. assemblies]);
         Sections = new Sections(this);
+        Sections.Add("graph", GraphReader.Read);
+        Sections.Add("clip", ClipReader.Read);
         scenes = Index("scenes");
         templates = Index("templates");
     }

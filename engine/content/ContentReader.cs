@@ -39,6 +39,27 @@ public sealed class ContentReader
 
     public T? Read<T>(string text) => (T?)Read(text, typeof(T));
 
+    /// <summary>Reads an attribute; one that is missing or wrong, which is reported, counts as <paramref name="otherwise"/>.</summary>
+    public T Read<T>(Element element, string attribute, T otherwise)
+    {
+        foreach (var own in element.Attributes)
+        {
+            if (own.Name != attribute) continue;
+            try { return Read<T>(own.Value) ?? otherwise; }
+            catch (Exception exception) { Complain(own.At, exception.GetBaseException().Message); }
+        }
+        return otherwise;
+    }
+
+    /// <summary>Reports attributes that nobody reads.</summary>
+    public void Expect(Element element, params IReadOnlyList<string> attributes)
+    {
+        foreach (var own in element.Attributes)
+            if (!attributes.Contains(own.Name)) Complain(own.At, $"\"{element.Name}\" has no \"{own.Name}\".{NearMiss.Hint(own.Name, attributes)}");
+    }
+
+    internal Type ComponentType(string name) => files.Types.Find(name, typeof(Component));
+
     /// <summary>Fills the authored fields from attributes, elements and text, and reports those that are missing.</summary>
     public void Fill(object target, Element element)
     {
@@ -70,7 +91,7 @@ public sealed class ContentReader
         }
     }
 
-    object? Read(Element element, Type type)
+    internal object? Read(Element element, Type type)
     {
         if (ItemType(type) is { } item && (element.Children.Count > 0 || element.Text == ""))
             return List(type, item, [.. element.All("item")], entry => Item(entry, item));

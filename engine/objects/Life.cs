@@ -10,6 +10,7 @@ static class Life
     {
         var active = node.InWorld && node.Active && (node.Parent?.ActiveInTree ?? true);
         if (active == node.ActiveInTree && !active) return;
+        if (active && !node.ActiveInTree) node.TimesShown++;
         node.ActiveInTree = active;
 
         foreach (var component in node.ComponentList.ToArray())

@@ -63,6 +63,9 @@ public sealed partial class Node
     /// <summary>Active, as are all above it, in a scene.</summary>
     public bool ActiveInTree { get; internal set; }
 
+    /// <summary>Counts how often it became active: who has seen another count has missed that it was hidden.</summary>
+    internal int TimesShown;
+
     /// <summary>Children are drawn in this order, the last one on top.</summary>
     public int Index
     {

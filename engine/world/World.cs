@@ -18,6 +18,7 @@ public sealed partial class World : IDisposable
         Routines = new Routines(this);
         Pointer = new Pointer(this);
         Tweens = new Tweens(this);
+        Animators = new Animators(this);
         Lasting = new Scene(this, "Lasting");
         scenes.Add(Lasting);
         current = this;
@@ -47,6 +48,7 @@ public sealed partial class World : IDisposable
     internal List<object> Dead { get; } = [];
     public Routines Routines { get; }
     internal Tweens Tweens { get; }
+    internal Animators Animators { get; }
 
     /// <summary>One frame, in the order that everything in the game relies on.</summary>
     public void Step(float seconds)
@@ -60,9 +62,10 @@ public sealed partial class World : IDisposable
         LoadScenes();
         Routines.Step();
         Tweens.Step();
-        Animators();
+        Animators.Step();
         Steps.LateFrame();
         Steps.Start();
+        Animators.ShowBegun();
         Bury();
         LayOut();
         Steps.Resized();
@@ -71,7 +74,6 @@ public sealed partial class World : IDisposable
     }
 
     partial void Input();
-    partial void Animators();
     partial void LayOut();
     partial void Draw();
 

@@ -22,6 +22,17 @@ static class Mix
     public static readonly Mix<Vector3> Vector3 = new Vectors3();
     public static readonly Mix<Color> Color = new Colors();
 
+    /// <summary>Nothing for types that have no values in between.</summary>
+    public static Mix<T>? Of<T>() => (object)default(T)! switch
+    {
+        float => (Mix<T>)(object)Float,
+        int => (Mix<T>)(object)Int,
+        System.Numerics.Vector2 => (Mix<T>)(object)Vector2,
+        System.Numerics.Vector3 => (Mix<T>)(object)Vector3,
+        Engine.Color => (Mix<T>)(object)Color,
+        _ => null,
+    };
+
     sealed class Floats : Mix<float>
     {
         // not from + (to - from) * part: a whole way has to end exactly at its end
