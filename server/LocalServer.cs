@@ -26,6 +26,7 @@ public sealed class LocalServer : IAsyncDisposable
         Keys = SharedKeys.In(KeysFile);
         certificate = ServerCertificate.In(options.Data);
         World = new World(options.Data);
+        Master = new Master(options.Content);
         Relay = new Relay(this);
         relayDoor = new RelayDoor(this);
         Trouble = options.Trouble;
@@ -34,6 +35,7 @@ public sealed class LocalServer : IAsyncDisposable
 
     public ServerOptions Options { get; }
     public World World { get; }
+    public Master Master { get; }
     public Sessions Sessions { get; } = new();
     public Relay Relay { get; }
 
@@ -94,7 +96,8 @@ public sealed class LocalServer : IAsyncDisposable
         var app = builder.Build();
         app.UseWebSockets();
         var api = new ApiDoor(this);
-        app.Run(http => Route(http, api));
+        var documents = new DocumentDoor(this);
+        app.Run(http => Route(http, api, documents));
         return app;
     }
 
@@ -108,15 +111,14 @@ public sealed class LocalServer : IAsyncDisposable
         return new() { OnConnection = _ => ValueTask.FromResult(options.Value) };
     }
 
-    async Task Route(HttpContext http, ApiDoor api)
+    async Task Route(HttpContext http, ApiDoor api, DocumentDoor documents)
     {
         using var ends = closing.Token.Register(http.Abort);
         try
         {
-            if (!http.Request.IsHttps) http.Response.StatusCode = StatusCodes.Status404NotFound;
-            else if (http.Request.Path.StartsWithSegments("/api")) await api.Handle(http);
+            if (http.Request.Path.StartsWithSegments("/api")) await api.Handle(http);
             else if (http.Request.Path.Value!.EndsWith("/socket.io/", StringComparison.Ordinal)) await relayDoor.Handle(http);
-            else http.Response.StatusCode = StatusCodes.Status404NotFound;
+            else await documents.Handle(http);
         }
         catch (Exception gone) when (gone is OperationCanceledException or IOException && http.RequestAborted.IsCancellationRequested)
         {

@@ -102,7 +102,7 @@ sealed class ApiDoor(LocalServer server)
             ? $"{request.ActionToken} {path} {Convert.ToHexString(SHA256.HashData(request.Payload.Span))}"
             : null;
         if (change != null && session!.Remembered(change) is { } known) return known;
-        var answer = entry.Run(new Call(server, session, request.Uuid), type => Unpacker.Unpack(request.Payload, type));
+        var answer = entry.Run(new Call(server, path, session, request.Uuid), type => Unpacker.Unpack(request.Payload, type));
         var packed = Packer.Pack(answer);
         if (change != null) session!.Remember(change, packed);
         return packed;

@@ -1,9 +1,11 @@
 namespace Server;
 
 /// What a function may know of the call it answers, and what it may touch.
-public sealed class Call(LocalServer server, Session? session, string? uuid)
+public sealed class Call(LocalServer server, string path, Session? session, string? uuid)
 {
+    public string Path => path;
     public World World => server.World;
+    public Master Master => server.Master;
     public Sessions Sessions => server.Sessions;
     public LocalServer Server => server;
     public DateTimeOffset Now { get; } = WorldTime.Now(server.Options.Clock);

@@ -18,7 +18,14 @@ static class CallBook
 
     static readonly Lazy<FrozenDictionary<string, Entry>> Entries = new(() => Find(typeof(CallBook).Assembly));
 
-    public static Entry? For(string path) => Entries.Value.GetValueOrDefault(path);
+    public static Entry? For(string path) => Climb(path).Select(p => Entries.Value.GetValueOrDefault(p)).FirstOrDefault(e => e != null);
+
+    /// A path, then the folders it lies in: "/a/b", "/a/*", "/*". Whoever names a folder means all in it that nobody names more closely.
+    public static IEnumerable<string> Climb(string path)
+    {
+        yield return path;
+        for (var end = path.LastIndexOf('/'); end >= 0; end = end == 0 ? -1 : path.LastIndexOf('/', end - 1)) yield return $"{path[..end]}/*";
+    }
 
     static FrozenDictionary<string, Entry> Find(Assembly assembly) => assembly.GetTypes()
         .Where(t => t is { IsAbstract: true, IsSealed: true })

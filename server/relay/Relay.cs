@@ -68,7 +68,7 @@ public sealed class Relay
         if (name == "server" && !Holds(room, line, from)) return;
         if (name == "server" && entry == null) throw new Refusal(50000, $"No function answers {redirect.Path}");
 
-        var call = new Call(server, server.Sessions.Find(request.SessionId), from) { Room = room, Query = redirect.Query };
+        var call = new Call(server, redirect.Path, server.Sessions.Find(request.SessionId), from) { Room = room, Query = redirect.Query };
         entry?.Run(call, type => RelayText.Read(request.Payload ?? "null", type));
         if (name == "room_join") room.Enter(from, line, call.Welcome);
         if (name == "room_leave") room.Leave(from);

@@ -27,6 +27,13 @@ public sealed class Drawer(string path)
         return made;
     }
 
+    /// Takes the place of the part that was there.
+    public void Put<T>(T part) where T : class
+    {
+        stored ??= Read();
+        open[typeof(T)] = part;
+    }
+
     internal void Save()
     {
         if (open.Count == 0) return;
@@ -44,7 +51,11 @@ public sealed class Drawer(string path)
         stored = null;
     }
 
-    JsonObject Read() => File.Exists(path) ? JsonNode.Parse(File.ReadAllBytes(path))!.AsObject() : [];
+    JsonObject Read()
+    {
+        saved = File.Exists(path) ? File.ReadAllBytes(path) : [];
+        return saved.Length == 0 ? [] : JsonNode.Parse(saved)!.AsObject();
+    }
 
     static string NameOf(Type part) => part.FullName!;
 }

@@ -10,6 +10,8 @@ public enum MishapKind
     Lost,
     /// the line stays open and nothing ever comes back
     Silent,
+    /// a file of the right length arrives with wrong bytes
+    Wrong,
     /// an HTTP status without a word
     Status,
     /// the server refuses with a code
@@ -21,7 +23,7 @@ public enum MishapKind
 /// What befalls one call.
 public readonly record struct Mishap(MishapKind Kind, int Number = 0)
 {
-    /// Reads "cut", "lost", "silent", "ban", "ban:3600", an HTTP status such as "502" or an error code such as "30000".
+    /// Reads "cut", "lost", "silent", "wrong", "ban", "ban:3600", an HTTP status such as "502" or an error code such as "30000".
     public static bool TryParse(string text, out Mishap mishap)
     {
         var (name, rest) = text.Split(':', 2) is [var a, var b] ? (a, b) : (text, "0");
@@ -31,8 +33,9 @@ public readonly record struct Mishap(MishapKind Kind, int Number = 0)
             mishap = new(ban ? MishapKind.Ban : number < 1000 ? MishapKind.Status : MishapKind.Refused, number);
             return true;
         }
-        mishap = name switch { "lost" => new(MishapKind.Lost), "silent" => new(MishapKind.Silent), _ => new(MishapKind.Cut) };
-        return name is "cut" or "lost" or "silent";
+        var read = Enum.TryParse<MishapKind>(name, ignoreCase: true, out var kind) && kind is not (MishapKind.Status or MishapKind.Refused);
+        mishap = new(kind);
+        return read;
     }
 
     internal Refusal ToRefusal() => Kind == MishapKind.Ban

@@ -26,7 +26,7 @@ public sealed record Trouble
 
     public RelayTrouble Relay { get; init; }
 
-    /// What befalls the calls of a path.
+    /// What befalls the calls of a path, or of a folder such as "/assetbundle/*".
     public IReadOnlyDictionary<string, Mishap> Paths { get; init; } = new Dictionary<string, Mishap>();
 
     /// Reads for example "delay=200ms loss=5% relay=cut /api/x=30000 /api/y=502 /api/z=lost".
@@ -51,8 +51,11 @@ public sealed record Trouble
 
     internal Mishap? For(string path)
     {
-        if (Paths.TryGetValue(path, out var mishap)) return mishap;
-        if (path.StartsWith(Samples, StringComparison.Ordinal) && Mishap.TryParse(path[Samples.Length..], out mishap)) return mishap;
+        foreach (var place in CallBook.Climb(path))
+        {
+            if (Paths.TryGetValue(place, out var known)) return known;
+        }
+        if (path.StartsWith(Samples, StringComparison.Ordinal) && Mishap.TryParse(path[Samples.Length..], out var mishap)) return mishap;
         if (Loss == 0) return null;
         lock (random) return random.NextDouble() >= Loss ? null : new(random.Next(2) == 0 ? MishapKind.Cut : MishapKind.Lost);
     }

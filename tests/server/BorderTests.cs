@@ -11,7 +11,7 @@ public class BorderTests
     /// Client and server share a process. The server makes, reads and fills the client's records; anything more would
     /// let one side's state leak into the other.
     [Fact]
-    public unsafe void TheServerUsesTheClientsRecordsAsPlainData()
+    public unsafe void The_server_uses_the_clients_records_as_plain_data()
     {
         var server = typeof(LocalServer).Assembly;
         Assert.True(server.TryGetRawMetadata(out var start, out var length));

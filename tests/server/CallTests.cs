@@ -6,7 +6,7 @@ namespace Tests;
 public class CallTests : Running
 {
     [Fact]
-    public async Task ACallGoesThereAndBack()
+    public async Task A_call_goes_there_and_back()
     {
         using var visitor = new Visitor(Server);
         var reply = await visitor.Call("/api/test/echo", new { text = "こだま", number = -70000, unknown = new { depth = new[] { 1, 2 } } });
@@ -16,7 +16,7 @@ public class CallTests : Running
     }
 
     [Fact]
-    public async Task AChangeSentAgainAfterItsAnswerWasLostIsMadeOnce()
+    public async Task A_change_sent_again_after_its_answer_was_lost_is_made_once()
     {
         using var visitor = await new Visitor(Server).Login();
         var token = visitor.Token;
@@ -35,7 +35,7 @@ public class CallTests : Running
     }
 
     [Fact]
-    public async Task ARefusedChangeLeavesNoTraceAndIsNotRemembered()
+    public async Task A_refused_change_leaves_no_trace_and_is_not_remembered()
     {
         using var visitor = await new Visitor(Server).Login();
         Server.Trouble = Trouble.Parse("/api/chat/create_room=13010");
@@ -48,7 +48,7 @@ public class CallTests : Running
     }
 
     [Fact]
-    public async Task ProgressOutlivesTheServerButASessionDoesNot()
+    public async Task Progress_outlives_the_server_but_a_session_does_not()
     {
         using var visitor = await new Visitor(Server).Login();
         await CreateRoom(visitor);
@@ -64,7 +64,7 @@ public class CallTests : Running
     }
 
     [Fact]
-    public async Task BodiesThatAreNoCallsAreTurnedAway()
+    public async Task Bodies_that_are_no_calls_are_turned_away()
     {
         using var http = new HttpClient(Visitor.Trusting(Server));
         var cipher = new BodyCipher(Server.Keys);

@@ -6,7 +6,7 @@ namespace Tests;
 public class ChatTests : Running
 {
     [Fact]
-    public async Task WhatOneMemberSaysAllHearAndFindLater()
+    public async Task What_one_member_says_all_hear_and_find_later()
     {
         using var rin = await new Visitor(Server, "rin").Login();
         using var kotoha = await new Visitor(Server, "kotoha").Login();
@@ -18,10 +18,12 @@ public class ChatTests : Running
 
         await kotoha.Call("/api/chat/join_room", new { roomId = room });
         var lines = new[] { await Member.Enter(Server, "rin", rin.SessionId), stranger };
-        foreach (var line in lines) await line.Join($"chat_room_{room}");
-        lines[0].Next();
-        lines[0].Next();
-        lines[1].Next();
+        foreach (var line in lines)
+        {
+            await line.Join($"chat_room_{room}");
+            lines[0].Next();
+        }
+        stranger.Next();
 
         var text = new JsonObject { ["roomId"] = room, ["messageType"] = 0, ["data"] = "おはよう", ["status"] = 2 }.ToJsonString();
         await lines[0].Ask("server", $"chat_room_{room}", new() { ["payload"] = text, ["redirect_url"] = "http://inner/json/chat/send_text_message" });
@@ -43,7 +45,7 @@ public class ChatTests : Running
     }
 
     [Fact]
-    public async Task ARoomPassesOnAndEndsWithItsLastMember()
+    public async Task A_room_passes_on_and_ends_with_its_last_member()
     {
         using var rin = await new Visitor(Server, "rin").Login();
         using var kotoha = await new Visitor(Server, "kotoha").Login();
@@ -57,7 +59,7 @@ public class ChatTests : Running
     }
 
     [Fact]
-    public async Task AMessageCountsEachReporterOnce()
+    public async Task A_message_counts_each_reporter_once()
     {
         using var rin = await new Visitor(Server, "rin").Login();
         var room = (int)(await rin.Call("/api/chat/create_room", new { roomType = 1, roomName = "あ" })).Payload!["room"]!["roomId"]!;

@@ -7,7 +7,7 @@ public class RelayTests : Running
     const string Room = "quest 7&8";
 
     [Fact]
-    public async Task MembersOfARoomMeetTalkAndPart()
+    public async Task Members_of_a_room_meet_talk_and_part()
     {
         await using var rin = await Member.Enter(Server, "rin");
         await using var kotoha = await Member.Enter(Server, "kotoha");
@@ -31,7 +31,7 @@ public class RelayTests : Running
     }
 
     [Fact]
-    public async Task SharedValuesOutliveALineAndOthersHearOfItsLoss()
+    public async Task Shared_values_outlive_a_line_and_others_hear_of_its_loss()
     {
         await using var rin = await Member.Enter(Server, "rin");
         await rin.Join(Room);
@@ -54,7 +54,7 @@ public class RelayTests : Running
     }
 
     [Fact]
-    public async Task WhoComesBackOnANewLineStaysWhenTheOldOneEnds()
+    public async Task Who_comes_back_on_a_new_line_stays_when_the_old_one_ends()
     {
         await using var old = await Member.Enter(Server, "rin");
         await old.Join(Room);

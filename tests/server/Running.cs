@@ -7,6 +7,11 @@ public abstract class Running : IAsyncLifetime
 {
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("kodama-server-");
 
+    /// The content folder of this test's server, empty but for the folder of its tables.
+    protected string Content => folder.CreateSubdirectory("content").FullName;
+
+    protected static string Repository { get; } = FindRepository(AppContext.BaseDirectory);
+
     protected LocalServer Server { get; private set; } = null!;
     protected List<string> Log { get; } = [];
 
@@ -25,5 +30,12 @@ public abstract class Running : IAsyncLifetime
         Server = await Start();
     }
 
-    Task<LocalServer> Start() => LocalServer.Start(new() { Data = folder.FullName, Content = "content", Log = Log.Add });
+    Task<LocalServer> Start()
+    {
+        Directory.CreateDirectory(Path.Combine(Content, "master"));
+        return LocalServer.Start(new() { Data = Path.Combine(folder.FullName, "data"), Content = Content, Log = Log.Add });
+    }
+
+    static string FindRepository(string folder) =>
+        File.Exists(Path.Combine(folder, "Kodama.slnx")) ? folder : FindRepository(Path.GetDirectoryName(folder)!);
 }

@@ -11,7 +11,7 @@ public class TroubleTests : Running
     [InlineData("2001", 200, 2001)]
     [InlineData("401", 401, 0)]
     [InlineData("502", 502, 0)]
-    public async Task EveryFailureCanBeTriedWithoutALogin(string what, int status, int code)
+    public async Task Every_failure_can_be_tried_without_a_login(string what, int status, int code)
     {
         using var visitor = new Visitor(Server);
         var reply = await visitor.Call($"/api/test/{what}");
@@ -20,7 +20,7 @@ public class TroubleTests : Running
     }
 
     [Fact]
-    public async Task ABanTellsWhenItEnds()
+    public async Task A_ban_tells_when_it_ends()
     {
         using var visitor = new Visitor(Server);
         var reply = await visitor.Call("/api/test/ban:3600");
@@ -29,7 +29,7 @@ public class TroubleTests : Running
     }
 
     [Fact]
-    public async Task TroubleIsReadFromText()
+    public async Task Trouble_is_read_from_text()
     {
         Server.Trouble = Trouble.Parse("delay=150ms /api/test/echo=30000 /api/maintenance/is_maintenance=cut");
         using var visitor = new Visitor(Server);
@@ -47,7 +47,7 @@ public class TroubleTests : Running
     }
 
     [Fact]
-    public async Task TheRelayCanBeKilledAndBroughtBack()
+    public async Task The_relay_can_be_killed_and_brought_back()
     {
         await using var member = await Member.Enter(Server, "rin");
         Server.Trouble = new() { Relay = RelayTrouble.Cut };
@@ -58,7 +58,7 @@ public class TroubleTests : Running
     }
 
     [Fact]
-    public async Task TheServerClosesWhileCallsAndLinesAreOpen()
+    public async Task The_server_closes_while_calls_and_lines_are_open()
     {
         using var visitor = new Visitor(Server);
         await using var member = await Member.Enter(Server, "rin");

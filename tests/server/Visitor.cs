@@ -63,6 +63,7 @@ sealed class Visitor(LocalServer server, string uuid = "visitor-1") : IDisposabl
         {
             case null: writer.WriteNil(); break;
             case string text: writer.Write(text); break;
+            case bool flag: writer.Write(flag); break;
             case int number: writer.WriteInt32(number); break;
             case long number: writer.WriteInt64(number); break;
             case Array list:

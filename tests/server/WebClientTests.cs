@@ -23,7 +23,7 @@ public class WebClientTests : Running
 
     /// The protocol's own client, where this machine has it: NODE_PATH=... npm install socket.io-client.
     [Fact]
-    public async Task TheProtocolsOwnClientUnderstandsTheRelay()
+    public async Task The_protocols_own_client_understands_the_relay()
     {
         Assert.SkipUnless(await Run("require('socket.io-client')") is { ExitCode: 0 }, "needs node and the npm package socket.io-client");
         var (exitCode, heard) = await Run(Script, $"https://{Server.Domain}");

@@ -1,0 +1,51 @@
+using Microsoft.AspNetCore.Http;
+
+namespace Server;
+
+/// Gives out pages and files, unpacked and unciphered, to whoever asks; the session comes as a cookie.
+sealed class DocumentDoor(LocalServer server)
+{
+    public async Task Handle(HttpContext http)
+    {
+        var path = http.Request.Path.Value!;
+        var trouble = server.Trouble;
+        var mishap = trouble.For(path);
+        if (trouble.Delay > TimeSpan.Zero) await Task.Delay(trouble.Delay, server.Options.Clock, http.RequestAborted);
+        if (mishap?.Kind == MishapKind.Cut) http.Abort();
+        else if (mishap?.Kind == MishapKind.Status) http.Response.StatusCode = mishap.Value.Number;
+        else if (Find(http, path) is { } document) await Send(http, document, mishap?.Kind);
+        else http.Response.StatusCode = StatusCodes.Status404NotFound;
+    }
+
+    Document? Find(HttpContext http, string path)
+    {
+        if (!HttpMethods.IsGet(http.Request.Method) || CallBook.For(path) is not { } entry) return null;
+        var session = server.Sessions.Find(http.Request.Cookies["PHPSESSID"]);
+        var call = new Call(server, path, session, session?.Uuid) { Query = http.Request.Query.ToDictionary(q => q.Key, q => q.Value.ToString()) };
+        try
+        {
+            return (Document?)server.World.Run(() => entry.Run(call, _ => null), entry.Changes);
+        }
+        catch (Exception refused) when (refused is Refusal or SessionOver)
+        {
+            return null;
+        }
+    }
+
+    /// Troubles of a transfer begin in its middle, where they hurt most.
+    static async Task Send(HttpContext http, Document document, MishapKind? mishap)
+    {
+        var content = document.Content;
+        http.Response.ContentType = document.MediaType;
+        http.Response.ContentLength = content.Length;
+        if (mishap == MishapKind.Wrong) content = content.ToArray().Reverse().ToArray();
+        if (mishap is MishapKind.Lost or MishapKind.Silent) content = content[..(content.Length / 2)];
+        await http.Response.Body.WriteAsync(content, http.RequestAborted);
+        if (mishap == MishapKind.Silent) await Task.Delay(Timeout.Infinite, http.RequestAborted);
+        if (mishap == MishapKind.Lost)
+        {
+            await http.Response.Body.FlushAsync(http.RequestAborted);
+            http.Abort();
+        }
+    }
+}

@@ -1,0 +1,108 @@
+using Duzoru.Data.AssetBundle;
+using Duzoru.Data.Avatar;
+using Duzoru.Data.Campaign;
+using Duzoru.Data.Deck;
+using Duzoru.Data.Guild;
+using Duzoru.Data.Gvg;
+using Duzoru.Data.Item;
+using Duzoru.Data.Job;
+using Duzoru.Data.Quest;
+using Duzoru.Data.TeamChange;
+using Duzoru.Data.Tutorial;
+using Duzoru.Data.User;
+
+namespace Server.Config;
+
+/// The numbers that clients are told at login, and that the server's own functions go by.
+static class GameRules
+{
+    public static readonly QuestConfigValue Quest = new()
+    {
+        attackUseSp = 1,
+        chargeUseSp = 0,
+        totalComboCountMax = 100,
+        maxComboSeconds = 10,
+        maxMedalNumEachDay = 50,
+        eventCardBonusRatioLimit = 300,
+    };
+
+    public static readonly AvatarConfigValue Avatar = new() { defaultCostumeMstId = 1 };
+
+    public static readonly UserConfigValue User = new()
+    {
+        staminaRecoverSec = 180,
+        userNameNum = 10,
+        userCommentNum = 30,
+        changeNameCoin = 100,
+        presentMaxViewNum = 100,
+        homeCardMaxNum = 10,
+    };
+
+    public static readonly DeckConfigValue Deck = new() { deckChangeLevel = 10 };
+
+    public static readonly JobConfigValue Job = new() { maxJobLevel = 30, jobLevelExp = [.. Enumerable.Range(0, 30).Select(level => 50 * level * (level + 1))] };
+
+    public static readonly JobRoleConfigValue JobRole = new()
+    {
+        jobRole =
+        [
+            new() { roleType = 1, type = "attack", roleName = "アタッカー", description = "シャドウに歌をぶつけるのが得意" },
+            new() { roleType = 2, type = "recovery", roleName = "ヒーラー", description = "なかまの元気をとりもどすのが得意" },
+            new() { roleType = 3, type = "support", roleName = "サポーター", description = "なかまを応援して力をひきだすのが得意" },
+        ],
+        questParameter = Parameters,
+        gvgParameter = Parameters,
+    };
+
+    public static readonly GuildConfigValue Guild = new()
+    {
+        maxGuildNameLength = 10,
+        maxGuildDataNum = 15,
+        maxGuildDescriptionLength = 50,
+        maxSubscriptionCommentLength = 50,
+        maxGvgPushCallCommentLength = 30,
+        maxTacticsDescriptionLength = 100,
+        guildRank = ["E", "D", "C", "B", "A", "S"],
+        subscriptionPowerType = [0, 1000, 5000, 10000, 30000, 50000, 100000],
+        subscriptionGvgJoinType = ["こだわらない", "できるだけ参加", "毎日参加"],
+        subscriptionActionType = ["こだわらない", "攻撃", "回復", "応援"],
+        subscriptionStyleType = ["こだわらない", "まったり", "しっかり"],
+        invitationGvgJoinType = ["こだわらない", "できるだけ参加", "毎日参加"],
+        invitationGuildRankType = ["こだわらない", "Eランク以上", "Dランク以上", "Cランク以上", "Bランク以上", "Aランク以上"],
+        invitationActionType = ["こだわらない", "攻撃", "回復", "応援"],
+    };
+
+    public static readonly TutorialConfigValue Tutorial = new() { questStageMstIdList = [1, 2, 3] };
+    public static readonly CampaignConfigValue Campaign = new() { staminaStartTime = new(2024, 1, 1), staminaEndTime = new(2024, 1, 8), staminaRecoverSecList = [] };
+    public static readonly MedalTradeConfigValue MedalTrade = new() { maxTradeNum = 99 };
+    public static readonly TeamChangeConfigValue TeamChange = new() { message = "サブデッキのなかまも応援にかけつけます", rewardNum = 1 };
+    public static readonly AssetBundleConfigValue AssetBundle = new() { cardRepositoryDivisionCount = 1 };
+
+    /// Guilds meet four times a day; clients read the hours and put them on the day they need.
+    public static GvgConfigValue Gvg(DateTimeOffset now) => new()
+    {
+        mainMatchingTimeTable = new() { startTime = now.Date.AddHours(4), endTime = now.Date.AddHours(5) },
+        timetable = [.. new[] { 8.0, 12.5, 19, 22 }.Select((hour, i) => new GvgTimetable
+        {
+            battleTerm = i + 1,
+            matchingStartTime = now.Date.AddHours(hour).AddMinutes(-30),
+            battleStartTime = now.Date.AddHours(hour),
+            battleEndTime = now.Date.AddHours(hour).AddMinutes(20),
+        })],
+        battleWaitTime = 60,
+        partySequenceChangeUseSp = 10,
+        recoveryUseSp = 5,
+        attackUseSp = 5,
+        chargeUseSp = 0,
+        totalComboCountMax = 999,
+        maxComboSeconds = 10,
+        effectValueQiracombo = 150,
+    };
+
+    static JobRoleParameterRecord[] Parameters =>
+    [
+        new() { roleType = 1, attack = 120, recovery = 90, buff = 90 },
+        new() { roleType = 2, attack = 90, recovery = 120, buff = 90 },
+        new() { roleType = 3, attack = 90, recovery = 90, buff = 120 },
+    ];
+}

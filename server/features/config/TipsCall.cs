@@ -1,0 +1,9 @@
+using Duzoru.Data.Mst;
+
+namespace Server.Config;
+
+static class TipsCall
+{
+    [Answers("/api/tips/get_tips_mst_list")]
+    static object Tips(Call call) => new { tipsMstList = call.Master.Rows<TipsMstRecord>() };
+}

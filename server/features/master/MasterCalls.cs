@@ -1,0 +1,32 @@
+using Duzoru.Data.MstVersionSummary;
+
+namespace Server.Masters;
+
+static class MasterCalls
+{
+    sealed record Held(MstVersionSummaryRecord[]? MstVersionSummaryList);
+
+    /// Names the tables that the client lacks or holds in another version.
+    [Answers("/api/mst/check_mst_version")]
+    static object Check(Call call, Held? held)
+    {
+        var known = (held?.MstVersionSummaryList ?? []).ToLookup(t => t.mstTableId, t => t.version);
+        var current = MasterTables.ById.OrderBy(t => t.Key).Select(t => Summary(call, t.Key, t.Value)).ToArray();
+        return new
+        {
+            mstVersionSummaryList = current.Where(t => !known[t.mstTableId].Contains(t.version)),
+            lastMstVersionCreatedTime = (DateTime?)null,
+            lastCreatedTime = FormattableString.Invariant($"{current.Aggregate(0, (sum, t) => unchecked(sum * 31 + t.version)):x8}"),
+        };
+    }
+
+    /// Always whole tables: most rows have no key, so that a part would be added to what the client holds.
+    [Answers("/api/mst/*")]
+    static object Table(Call call)
+    {
+        if (!MasterTables.ByPath.TryGetValue(call.Path, out var table)) throw new Refusal(40004, $"{call.Path} is no table");
+        return new { isForceUpdate = true, mstVersionSummary = Summary(call, table.Id, table.Type), mstList = call.Master.Rows(table.Type) };
+    }
+
+    static MstVersionSummaryRecord Summary(Call call, int id, Type type) => new() { mstTableId = id, version = call.Master.Version(type) };
+}

@@ -1,0 +1,31 @@
+using Duzoru.Data.User;
+using Duzoru.Net.Common;
+
+namespace Server.User;
+
+static class UserCalls
+{
+    sealed record Wanted(int UserId);
+    sealed record SwitchRequest(Notifications? ColumnNameList);
+
+    [Answers("/api/user/get_user_data")]
+    static object Data(Call call, Wanted? wanted)
+    {
+        var userId = wanted is null or { UserId: 0 } ? call.UserId : wanted.UserId;
+        var user = call.World.Player(userId).Get<UserDataRecord>();
+        return user.userId == userId ? new { userData = user } : throw new Refusal(NetErrorCode.WRONG_PARAMETER_FORMAT, "そのコーチはいません");
+    }
+
+    [Answers("/api/profile/get_user_name_change_data_list")]
+    static object NameChanges(Call call) => new { userNameChangeLogList = call.Player.Get<NameChanges>().Log };
+
+    [Answers("/api/user_config/get_user_config")]
+    static object Switches(Call call) => call.Player.Get<Notifications>();
+
+    [Answers("/api/user_config/update_user_config", Changes = true)]
+    static object SetSwitches(Call call, SwitchRequest asked)
+    {
+        call.Player.Put(asked.ColumnNameList ?? new());
+        return new { success = true, message = "" };
+    }
+}

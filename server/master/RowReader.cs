@@ -1,0 +1,50 @@
+using System.Collections;
+using System.Globalization;
+using System.Runtime.CompilerServices;
+
+namespace Server;
+
+/// Makes rows of one type from a table's text. What is wrong is named with its file and line.
+sealed class RowReader(Type type, string file)
+{
+    public IList Read(string text)
+    {
+        var rows = (IList)Activator.CreateInstance(typeof(List<>).MakeGenericType(type))!;
+        Shape.Member[]? columns = null;
+        foreach (var (line, cells) in Csv.Read(text))
+        {
+            try
+            {
+                if (columns == null) columns = [.. cells.Select(Column)];
+                else rows.Add(Row(columns, cells));
+            }
+            catch (Exception wrong) when (wrong is FormatException or OverflowException or ArgumentException)
+            {
+                throw new FormatException($"{file}:{line}: {wrong.Message}");
+            }
+        }
+        return rows;
+    }
+
+    Shape.Member Column(string name) =>
+        Shape.Of(type).Find(name, out var member) ? member : throw new FormatException($"{type.Name} has no \"{name}\"");
+
+    object Row(Shape.Member[] columns, string[] cells)
+    {
+        if (cells.Length != columns.Length) throw new FormatException($"{cells.Length} cells for {columns.Length} columns");
+        var row = RuntimeHelpers.GetUninitializedObject(type);
+        foreach (var (column, cell) in columns.Zip(cells))
+        {
+            if (cell != "") column.Set(row, Cell(column.Type, cell));
+        }
+        return row;
+    }
+
+    static object Cell(Type type, string text)
+    {
+        if (type == typeof(string)) return text.Replace("\\n", "\n", StringComparison.Ordinal);
+        if (type == typeof(DateTime)) return DateTime.Parse(text, CultureInfo.InvariantCulture);
+        if (type == typeof(bool)) return text is "1" or "true" || (text is "0" or "false" ? false : throw new FormatException($"\"{text}\" is neither true nor false"));
+        return type.IsEnum ? Enum.Parse(type, text) : Convert.ChangeType(text, type, CultureInfo.InvariantCulture);
+    }
+}
