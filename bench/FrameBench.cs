@@ -41,8 +41,8 @@ static class FrameBench
     {
         var pixels = Enumerable.Range(0, 256 * 256).Select(i => new SKColor((byte)(i % 255), 10, 100, 200)).ToArray();
         using var bitmap = new SKBitmap(256, 256) { Pixels = pixels };
-        var image = SKImage.FromBitmap(bitmap);
-        return [.. Enumerable.Range(0, 8).Select(i => new Sprite("part", image, SKRectI.Create(i * 16, 0, 64, 64), new Vector2(size)) { Pivot = Vector2.Zero })];
+        var texture = Texture.Of("parts", SKImage.FromBitmap(bitmap), 64f / size);
+        return [.. Enumerable.Range(0, 8).Select(i => new Sprite(texture, new Rect(i * size / 4f, 0, size, size), Vector2.Zero))];
     }
 
     sealed class Mover(GameWindow window) : Component

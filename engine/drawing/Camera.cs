@@ -6,13 +6,20 @@ namespace Engine;
 /// <summary>Sees the objects of some layers. Looks along z, from its object's place; drawn in the order of <see cref="Depth"/>.</summary>
 public sealed class Camera : Component
 {
-    float size = 5;
+    float size = 5, depth;
+    string? read;
+    uint mask;
 
     /// <summary>The layers it sees, separated by spaces.</summary>
-    [Authored] string layers = "Default";
+    [Authored(Optional = true)] string layers = "Default";
 
     /// <summary>Cameras with a higher depth draw over the others.</summary>
-    [Authored(Optional = true)] public float Depth { get; set; }
+    [Authored(Optional = true)]
+    public float Depth
+    {
+        get => depth;
+        set { if (depth != value) { depth = value; Node?.Rearrange(); } }
+    }
 
     /// <summary>Half the height of what it sees, in world units.</summary>
     [Authored(Optional = true)]
@@ -27,10 +34,20 @@ public sealed class Camera : Component
 
     public bool Sees(int layer) => (Mask & 1u << layer) != 0;
 
+    /// <summary>One bit for each layer that it sees.</summary>
     public uint Mask
     {
-        get => layers.Split(' ', StringSplitOptions.RemoveEmptyEntries).Aggregate(0u, static (mask, name) => mask | 1u << Layers.Index(name));
-        set => layers = string.Join(' ', Layers.Names.Where((_, index) => (value & 1u << index) != 0));
+        get
+        {
+            if (read == layers) return mask;
+            read = layers;
+            return mask = layers.Split(' ', StringSplitOptions.RemoveEmptyEntries).Aggregate(0u, static (mask, name) => mask | 1u << Layers.Index(name));
+        }
+        set
+        {
+            layers = string.Join(' ', Layers.Names.Where((_, index) => (value & 1u << index) != 0));
+            Node?.Rearrange();
+        }
     }
 
     float Aspect => World.ScreenSize.X / World.ScreenSize.Y;
@@ -65,15 +82,10 @@ public sealed class Camera : Component
 
     float Distance(Vector3 world) => Node.ToLocal(world).Z;
 
-    /// <summary>Maps the plane of an object onto a picture, or a part of it, whose pixels count downwards.</summary>
-    internal static SKMatrix ToPixels(in Matrix4x4 world, in Matrix4x4 viewProjection, in Rect place)
+    /// <summary>From the world to a picture, or a part of it, whose pixels count downwards.</summary>
+    internal Matrix4x4 ToPixels(in Rect place)
     {
-        var m = world * viewProjection;
         var (x, y) = (place.Width / 2, place.Height / 2);
-        var (left, top) = (place.X + x, place.Y + y);
-        return new SKMatrix(
-            x * m.M11 + left * m.M14, x * m.M21 + left * m.M24, x * m.M41 + left * m.M44,
-            top * m.M14 - y * m.M12, top * m.M24 - y * m.M22, top * m.M44 - y * m.M42,
-            m.M14, m.M24, m.M44);
+        return ViewProjection * new Matrix4x4(x, 0, 0, 0, 0, -y, 0, 0, 0, 0, 1, 0, place.X + x, place.Y + y, 0, 1);
     }
 }

@@ -3,76 +3,121 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Everything visible, sorted by camera, sorting layer, order and place in the tree.</summary>
+/// <summary>
+/// Everything visible, sorted by camera, sorting layer, order and place in the tree. It is collected anew only when
+/// something has come, gone or changed its rank: mere movement keeps it.
+/// </summary>
 sealed class DrawList
 {
-    readonly record struct Entry(Renderer Renderer, Camera Camera, int Layer, int Order, int Tree, float Alpha);
+    readonly record struct Entry(Renderer Renderer, int Camera, Clip? Clip, float Alpha);
 
-    readonly List<Entry> entries = [];
+    readonly Painter painter = new();
     readonly List<Camera> cameras = [];
-    int tree;
+    Matrix4x4[] views = [];
+    Entry[] entries = new Entry[64];
+    ulong[] ranks = new ulong[64];
+    int count;
+    long arrangement = -1;
 
     public void Draw(World world, SKCanvas canvas, Rect place)
     {
-        Collect(world);
-        var painter = new Painter(canvas);
-        Camera? camera = null;
-        Matrix4x4 view = default;
-        foreach (var entry in entries)
+        if (arrangement != world.Arrangement) Collect(world);
+        if (views.Length < cameras.Count) views = new Matrix4x4[cameras.Count];
+        for (var i = 0; i < cameras.Count; i++) views[i] = cameras[i].ToPixels(place);
+
+        painter.Begin(canvas, place.Width / Canvas.Width);
+        Clip? clip = null;
+        foreach (ref readonly var entry in entries.AsSpan(0, count))
         {
-            if (entry.Camera != camera)
+            ref readonly var view = ref views[entry.Camera];
+            if (entry.Clip != clip)
             {
-                camera = entry.Camera;
-                view = camera.ViewProjection;
+                clip = entry.Clip;
+                painter.ClipTo(clip, view);
             }
-            painter.Place(Camera.ToPixels(entry.Renderer.Node.World3D, view, place));
             painter.Alpha = entry.Alpha;
+            painter.Place(entry.Renderer.Node.World3D * view);
             try { entry.Renderer.Draw(painter); }
             catch (Exception exception) { Log.Error(entry.Renderer.Path, exception); }
         }
+        painter.ClipTo(null, default);
+        painter.End();
     }
 
     void Collect(World world)
     {
+        // first, so that what changes meanwhile is collected by the next frame
+        arrangement = world.Arrangement;
         cameras.Clear();
         foreach (var scene in world.Scenes)
-            foreach (var root in scene.Roots) cameras.AddRange(root.FindAllDown<Camera>().Where(camera => camera.IsRunning));
-        var sorted = cameras.OrderBy(static camera => camera.Depth).ToList();
-        cameras.Clear();
-        cameras.AddRange(sorted);
+            foreach (var root in scene.Roots) FindCameras(root);
+        cameras.Sort(static (a, b) => a.Depth != b.Depth ? a.Depth.CompareTo(b.Depth) : a.Id.CompareTo(b.Id));
 
-        entries.Clear();
-        tree = 0;
+        Array.Clear(entries, 0, count);
+        count = 0;
         foreach (var scene in world.Scenes)
-            foreach (var root in scene.Roots) Visit(root, null, 1);
-        entries.Sort((a, b) =>
-        {
-            var byCamera = cameras.IndexOf(a.Camera).CompareTo(cameras.IndexOf(b.Camera));
-            if (byCamera != 0) return byCamera;
-            if (a.Layer != b.Layer) return a.Layer.CompareTo(b.Layer);
-            return a.Order != b.Order ? a.Order.CompareTo(b.Order) : a.Tree.CompareTo(b.Tree);
-        });
+            foreach (var root in scene.Roots) Visit(root, null, -1, null, 1);
+        ranks.AsSpan(0, count).Sort(entries.AsSpan(0, count));
     }
 
-    void Visit(Node node, Canvas? canvas, float alpha)
+    void FindCameras(Node node)
     {
         if (!node.ActiveInTree) return;
-        foreach (var component in node.Components)
+        foreach (var component in node.ComponentList)
+            if (component is Camera { IsRunning: true } camera) cameras.Add(camera);
+        foreach (var child in node.ChildList) FindCameras(child);
+    }
+
+    /// <param name="eye">The camera that draws the canvas: whatever stands below it is drawn by that one, whatever its own layer.</param>
+    void Visit(Node node, Canvas? canvas, int eye, Clip? clip, float alpha)
+    {
+        if (!node.ActiveInTree) return;
+        foreach (var component in node.ComponentList)
         {
             if (!component.IsRunning) continue;
-            if (component is Canvas own) canvas = own;
-            if (component is Group group) alpha *= group.Alpha;
+            switch (component)
+            {
+                case Group group:
+                    alpha *= group.Alpha;
+                    if (alpha <= 0) return;
+                    break;
+                case Clip own:
+                    own.Outer = clip;
+                    clip = own;
+                    break;
+                case Canvas own when canvas == null || own.SortsItself:
+                    canvas = own;
+                    eye = cameras.FindIndex(camera => camera.Sees(node.Layer));
+                    if (eye < 0) return;
+                    break;
+            }
         }
-        foreach (var component in node.Components)
+        foreach (var component in node.ComponentList)
         {
             if (component is not Renderer { IsRunning: true } renderer) continue;
-            // what stands below a canvas is seen by the canvas's camera, whatever its own layer
-            var layer = canvas?.Node.Layer ?? node.Layer;
-            if (cameras.Find(camera => camera.Sees(layer)) is not { } seenBy) continue;
-            var inCanvas = canvas != null && renderer is Graphic;
-            entries.Add(new Entry(renderer, seenBy,
-                inCanvas ? canvas!.SortingLayer : renderer.SortingLayer, inCanvas ? canvas!.Order : renderer.Order, tree++, alpha));
+            if (canvas != null)
+            {
+                var flat = renderer is Graphic;
+                Add(renderer, eye, flat ? canvas.SortingLayer : renderer.SortingLayer, flat ? canvas.Order : renderer.Order, clip, alpha);
+                continue;
+            }
+            for (var i = 0; i < cameras.Count; i++)
+                if (cameras[i].Sees(node.Layer)) Add(renderer, i, renderer.SortingLayer, renderer.Order, clip, alpha);
         }
-        foreach (var child in node.Children) Visit(child, canvas, alpha);
+        foreach (var child in node.ChildList) Visit(child, canvas, eye, clip, alpha);
+    }
+
+    void Add(Renderer renderer, int camera, int layer, int order, Clip? clip, float alpha)
+    {
+        if (count == entries.Length)
+        {
+            Array.Resize(ref entries, count * 2);
+            Array.Resize(ref ranks, count * 2);
+        }
+        const int middle = 1 << 23;
+        var bounded = (ulong)(Math.Clamp(order, -middle, middle - 1) + middle);
+        // the place in the tree comes last and makes each rank the only one of its kind
+        ranks[count] = (ulong)camera << 58 | (ulong)layer << 52 | bounded << 28 | (uint)count;
+        entries[count++] = new Entry(renderer, camera, clip, alpha);
     }
 }

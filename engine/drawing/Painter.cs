@@ -3,42 +3,146 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Takes what the renderers draw, object by object, and puts it on the picture.</summary>
-public sealed class Painter(SKCanvas canvas)
+/// <summary>Takes what the renderers draw, object by object, and puts it on the picture in as few goes as possible.</summary>
+public sealed class Painter
 {
+    // drawn smaller than this, a picture is taken from a reduced copy of itself
+    const float Reduced = 0.6f;
+
+    readonly Batch batch = new();
     readonly SKPaint paint = new() { IsAntialias = true };
+    SKCanvas canvas = null!;
+    Sheets sheets = new(1);
+    SKMatrix matrix;
+    Vector2 right, up, origin;
+    bool deep, clipped;
 
     /// <summary>The opacity of the groups above the object.</summary>
     public float Alpha { get; internal set; } = 1;
 
     /// <summary>For free drawing in the object's own coordinates, y upwards. Leave its state as you found it.</summary>
-    public SKCanvas Canvas => canvas;
+    public SKCanvas Canvas
+    {
+        get
+        {
+            Flush();
+            canvas.SetMatrix(matrix);
+            return canvas;
+        }
+    }
+
+    /// <param name="scale">How many pixels a unit of the canvases has.</param>
+    internal void Begin(SKCanvas target, float scale)
+    {
+        canvas = target;
+        if (sheets.Scale != scale) sheets = new Sheets(scale);
+    }
+
+    /// <summary>Leaves the canvas as it was found.</summary>
+    internal void End() => canvas.ResetMatrix();
 
     /// <summary>From here on everything is placed by this matrix, which leads to pixels.</summary>
-    internal void Place(in SKMatrix matrix) => canvas.SetMatrix(matrix);
+    internal void Place(in Matrix4x4 m)
+    {
+        if (deep) Flush();
+        matrix = ToSkia(m);
+        deep = m.M14 != 0 || m.M24 != 0;
+        if (deep)
+        {
+            // only the graphics card can divide each pixel by its distance
+            Flush();
+            (right, up, origin) = (Vector2.UnitX, Vector2.UnitY, Vector2.Zero);
+            return;
+        }
+        var near = 1 / m.M44;
+        right = new Vector2(m.M11, m.M12) * near;
+        up = new Vector2(m.M21, m.M22) * near;
+        origin = new Vector2(m.M41, m.M42) * near;
+    }
 
     /// <summary>Draws a sprite into a rectangle, tinted.</summary>
     public void Draw(Sprite sprite, Rect place, Color color)
     {
-        using var filter = color is { R: 1, G: 1, B: 1 } ? null : SKColorFilter.CreateBlendMode(color.WithAlpha(1).ToSkia().ToColor(), SKBlendMode.Modulate);
-        paint.ColorFilter = filter;
-        paint.ColorF = new SKColorF(1, 1, 1, color.A * Alpha);
-        canvas.Save();
-        canvas.Translate(place.X, place.Top);
-        canvas.Scale(1, -1);
-        canvas.DrawImage(sprite.Image, sprite.Source, SKRect.Create(place.Width, place.Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
-        canvas.Restore();
-        paint.ColorFilter = null;
+        var cut = Find(sprite);
+        Quad(cut, origin + right * place.X + up * place.Y, right * place.Width, up * place.Height, Tint(color));
     }
 
     public void Fill(Rect place, Color color)
     {
         paint.ColorF = color.WithAlpha(color.A * Alpha).ToSkia();
-        canvas.DrawRect(place.X, place.Y, place.Width, place.Height, paint);
+        Canvas.DrawRect(place.X, place.Y, place.Width, place.Height, paint);
     }
-}
 
-static class Colors
-{
-    public static SKColor ToColor(this SKColorF color) => (SKColor)color;
+    /// <summary>Lets be seen only what lies within the clip and those around it; without one, everything.</summary>
+    internal void ClipTo(Clip? clip, in Matrix4x4 view)
+    {
+        Flush();
+        if (clipped) canvas.Restore();
+        clipped = clip != null;
+        if (!clipped) return;
+        canvas.Save();
+        for (; clip != null; clip = clip.Outer)
+        {
+            var area = clip.Node.Area!.Rect;
+            canvas.SetMatrix(ToSkia(clip.Node.World3D * view));
+            var rect = SKRect.Create(area.X, area.Y, area.Width, area.Height);
+            if (clip.Corner > 0) canvas.ClipRoundRect(new SKRoundRect(rect, clip.Corner), antialias: true);
+            else canvas.ClipRect(rect, antialias: true);
+        }
+    }
+
+    internal void Flush()
+    {
+        if (batch.IsEmpty) return;
+        canvas.SetMatrix(deep ? matrix : SKMatrix.Identity);
+        batch.Draw(canvas);
+    }
+
+    Cut Find(Sprite sprite)
+    {
+        if (sprite.Cut is { } known && known.Patch.Owner == sheets) return known;
+        return sprite.Cut = Cut.Of(sheets.Find(sprite.Texture), sprite.Texture.Size, sprite.Source);
+    }
+
+    /// <param name="corner">Where the lower left corner lies.</param>
+    /// <param name="across">From there to the lower right one.</param>
+    /// <param name="along">From there to the upper left one.</param>
+    void Quad(Cut cut, Vector2 corner, Vector2 across, Vector2 along, uint color)
+    {
+        var width = cut.To.X - cut.From.X;
+        var reduce = !deep && across.LengthSquared() < width * width * (Reduced * Reduced);
+        Join(cut.Patch.Sheet, reduce, 4);
+        var first = batch.Add(4, 6, out var places, out var coords, out var colors, out var corners);
+
+        var bottomLeft = corner - across * cut.RimMin.X - along * cut.RimMin.Y;
+        across *= 1 + cut.RimMin.X + cut.RimMax.X;
+        along *= 1 + cut.RimMin.Y + cut.RimMax.Y;
+        places[3] = bottomLeft + across + along;
+        places[2] = bottomLeft + along;
+        places[1] = bottomLeft + across;
+        places[0] = bottomLeft;
+        coords[3] = new Vector2(cut.To.X, cut.From.Y);
+        coords[2] = cut.From;
+        coords[1] = cut.To;
+        coords[0] = new Vector2(cut.From.X, cut.To.Y);
+        colors.Fill(color);
+        corners[5] = corners[2] = (ushort)(first + 2);
+        corners[4] = (ushort)(first + 3);
+        corners[3] = corners[1] = (ushort)(first + 1);
+        corners[0] = (ushort)first;
+    }
+
+    void Join(Sheet sheet, bool reduce, int more)
+    {
+        if (!batch.Takes(sheet, reduce, add: false, more)) Flush();
+        batch.Begin(sheet, reduce, add: false);
+    }
+
+    static SKMatrix ToSkia(in Matrix4x4 m) => new(m.M11, m.M21, m.M41, m.M12, m.M22, m.M42, m.M14, m.M24, m.M44);
+
+    uint Tint(Color color)
+    {
+        return Byte(color.A * Alpha) << 24 | Byte(color.R) << 16 | Byte(color.G) << 8 | Byte(color.B);
+        static uint Byte(float part) => (uint)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
+    }
 }

@@ -10,14 +10,14 @@ public abstract class Renderer : Component
     public int SortingLayer
     {
         get => sortingLayer;
-        set { sortingLayer = value; Node?.Touch(); }
+        set { if (sortingLayer != value) { sortingLayer = value; Node?.Rearrange(); } }
     }
 
     [Authored(Optional = true)]
     public int Order
     {
         get => order;
-        set { order = value; Node?.Touch(); }
+        set { if (order != value) { order = value; Node?.Rearrange(); } }
     }
 
     [Authored(Optional = true)]

@@ -1,18 +1,26 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>A picture, or a rectangle out of one, ready to be drawn.</summary>
-/// <param name="Source">In pixels of the image, from its upper left corner.</param>
-/// <param name="Size">On a canvas, in its units; a unit of the world holds 100 of them.</param>
-public sealed record Sprite(string Name, SKImage Image, SKRectI Source, Vector2 Size)
+/// <summary>A picture, or a rectangle out of one, with the point that it is placed by.</summary>
+/// <param name="source">In units of the texture, from its lower left corner.</param>
+/// <param name="pivot">Where its origin lies, as parts of its size from the lower left.</param>
+/// <param name="border">What stays unstretched, in units: left, bottom, right, top.</param>
+public sealed class Sprite(Texture texture, Rect source, Vector2 pivot, Vector4 border = default)
 {
     public const float UnitsPerWorldUnit = 100;
 
-    /// <summary>Where its origin lies, as parts of its size from the lower left.</summary>
-    public Vector2 Pivot { get; init; } = new(0.5f);
+    public Sprite(Texture texture) : this(texture, new Rect(0, 0, texture.Size.X, texture.Size.Y), new Vector2(0.5f)) { }
 
-    /// <summary>What a nine-slice leaves unstretched, in canvas units: left, bottom, right, top.</summary>
-    public Vector4 Border { get; init; }
+    public string Name { get; set; } = texture.Name;
+    public Texture Texture => texture;
+    public Rect Source => source;
+    public Vector2 Size => source.Size;
+    public Vector2 Pivot => pivot;
+    public Vector4 Border => border;
+
+    /// <summary>Where its pixels lie among those that are in use.</summary>
+    internal Cut? Cut { get; set; }
+
+    public override string ToString() => Name;
 }

@@ -41,6 +41,7 @@ static class Life
         var running = component.WasCreated && component.Enabled && component.Node.ActiveInTree;
         if (running == component.Running) return;
         component.Running = running;
+        component.World.Rearrange();
         if (running)
         {
             component.World.Steps.Add(component);
@@ -118,6 +119,7 @@ static class Life
     {
         if (!component.Running) return;
         component.Running = false;
+        component.World.Rearrange();
         component.World.Steps.Remove(component);
         Call(component, static c => c.OnDisabled());
     }

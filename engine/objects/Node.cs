@@ -25,7 +25,7 @@ public sealed partial class Node
     public int Layer
     {
         get => layer;
-        set { layer = value; Touch(); }
+        set { if (layer != value) { layer = value; Rearrange(); } }
     }
 
     /// <summary>Stays after destruction, so that the object's place in the world can still be asked.</summary>
@@ -56,7 +56,7 @@ public sealed partial class Node
             active = value;
             if (InWorld) Life.Refresh(this);
             LayoutChanged();
-            Touch();
+            Rearrange();
         }
     }
 
@@ -76,7 +76,7 @@ public sealed partial class Node
             siblings.Remove(this);
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
             LayoutChanged();
-            Touch();
+            Rearrange();
         }
     }
 
@@ -129,7 +129,7 @@ public sealed partial class Node
         if (parent != null && parent.Scene != Scene) SetScene(parent.Scene);
         if (InWorld) Life.Refresh(this);
         LayoutChanged();
-        Touch();
+        Rearrange();
     }
 
     internal void SetScene(Scene? scene)
@@ -169,6 +169,12 @@ public sealed partial class Node
     internal void Touch()
     {
         if (Scene is { } scene) scene.World.Touch();
+    }
+
+    /// <summary>It is drawn before or behind others than until now, or no longer.</summary>
+    internal void Rearrange()
+    {
+        if (Scene is { } scene) scene.World.Rearrange();
     }
 
     /// <summary>Its size, or whether and where it stands among others, has changed: the groups around it follow before the next picture.</summary>

@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// The root of a tree of rectangles, 750 units wide whatever the screen's size. All below it is drawn in tree order,
-/// in the layer and order of the canvas; a canvas within a canvas is drawn by its own.
+/// in the layer and order of the canvas; a canvas within a canvas is drawn by its own if it has any.
 /// </summary>
 public sealed class Canvas : Component
 {
@@ -13,14 +13,25 @@ public sealed class Canvas : Component
     /// <summary>What the cameras of canvases see from top to bottom, in world units.</summary>
     public const float WorldHeight = 10;
 
-    [Authored(Optional = true)] string sorting = "Default";
-    [Authored(Optional = true)] public int Order { get; set; }
+    int order;
+
+    [Authored(Optional = true)] string sorting = "";
+
+    [Authored(Optional = true)]
+    public int Order
+    {
+        get => order;
+        set { order = value; Node?.Rearrange(); }
+    }
 
     public int SortingLayer
     {
-        get => Layers.Index(sorting);
-        set => sorting = Layers.Names[value];
+        get => sorting == "" ? 0 : Layers.Index(sorting);
+        set { sorting = Layers.Names[value]; Node?.Rearrange(); }
     }
+
+    /// <summary>Stands among all others instead of within the canvas around it.</summary>
+    internal bool SortsItself => sorting != "" || order != 0;
 
     /// <summary>Pixels of the told screen per unit.</summary>
     public float ScaleFactor => World.ScreenSize.X / Width;

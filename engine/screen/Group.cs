@@ -10,7 +10,7 @@ public sealed class Group : Component
     public float Alpha
     {
         get => alpha;
-        set { if (alpha != value) { alpha = value; Node?.Touch(); } }
+        set { if (alpha != value) { alpha = value; Node?.Rearrange(); } }
     }
 
     /// <summary>Off: buttons below are greyed out and can't be pressed.</summary>

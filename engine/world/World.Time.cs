@@ -30,6 +30,15 @@ public sealed partial class World
 
     public void Touch() => Changes++;
 
+    /// <summary>Counts up whenever something has come, gone or changed its rank among what is drawn.</summary>
+    internal long Arrangement { get; private set; }
+
+    internal void Rearrange()
+    {
+        Arrangement++;
+        Changes++;
+    }
+
     void Tick(float seconds)
     {
         Delta = seconds;

@@ -67,7 +67,7 @@ sealed class HitTest(World world)
             if (!component.IsRunning) continue;
             if (component is Group { CatchesTaps: false }) return;
             if (component is Clip && canvas != null && !Covers(sight, node)) return;
-            if (component is not Canvas own) continue;
+            if (component is not Canvas own || canvas != null && !own.SortsItself) continue;
             if (CameraOf(own) is not { } camera) return;
             (canvas, rank, sight) = (own, (camera.Depth, own.SortingLayer, own.Order), Sight.Through(camera, point));
         }
