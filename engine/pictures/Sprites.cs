@@ -1,11 +1,9 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Engine;
 
 /// <summary>The pictures of the store as the game's objects show them.</summary>
-/// <param name="scale">Pixels for one unit of the canvas.</param>
-public sealed class Sprites(PictureStore pictures, float scale = 1)
+public sealed class Sprites(PictureStore pictures)
 {
     readonly Dictionary<string, Sprite> known = [];
 
@@ -16,11 +14,9 @@ public sealed class Sprites(PictureStore pictures, float scale = 1)
     {
         if (known.TryGetValue(name, out var sprite)) return sprite;
         var shape = pictures.Shape(name);
-        var image = pictures.Get(name, scale);
-        return known[name] = new Sprite(name, image, SKRectI.Create(image.Width, image.Height), new Vector2(shape.Width, shape.Height))
-        {
-            Pivot = new Vector2(shape.PivotX, shape.PivotY),
-            Border = new Vector4(shape.Left, shape.Bottom, shape.Right, shape.Top),
-        };
+        var size = new Vector2(shape.Width, shape.Height);
+        return known[name] = new Sprite(
+            new Texture(name, size, scale => pictures.Get(name, scale)), new Rect(0, 0, size.X, size.Y),
+            new Vector2(shape.PivotX, shape.PivotY), new Vector4(shape.Left, shape.Bottom, shape.Right, shape.Top));
     }
 }
