@@ -79,6 +79,9 @@ public abstract class OperationScheduler<T> : ZephanSingleton<T> where T : Opera
         }
     }
 
+    /// <summary>For constructors, when there is no instance to ask yet.</summary>
+    protected void Limit(int most) => maxConcurrent = most;
+
     void Run()
     {
         if (paused || loop is { Ended: false }) return;

@@ -1,0 +1,31 @@
+namespace Zephan.Http;
+
+public enum EUserStatus { NewUserStatus = 100, NormalUserStatus = 200, BannedUserStatus = 300, UnknownUserStatus = 999 }
+
+public enum BanType { None = 0, CannotLogin = 1, All = 255 }
+
+/// <summary>Who is playing, for the whole process: every request takes its identity from here.</summary>
+public static class NubboUserInfo
+{
+    public static string? UUID { get; set; }
+    public static uint UserId { get; set; }
+    public static string? SessionId { get; set; }
+
+    /// <summary>The server hands out a new one with every answer.</summary>
+    public static string? ActionToken { get; set; }
+
+    public static EUserStatus UserStatus { get; set; }
+    public static BanType BanType { get; set; }
+    public static bool IsMigratedToOtherGadget { get; set; }
+
+    public static bool HasUUID => !string.IsNullOrEmpty(UUID);
+    public static bool HasSessionId => !string.IsNullOrEmpty(SessionId);
+    public static bool HasUserId => UserId != 0;
+    public static bool IsNewUser => UserStatus == EUserStatus.NewUserStatus;
+    public static bool IsLoggedInUser => UserStatus == EUserStatus.NormalUserStatus;
+    public static bool IsBannedUser => UserStatus == EUserStatus.BannedUserStatus;
+
+    /// <summary>Forgets the player. The action token stays: it belongs to the line, not to the player.</summary>
+    public static void Reset() =>
+        (UUID, UserId, SessionId, UserStatus, BanType, IsMigratedToOtherGadget) = (null, 0, null, 0, 0, false);
+}

@@ -1,0 +1,38 @@
+namespace Zephan.Http;
+
+/// <summary>Everything that goes over the network, so many at a time.</summary>
+public sealed class ConnectionOperationScheduler : OperationScheduler<ConnectionOperationScheduler>
+{
+    public static readonly Signal<IConnectionOperation> OnWwwFinish = new();
+    public static readonly Signal<IConnectionOperation, ZephanHttpException> OnConnectionError = new();
+    public static readonly Signal<IConnectionOperation> OnWwwCancel = new();
+    public static readonly Signal<NetworkUnreachableArgs> OnNetworkUnreachable = new();
+
+    public ConnectionOperationScheduler() => Limit(DefaultContainer.Resolve<IConnectionConfig>().GetMaxConcurrentConnection());
+}
+
+/// <summary>Addresses on this machine. Listeners hear of both schedulers through the same signals.</summary>
+public sealed class LocalConnectionOperationScheduler : OperationScheduler<LocalConnectionOperationScheduler>
+{
+    public static readonly Signal<IConnectionOperation> OnWwwFinish = ConnectionOperationScheduler.OnWwwFinish;
+    public static readonly Signal<IConnectionOperation, ZephanHttpException> OnConnectionError = ConnectionOperationScheduler.OnConnectionError;
+    public static readonly Signal<IConnectionOperation> OnWwwCancel = ConnectionOperationScheduler.OnWwwCancel;
+
+    public LocalConnectionOperationScheduler() => Limit(DefaultContainer.Resolve<IConnectionConfig>().GetMaxConcurrentLocalConnection());
+}
+
+public enum NetworkWaitingApproach { WaitAndError = 0, PauseScheduler = 1 }
+
+/// <summary>Listeners say here how a request without a network waits.</summary>
+public sealed class NetworkUnreachableArgs
+{
+    public NetworkWaitingApproach WaitingApproach { get; set; } = NetworkWaitingApproach.WaitAndError;
+    public int WaitTimeoutMilliSeconds { get; set; } = 10000;
+}
+
+public interface IConnectionOperation : IOperation
+{
+    object? Tag { get; set; }
+    string Url { get; }
+    float Timeout { get; set; }
+}

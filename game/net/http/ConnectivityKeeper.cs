@@ -1,0 +1,33 @@
+using System.Collections;
+using Engine;
+
+namespace Zephan.Http.Util;
+
+/// <summary>Asks for an address now and then, so that the line to a server stays warm.</summary>
+public sealed class ConnectivityKeeper : RootSingleton<ConnectivityKeeper>
+{
+    static string? url;
+    static Routine? polling;
+
+    public static int PollingIntervalSeconds { get; set; } = 20;
+
+    public static void Activate(string address)
+    {
+        if (polling is { Ended: false } && url == address) return;
+        url = address;
+        polling?.Stop();
+        polling = Instance.Run(Polling());
+    }
+
+    public static void Deactivate() => polling?.Stop();
+
+    static IEnumerator Polling()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(PollingIntervalSeconds);
+            using var transfer = HttpTransfer.Get(url!, new Dictionary<string, string>());
+            yield return Wait.Until(() => transfer.IsDone);
+        }
+    }
+}

@@ -1,0 +1,144 @@
+using System.Globalization;
+using Duzoru.Net.Common;
+using Duzoru.View.Common;
+using Engine;
+using Zephan;
+using Zephan.Http;
+
+namespace Duzoru.Config;
+
+/// <summary>Turns the failure policy's decisions into popups and the way back to the title.</summary>
+public sealed class AppErrorHandler : INubboAPIEventListener
+{
+    const string WebPopup = "CommonWebViewPopupWithTitleParts";
+    const string AccountDomain = "nubbo/plugin/account";
+    const int Banned = 41001;
+    const int Unauthorized = 401;
+
+    const string ConnectionFailed = "サーバへの接続に失敗しました";
+    const string ConnectionFailedRetry = "サーバーへの接続に失敗しました\nリトライしますか？";
+    const string GeneralError = "エラーが発生しました\nタイトル画面に戻ります";
+    const string SessionOver = "しばらく操作されなかったためタイトルに戻ります";
+    const string NewVersion = "新しいバージョンがあります";
+    const string Maintenance = "ただいまメンテナンス中のため、\nサービスをご利用になれません\n\nご迷惑をお掛けしますが、\nしばらくお待ちください";
+    const string DataUpdated = "データの更新がありました\nタイトル画面に戻ります";
+    const string NotProcessed = "送信データが処理されませんでした\nタイトル画面に戻ります";
+
+    /// <summary>What the retry popup's OK takes up again: every call that failed while it was up.</summary>
+    Action? apiRetry;
+
+    static IFailureScreens Screens => DefaultContainer.Resolve<IFailureScreens>();
+    static IInputMask Mask => DefaultContainer.Resolve<IInputMask>();
+
+    static bool IsBusy => Screens.errorPopupSingleton || Screens.IsActivePopupInPopupList(WebPopup);
+
+    public void OnRetry(INubboAPI call, int attemptTimes) => Log.Warning($"[APIErrorHandler] OnRetry {attemptTimes} {call.Url}");
+
+    public void OnCancel(INubboAPI call) => Log.Warning($"[APIErrorHandler] OnCancel {call.Url}");
+
+    public void OnRetryExpired(INubboAPI call)
+    {
+        Log.Warning($"[APIErrorHandler] OnRetryExpired {call.Url}");
+        if (!IsBusy && !AppConfig.IsSilentApi(call.Url)) Screens.OnCommonBackToTopPopup(ConnectionFailed);
+    }
+
+    public void OnNetworkError(INubboAPI call, ZephanHttpException exception)
+    {
+        Log.Warning($"[APIErrorHandler] OnNetworkError {call.Url} {exception}");
+        AppMsgPackDataApi.ResetConnectionCount();
+        if (AppConfig.IsNonRetryApi(call.Url))
+        {
+            // nobody will ask for it again, so nobody must wait for it either
+            call.Cancel();
+            return;
+        }
+
+        apiRetry += () =>
+        {
+            NubboAPIErrorQueue.Instance.Remove(call);
+            call.RetryStrategy.Reset();
+            call.Retry(force: true);
+        };
+        if (!AppConfig.IsSilentApi(call.Url)) Screens.OnShowErrorRetryPopup(ConnectionFailedRetry, ApiRetry, isLock: true);
+    }
+
+    public void ApiRetry()
+    {
+        var retries = apiRetry;
+        apiRetry = null;
+        retries?.Invoke();
+    }
+
+    /// <summary>The player has gone back to the title: what belonged to the old session must not be sent again.</summary>
+    public void Abandon()
+    {
+        apiRetry = null;
+        NubboAPIErrorQueue.Instance.Abandon();
+    }
+
+    public void OnNonRecoverableError(INubboAPI call, ZephanHttpException exception)
+    {
+        Log.Warning($"[APIErrorHandler] OnNonRecoverableError {call.Url}, {exception}");
+        if (exception.StatusCode == Unauthorized) NubboUserInfo.SessionId = "";
+        if (!AppConfig.IsSilentApi(call.Url)) Screens.OnCommonBackToTopPopup(exception.StatusCode == Unauthorized ? SessionOver : GeneralError);
+    }
+
+    public void OnNonRecoverableError(INubboAPI call)
+    {
+        Log.Warning($"[APIErrorHandler] OnNonRecoverableError {call.Url} error code >>> {call.FirstResError?.code}");
+        if (IsBusy || call.FirstResError is not { } error || AppConfig.IsSilentApi(call.Url)) return;
+
+        if (error.domain == AccountDomain) LockOut(call, error.code);
+        else if (AppConfig.IsNonRecoverableErrorApi(call.Url)) RefuseLogin(call, error.code);
+        else SendToTitle(call, error.code);
+    }
+
+    static void LockOut(INubboAPI call, int code)
+    {
+        if (code != Banned)
+        {
+            Screens.ToTitle();
+            return;
+        }
+        var seconds = call.ResponseHeader.TryGetValue("X-BanExpire", out var text)
+            && int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var read) ? read : 0;
+        Mask.Hide(MaskType.Api);
+        Screens.OnShowBanPopup(isForeverBan: seconds < 1);
+    }
+
+    static void RefuseLogin(INubboAPI call, int code)
+    {
+        switch (code)
+        {
+            case 2000: Screens.OnForceUpdatePopup(); break;
+            case 2001: Screens.OnUrgentMaintenancePopup(call); break;
+            case 2002: Screens.OnNormalMaintenancePopup(call); break;
+            case 40004: Screens.OnCommonBackToTopPopup(NotProcessed); break;
+            default: GiveUp(call); break;
+        }
+        Mask.Hide(MaskType.Api);
+    }
+
+    static void SendToTitle(INubboAPI call, int code)
+    {
+        switch (code)
+        {
+            case 2000: Screens.OnCommonBackToTopPopup(NewVersion); break;
+            case 2001 or 2002: Screens.OnCommonBackToTopPopup(Maintenance); break;
+            case 2003:
+                AppConfig.RemoveApiRequestHeader("X-RESOURCE-MST-VERSION");
+                Screens.OnCommonBackToTopPopup(DataUpdated);
+                break;
+            case 40001: Screens.OnCommonBackToTopPopup(DataUpdated); break;
+            case 40004: Screens.OnCommonBackToTopPopup(NotProcessed); break;
+            default: GiveUp(call); break;
+        }
+    }
+
+    /// <summary>A code that nobody has thought of: without this the input mask would stay for ever.</summary>
+    static void GiveUp(INubboAPI call)
+    {
+        Screens.OnCommonBackToTopPopup(GeneralError);
+        call.Cancel();
+    }
+}

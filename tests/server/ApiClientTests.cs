@@ -1,0 +1,128 @@
+using Duzoru.Net.Common;
+using Duzoru.View.Common;
+using Zephan.Http;
+using Zephan.Http.Util;
+
+namespace Tests;
+
+[Collection("client")]
+public class ApiClientTests : Running
+{
+    public sealed class EchoReq : AppReqBase
+    {
+        public string? text { get; set; }
+        public int number { get; set; }
+    }
+
+    public sealed class EchoRes : AppResBase
+    {
+        public string? text { get; set; }
+        public int number { get; set; }
+        public DateTime time { get; set; }
+    }
+
+    [Fact]
+    public void A_masked_call_brings_its_answer_the_clock_and_a_token()
+    {
+        using var client = new ApiClient(Server);
+        EchoRes? answer = null;
+        var call = AppMsgPackDataApi.Post<EchoReq, EchoRes>("/api/test/echo", new EchoReq { text = "こだま", number = -7 }, res => answer = res, null);
+        Assert.Contains(MaskType.Api, client.Screens.Masks);
+        client.Until(() => answer != null);
+
+        Assert.Equal(("こだま", -7), (answer!.text, answer.number));
+        Assert.Equal(answer.time, ServerTime.Now, TimeSpan.FromSeconds(3));
+        Assert.False(string.IsNullOrEmpty(NubboUserInfo.ActionToken));
+        Assert.Empty(client.Screens.Masks);
+        Assert.False(call.MoveNext());
+    }
+
+    /// <summary>How each failure ends for the caller and for the player.</summary>
+    [Theory]
+    [InlineData("13010", "refused 13010")]
+    [InlineData("2000", "title: 新しいバージョンがあります")]
+    [InlineData("2001", "title: ただいまメンテナンス中のため、\nサービスをご利用になれません\n\nご迷惑をお掛けしますが、\nしばらくお待ちください")]
+    [InlineData("2003", "title: データの更新がありました\nタイトル画面に戻ります")]
+    [InlineData("30000", "title: サーバへの接続に失敗しました")]
+    [InlineData("40004", "title: 送信データが処理されませんでした\nタイトル画面に戻ります")]
+    [InlineData("45000", "title: エラーが発生しました\nタイトル画面に戻ります")]
+    [InlineData("ban", "ban: for good")]
+    [InlineData("ban:3600", "ban: for a time")]
+    [InlineData("401", "title: しばらく操作されなかったためタイトルに戻ります")]
+    [InlineData("502", "title: サーバへの接続に失敗しました")]
+    [InlineData("503", "title: エラーが発生しました\nタイトル画面に戻ります")]
+    [InlineData("cut", "retry: サーバーへの接続に失敗しました\nリトライしますか？")]
+    public void Failures_end_where_they_should(string mishap, string outcome)
+    {
+        using var client = new ApiClient(Server);
+        void Post() => AppMsgPackDataApi.Post<EchoRes>("/api/test/" + mishap, _ => client.Told.Add("answered"), errors => client.Told.Add($"refused {errors.First().code}"));
+        Post();
+        client.Until(() => client.Told.Count > 0);
+        Assert.Equal([outcome], client.Told);
+    }
+
+    [Fact]
+    public void A_polled_call_asks_for_five_seconds_and_then_gives_up()
+    {
+        using var client = new ApiClient(Server);
+        var call = AppMsgPackDataApi.Post<EchoRes>("/api/test/20500", null, null);
+        client.Until(() => client.Told.Count > 0, seconds: 15);
+        Assert.Equal(["title: サーバへの接続に失敗しました"], client.Told);
+        Assert.InRange((LumoCommon.Util.DeviceClock.Now - call.RequestStartTime!.Value).TotalSeconds, 5, 8);
+    }
+
+    [Fact]
+    public void A_silent_server_times_out_and_one_ok_retries_all_that_failed()
+    {
+        using var client = new ApiClient(Server);
+        client.Connections.Timeout = 0.3f;
+        var trouble = Server.Trouble;
+        Server.Trouble = global::Server.Trouble.Parse("/api/test/echo=silent");
+        var answers = 0;
+        for (var i = 0; i < 2; i++) AppMsgPackDataApi.Post<EchoReq, EchoRes>("/api/test/echo", new EchoReq(), _ => answers++, null);
+        client.Until(() => client.Told.Count == 2);
+
+        client.Connections.Timeout = 10;
+        Server.Trouble = trouble;
+        client.Screens.Retry!();
+        client.Until(() => answers == 2);
+        Assert.Empty(client.Screens.Masks);
+    }
+
+    [Fact]
+    public void Offline_waits_for_the_network_and_sends_once()
+    {
+        using var client = new ApiClient(Server);
+        var (reachable, answers) = (false, 0);
+        Reachability.Ask = () => reachable;
+        Connectivity.PingAddress = Server.Domain;
+        try
+        {
+            AppMsgPackDataApi.Post<EchoReq, EchoRes>("/api/test/echo", new EchoReq(), _ => answers++, null);
+            for (var i = 0; i < 20; i++) client.World.Step(0.03f);
+            Assert.Equal(0, answers);
+            reachable = true;
+            client.Until(() => answers == 1);
+            ReachabilityNotifier.OnReachable.Dispatch();
+            for (var i = 0; i < 20; i++) client.World.Step(0.03f);
+            Assert.Equal(1, answers);
+        }
+        finally { Reachability.Ask = () => true; }
+    }
+
+    [Fact]
+    public void Five_calls_are_active_while_any_waits_and_never_six()
+    {
+        using var client = new ApiClient(Server);
+        var (answers, most) = (0, 0);
+        var calls = Enumerable.Range(0, 200).Select(i =>
+            AppMsgPackDataApi.Post<EchoReq, EchoRes>("/api/test/echo", new EchoReq { number = i }, _ => answers++, null, isWithoutMask: true)).ToList();
+        client.Until(() =>
+        {
+            var active = calls.Count(call => call.connection?.Transfer is { IsDone: false });
+            most = Math.Max(most, active);
+            return answers == calls.Count;
+        }, seconds: 30);
+        Assert.InRange(most, 1, 5);
+    }
+}
