@@ -44,13 +44,15 @@ public sealed class NubboMsgPackAPI<reqT, resT>(string url, reqT? requestPayload
     protected override void decodeResponse(HttpTransfer transfer, Action<NubboResContainer<resT>?, ZephanHttpException?> continuation)
     {
         var (url, body) = (transfer.Url, transfer.Bytes);
-        World.Current.Await(Task.Run(() =>
+        var awaited = World.Current.Outside.Await($"reading {url}");
+        Task.Run(() =>
         {
             NubboResContainer<resT>? envelope = null;
             ZephanHttpException? failure = null;
             try { envelope = RequestEncoder<reqT, resT>.Decode(body); }
             catch (Exception exception) { failure = new ZephanHttpException(ZephanHttpException.Reason.DecodeError, url, exception); }
             ZephanCoroutine.RunInMainThread(() => continuation(envelope, failure));
-        }));
+            awaited.Dispose();
+        });
     }
 }

@@ -21,7 +21,7 @@ public sealed class HttpTransfer : IDisposable
     }) { Timeout = Timeout.InfiniteTimeSpan };
 
     readonly CancellationTokenSource cancel = new();
-    readonly World world = World.Current;
+    readonly IDisposable awaited;
     readonly MemoryStream body = new();
     volatile bool done;
     volatile float progress;
@@ -32,7 +32,8 @@ public sealed class HttpTransfer : IDisposable
     HttpTransfer(HttpRequestMessage request)
     {
         Url = request.RequestUri!.OriginalString;
-        world.Await(Send(request));
+        awaited = World.Current.Outside.Await($"{request.Method} {Url}");
+        _ = Send(request);
     }
 
     public string Url { get; }
@@ -86,6 +87,7 @@ public sealed class HttpTransfer : IDisposable
             request.Dispose();
             progress = 1;
             done = true;
+            awaited.Dispose();
         }
     }
 
