@@ -6,37 +6,39 @@ namespace Engine;
 // Finds what is wrong in the drawings before a player does.
 internal sealed class PictureCheck(PictureSources sources)
 {
-    public IEnumerable<PictureException> Run() => sources.Drawings().SelectMany(Names).Select(Fault).OfType<PictureException>()
-        .DistinctBy(fault => fault.Message);
+    public IEnumerable<PictureException> Run() => sources.Drawings().SelectMany(Faults).DistinctBy(fault => fault.Message);
 
-    // One name for each row that a drawing's arguments can take, the other arguments standing at their first row.
-    private IEnumerable<string> Names(string drawing)
-    {
-        if (Takes(drawing) is not { Length: > 0 } takes)
-            return IsPart(drawing) ? [] : [drawing];
-        var values = takes.Select(Values).ToArray();
-        if (values.Any(rows => rows.Length == 0))
-            return [];
-        var firsts = values.Select(rows => rows[0]).ToArray();
-        return values.SelectMany((rows, place) => rows.Select(row =>
-            $"{drawing}/{string.Join('/', firsts[..place].Append(row).Concat(firsts[(place + 1)..]))}"));
-    }
-
-    private XElement[] Takes(string drawing)
+    private PictureException[] Faults(string drawing)
     {
         try
         {
-            return sources.Read(drawing + ".svg")?.Elements().Where(element => element.Name.LocalName == "takes").ToArray() ?? [];
+            return [.. Names(drawing).Select(Fault).OfType<PictureException>()];
         }
-        catch (PictureException)
+        catch (PictureException fault)
         {
-            return []; // told when the drawing itself is tried
+            return [fault];
         }
     }
 
-    private string[] Values(XElement takes) =>
-        takes.Attribute("from") is { } table ? [.. sources.Rows(table.Value).Select(row => row.Attribute("id")!.Value)]
-        : takes.Attribute("default") is { } value ? [value.Value] : [];
+    // One name for each row that an argument can take, the other arguments standing at their first row.
+    private IEnumerable<string> Names(string drawing)
+    {
+        if (IsPart(drawing))
+            return [];
+        var values = Values(drawing);
+        if (values.Length == 0 || values.Any(rows => rows.Length == 0))
+            return [drawing];
+        var firsts = values.Select(rows => rows[0]).ToArray();
+        return values.SelectMany((rows, place) => rows.Select(row =>
+            $"{drawing}/{string.Join('/', [.. firsts[..place], row, .. firsts[(place + 1)..]])}"));
+    }
+
+    private string[][] Values(string drawing)
+    {
+        var takes = sources.Read(drawing + ".svg")!.Elements().Where(element => element.Name.LocalName == "takes");
+        return [.. takes.Select(take => take.Attribute("from") is { } table ? sources.Rows(table.Value).Keys.ToArray()
+            : take.Attribute("default") is { } value ? [value.Value] : [])];
+    }
 
     // parts have slots that only their holder fills; they are tried inside the drawings that hold them
     private static bool IsPart(string drawing) => drawing.Contains("parts/", StringComparison.Ordinal);

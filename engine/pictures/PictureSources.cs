@@ -9,6 +9,7 @@ namespace Engine;
 internal sealed partial class PictureSources(string folder)
 {
     private readonly ConcurrentDictionary<string, XElement?> files = [];
+    private readonly ConcurrentDictionary<string, IReadOnlyDictionary<string, XElement>> tables = [];
 
     // "member/19/smile" is the drawing member/19/smile.svg or, failing that, member.svg with the arguments 19 and smile.
     public (string File, XElement Svg, string[] Arguments)? Find(string name)
@@ -25,7 +26,15 @@ internal sealed partial class PictureSources(string folder)
         return null;
     }
 
-    public IEnumerable<XElement> Rows(string table) => Read(table + ".xml")?.Elements() ?? [];
+    // The rows of a table by their ids, in the order of the file.
+    public IReadOnlyDictionary<string, XElement> Rows(string table) => tables.GetOrAdd(table, _ =>
+    {
+        var rows = new OrderedDictionary<string, XElement>();
+        foreach (var row in Read(table + ".xml")?.Elements() ?? [])
+            if (row.Attribute("id")?.Value is not { } id || !rows.TryAdd(id, row))
+                throw new PictureException(table + ".xml", ((IXmlLineInfo)row).LineNumber, "each row needs an id of its own");
+        return rows;
+    });
 
     public IEnumerable<string> Drawings() =>
         Directory.EnumerateFiles(folder, "*.svg", SearchOption.AllDirectories)

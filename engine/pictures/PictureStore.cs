@@ -46,7 +46,7 @@ public sealed class PictureStore(string folder, Action<string> log)
             var (svg, shape) = new PictureComposer(sources).Compose(name);
             return (svg.ToString(SaveOptions.DisableFormatting), shape);
         }
-        catch (Exception error) when (error is PictureException or FileNotFoundException)
+        catch (Exception error) when (error is PictureException or IOException)
         {
             log($"Picture {name}: {error.Message}");
             return null;

@@ -95,10 +95,13 @@ public sealed class PictureStoreTests : IDisposable
     [InlineData("""<part name="a"/>""", "a.svg(3): \"a\" holds itself")]
     [InlineData("""<part name="b/3"/>""", "a.svg(3): rows.xml has no row \"3\"")]
     [InlineData("""<g fill="#123456"/>""", "a.svg(1): a is drawn as nothing")]
+    [InlineData("""<takes name="x" from="gone"/>""", "a.svg(1): a.svg needs a value for x")]
+    [InlineData("""<takes name="x" from="twice"/>""", "twice.xml(2): each row needs an id of its own")]
     [InlineData("<g>", "a.svg(4): ")]
     public void The_check_names_file_and_line(string line, string fault)
     {
         var store = Store(("a.svg", Svg($"\n\n{line}\n")), ("rows.xml", """<r><row id="1"/></r>"""),
+            ("twice.xml", "<r><row id=\"1\"/>\n<row id=\"1\"/></r>"),
             ("b.svg", Svg("""<takes name="row" from="rows"/><circle r="5"/>""")));
         Assert.StartsWith(fault, Assert.Single(store.Check()).Message, StringComparison.Ordinal);
     }
