@@ -5,11 +5,10 @@ public sealed class Toggle : Control, ITapHandler
 {
     bool on;
 
-    /// <summary>Shown while it's on, such as a tick.</summary>
-    [Authored(Optional = true)] Node? mark;
+    /// <summary>Shown while it's on: a tick, or the page of a tab.</summary>
+    [Authored(Optional = true)] Node[] whileOn = [];
 
-    /// <summary>Shown while it's off.</summary>
-    [Authored(Optional = true)] Node? unmarked;
+    [Authored(Optional = true)] Node[] whileOff = [];
 
     /// <summary>It was switched, by the player or by code.</summary>
     [Authored(Optional = true)] public Calls<bool> OnChange { get; private set; } = new();
@@ -40,7 +39,7 @@ public sealed class Toggle : Control, ITapHandler
     protected internal override void Refresh()
     {
         base.Refresh();
-        if (mark != null) mark.Active = on;
-        if (unmarked != null) unmarked.Active = !on;
+        foreach (var node in whileOn) node.Active = on;
+        foreach (var node in whileOff) node.Active = !on;
     }
 }
