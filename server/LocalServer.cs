@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Security;
 using System.Security.Cryptography.X509Certificates;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
@@ -18,10 +19,12 @@ public sealed class LocalServer : IAsyncDisposable
     readonly WebApplication web;
     readonly RelayDoor relayDoor;
     readonly CancellationTokenSource closing = new();
+    readonly FileStream claim;
 
     LocalServer(ServerOptions options)
     {
         Options = options;
+        claim = Claim(options.Data);
         KeysFile = Path.Combine(options.Data, "keys.json");
         Keys = SharedKeys.In(KeysFile);
         certificate = ServerCertificate.In(options.Data);
@@ -63,8 +66,17 @@ public sealed class LocalServer : IAsyncDisposable
 
     public static async Task<LocalServer> Start(ServerOptions options)
     {
-        var server = new LocalServer(options);
-        await server.web.StartAsync();
+        // making keys takes a while, and the caller may have a window to open
+        var server = await Task.Run(() => new LocalServer(options));
+        try
+        {
+            await server.web.StartAsync();
+        }
+        catch
+        {
+            await server.DisposeAsync();
+            throw;
+        }
         var addresses = server.web.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses;
         server.Domain = new Uri(addresses.Single(a => a.StartsWith("https:", StringComparison.Ordinal))).Authority;
         server.FilesDomain = new Uri(addresses.Single(a => a.StartsWith("http:", StringComparison.Ordinal))).Authority;
@@ -78,6 +90,21 @@ public sealed class LocalServer : IAsyncDisposable
         await web.StopAsync();
         await web.DisposeAsync();
         certificate.Dispose();
+        await claim.DisposeAsync();
+    }
+
+    /// Two servers over one folder would each write over the other's progress.
+    static FileStream Claim(string folder)
+    {
+        Directory.CreateDirectory(folder);
+        try
+        {
+            return new(Path.Combine(folder, "in-use"), FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose);
+        }
+        catch (IOException taken)
+        {
+            throw new IOException($"Another game is playing with {folder}", taken);
+        }
     }
 
     WebApplication Build()
@@ -104,9 +131,9 @@ public sealed class LocalServer : IAsyncDisposable
     /// Prepared at the first handshake, not at the start: that would take half of the start's time.
     TlsHandshakeCallbackOptions Handshake()
     {
-        var options = new Lazy<System.Net.Security.SslServerAuthenticationOptions>(() => new()
+        var options = new Lazy<SslServerAuthenticationOptions>(() => new()
         {
-            ServerCertificateContext = System.Net.Security.SslStreamCertificateContext.Create(certificate, null, offline: true),
+            ServerCertificateContext = SslStreamCertificateContext.Create(certificate, null, offline: true),
         });
         return new() { OnConnection = _ => ValueTask.FromResult(options.Value) };
     }
@@ -117,7 +144,7 @@ public sealed class LocalServer : IAsyncDisposable
         try
         {
             if (http.Request.Path.StartsWithSegments("/api")) await api.Handle(http);
-            else if (http.Request.Path.Value!.EndsWith("/socket.io/", StringComparison.Ordinal)) await relayDoor.Handle(http);
+            else if (http.Request.IsHttps && http.Request.Path.Value!.EndsWith("/socket.io/", StringComparison.Ordinal)) await relayDoor.Handle(http);
             else await documents.Handle(http);
         }
         catch (Exception gone) when (gone is OperationCanceledException or IOException && http.RequestAborted.IsCancellationRequested)

@@ -104,7 +104,7 @@ sealed class ApiDoor(LocalServer server)
         if (change != null && session!.Remembered(change) is { } known) return known;
         var answer = entry.Run(new Call(server, path, session, request.Uuid), type => Unpacker.Unpack(request.Payload, type));
         var packed = Packer.Pack(answer);
-        if (change != null) session!.Remember(change, packed);
+        if (change != null) server.World.Afterwards(() => session!.Remember(change, packed));
         return packed;
     }
 

@@ -21,7 +21,7 @@ sealed class Line(WebSocket socket, Func<Trouble> trouble)
     public void Say(Packet packet) => Say($"4{packet}");
 
     /// Every event has one argument, a text.
-    public void Emit(string name, string text) => Say(new Packet(Packet.Event, Namespace, "", RelayText.Write(new[] { name, text })));
+    public void Emit(string name, string text) => Say(new Packet(Packet.Event, Namespace, "", WireText.Write(new[] { name, text })));
 
     public async Task Write(CancellationToken cancel)
     {

@@ -21,7 +21,7 @@ public sealed class Relay
         var from = "";
         try
         {
-            var request = (RelayRequest?)RelayText.Read(text, typeof(RelayRequest)) ?? throw new FormatException("Nothing was asked");
+            var request = (RelayRequest?)WireText.Read(text, typeof(RelayRequest)) ?? throw new FormatException("Nothing was asked");
             from = request.Uuid ?? "";
             Answer(line, name, request, from);
         }
@@ -69,7 +69,7 @@ public sealed class Relay
         if (name == "server" && entry == null) throw new Refusal(50000, $"No function answers {redirect.Path}");
 
         var call = new Call(server, redirect.Path, server.Sessions.Find(request.SessionId), from) { Room = room, Query = redirect.Query };
-        entry?.Run(call, type => RelayText.Read(request.Payload ?? "null", type));
+        entry?.Run(call, type => WireText.Read(request.Payload ?? "null", type));
         if (name == "room_join") room.Enter(from, line, call.Welcome);
         if (name == "room_leave") room.Leave(from);
     }
@@ -111,9 +111,9 @@ public sealed class Relay
     }
 
     static void Complain(Line line, string uuid, string message) =>
-        line.Emit("cause_error", Server.Room.Message(uuid, RelayText.Write(new { error_message = message })));
+        line.Emit("cause_error", Server.Room.Message(uuid, WireText.Write(new { error_message = message })));
 
-    static void Refuse(Line line, string uuid, Refusal refusal) => line.Emit("response:cause_app_error", Server.Room.Message(uuid, RelayText.Write(new
+    static void Refuse(Line line, string uuid, Refusal refusal) => line.Emit("response:cause_app_error", Server.Room.Message(uuid, WireText.Write(new
     {
         domain = refusal.Domain,
         code = FormattableString.Invariant($"{refusal.Code}"),

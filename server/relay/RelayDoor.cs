@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Text.Json;
 using Microsoft.AspNetCore.Http;
 
@@ -10,9 +9,9 @@ sealed class RelayDoor(LocalServer server)
     /// A line that lies silent for the sum of both is dead. Battles wait five seconds for each other, so the pings come often.
     const int PingInterval = 5000, PingTimeout = 10000;
 
-    const string Close = "1", Ping = "2", Pong = "3";
+    const string Close = "1", Ping = "2";
 
-    readonly ConcurrentDictionary<HttpContext, Line> open = new();
+    CancellationTokenSource cut = new();
 
     public async Task Handle(HttpContext http)
     {
@@ -28,8 +27,7 @@ sealed class RelayDoor(LocalServer server)
         }
         using var socket = await http.WebSockets.AcceptWebSocketAsync();
         var line = new Line(socket, () => server.Trouble);
-        open[http] = line;
-        using var ends = CancellationTokenSource.CreateLinkedTokenSource(http.RequestAborted);
+        using var ends = CancellationTokenSource.CreateLinkedTokenSource(http.RequestAborted, cut.Token);
         try
         {
             await Task.WhenAny(Listen(line, ends), line.Write(ends.Token), PingOn(line, ends.Token));
@@ -37,15 +35,11 @@ sealed class RelayDoor(LocalServer server)
         finally
         {
             await ends.CancelAsync();
-            open.TryRemove(http, out _);
             server.Relay.Lose(line);
         }
     }
 
-    public void CutAll()
-    {
-        foreach (var http in open.Keys) http.Abort();
-    }
+    public void CutAll() => Interlocked.Exchange(ref cut, new()).Cancel();
 
     static async Task PingOn(Line line, CancellationToken cancel)
     {
@@ -58,7 +52,7 @@ sealed class RelayDoor(LocalServer server)
 
     async Task Listen(Line line, CancellationTokenSource ends)
     {
-        line.Say("0" + RelayText.Write(new { sid = line.Id, upgrades = Array.Empty<string>(), pingInterval = PingInterval, pingTimeout = PingTimeout, maxPayload = 1_000_000 }));
+        line.Say("0" + WireText.Write(new { sid = line.Id, upgrades = Array.Empty<string>(), pingInterval = PingInterval, pingTimeout = PingTimeout, maxPayload = 1_000_000 }));
         while (true)
         {
             ends.CancelAfter(PingInterval + PingTimeout);
@@ -75,10 +69,10 @@ sealed class RelayDoor(LocalServer server)
         switch (packet.Type)
         {
             case Packet.Connect when packet.Namespace is "/" or "/trellis":
-                line.Say(packet with { Json = RelayText.Write(new { sid = Session.Draw() }) });
+                line.Say(packet with { Json = WireText.Write(new { sid = Session.Draw() }) });
                 break;
             case Packet.Connect:
-                line.Say(packet with { Type = Packet.Refused, Json = RelayText.Write(new { message = "Invalid namespace" }) });
+                line.Say(packet with { Type = Packet.Refused, Json = WireText.Write(new { message = "Invalid namespace" }) });
                 break;
             case Packet.Event when Arguments(packet.Json) is [var name, var text, ..]:
                 server.Relay.Hear(line, name, text);
@@ -94,7 +88,7 @@ sealed class RelayDoor(LocalServer server)
     {
         try
         {
-            return (string[]?)RelayText.Read(json, typeof(string[]));
+            return (string[]?)WireText.Read(json, typeof(string[]));
         }
         catch (JsonException)
         {

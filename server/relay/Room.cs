@@ -21,7 +21,7 @@ public sealed class Room(string id, World world)
         }
     }
 
-    internal static string Message(string from, string payload) => RelayText.Write(new { from_uuid = from, payload });
+    internal static string Message(string from, string payload) => WireText.Write(new { from_uuid = from, payload });
 
     internal bool Holds(string uuid, Line line) => members.GetValueOrDefault(uuid) == line;
 
@@ -44,7 +44,7 @@ public sealed class Room(string id, World world)
         foreach (var uuid in members.Where(m => m.Value == line).Select(m => m.Key).ToArray())
         {
             members.Remove(uuid);
-            foreach (var other in members.Values) other.Emit("disconnect_member", RelayText.Write(new { uuid }));
+            foreach (var other in members.Values) other.Emit("disconnect_member", WireText.Write(new { uuid }));
         }
     }
 
@@ -59,9 +59,9 @@ public sealed class Room(string id, World world)
         if (shared.TryGetValue(key, out var entry)) Tell(name, entry.From, Value(entry.Value), [to]);
     }
 
-    static string Value(string value) => RelayText.Write(new { value });
+    static string Value(string value) => WireText.Write(new { value });
 
     string Result(object? payload) => payload == null
-        ? RelayText.Write(new { room_id = id })
-        : RelayText.Write(new { room_id = id, payload = RelayText.Write(payload) });
+        ? WireText.Write(new { room_id = id })
+        : WireText.Write(new { room_id = id, payload = WireText.Write(payload) });
 }

@@ -49,7 +49,7 @@ public sealed class World(string folder)
         return true;
     }, changes);
 
-    /// For what others shall hear of, once the call has succeeded.
+    /// For what may only be known once the call has succeeded and is saved.
     internal void Afterwards(Action tell) => news.Add(tell);
 
     Drawer Touch(Drawer drawer)

@@ -47,9 +47,12 @@ public class TroubleTests : Running
     }
 
     [Fact]
-    public async Task The_relay_can_be_killed_and_brought_back()
+    public async Task The_relay_can_fall_silent_die_and_come_back()
     {
         await using var member = await Member.Enter(Server, "rin");
+        Server.Trouble = new() { Relay = RelayTrouble.Silent };
+        await member.Join("r");
+        member.HearsNothing();
         Server.Trouble = new() { Relay = RelayTrouble.Cut };
         await member.Lost.WaitAsync(TimeSpan.FromSeconds(5), TestContext.Current.CancellationToken);
         await Assert.ThrowsAnyAsync<Exception>(() => Member.Enter(Server, "rin"));

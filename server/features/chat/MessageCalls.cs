@@ -56,7 +56,7 @@ static class MessageCalls
         }
         var room = Rooms(call).Find(text.RoomId, call.UserId);
         var message = room.Add(call.Player.Get<UserDataRecord>(), data, text.MessageType, text.Status, call.Now);
-        call.Server.Relay.Room(room.RelayRoom).Tell("response:received_chat_message", call.Uuid ?? "", RelayText.Write(message));
+        call.Server.Relay.Room(room.RelayRoom).Tell("response:received_chat_message", call.Uuid ?? "", WireText.Write(message));
         return message;
     }
 

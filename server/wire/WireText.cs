@@ -3,8 +3,8 @@ using System.Text.Json;
 
 namespace Server;
 
-/// The relay speaks JSON text, and text within text. Records keep their wire names, as in packed answers.
-public static class RelayText
+/// JSON text, as the relay speaks it. Records keep their wire names, as in packed answers.
+public static class WireText
 {
     static readonly JsonSerializerOptions Form = new(JsonSerializerDefaults.Web)
     {
