@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>Takes what the renderers draw, object by object, and puts it on the picture in as few goes as possible.</summary>
-public sealed class Painter
+public sealed partial class Painter
 {
     // drawn smaller than this, a picture is taken from a reduced copy of itself
     const float Reduced = 0.6f;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Engine;
@@ -26,9 +27,14 @@ sealed class Sheet
     public int Height { get; }
     long Bytes => Width * Height * 4L;
 
-    public void Add(SKImage picture, int x, int y)
+    public void Add(SKImage picture, int x, int y) => Add(picture, SKRect.Create(picture.Width, picture.Height), SKRect.Create(x, y, picture.Width, picture.Height));
+
+    /// <summary>Fills the whole sheet with the upper left part of a picture.</summary>
+    public void Add(SKImage picture, Vector2 part) => Add(picture, SKRect.Create(part.X, part.Y), SKRect.Create(Width, Height));
+
+    void Add(SKImage picture, SKRect from, SKRect to)
     {
-        surface.Canvas.DrawImage(picture, x, y, SKSamplingOptions.Default);
+        surface.Canvas.DrawImage(picture, from, to, from.Size == to.Size ? SKSamplingOptions.Default : new SKSamplingOptions(SKCubicResampler.Mitchell));
         image = null;
         shader = reducing = null;
     }

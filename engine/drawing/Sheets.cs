@@ -22,38 +22,45 @@ sealed class Sheets(float scale)
 
     public Patch Find(Texture texture) => texture.Patch is { } patch && patch.Owner == this ? patch : texture.Patch = Load(texture);
 
+    /// <summary>On a sheet of its own that begins again beyond its edges.</summary>
+    public Patch FindTile(Texture texture) => texture.Tile is { } tile && tile.Owner == this ? tile : texture.Tile = LoadTile(texture);
+
     Patch Load(Texture texture)
     {
         var image = texture.Draw(scale);
-        var pixels = new Vector2(PerUnit(image.Width, texture.Size.X), PerUnit(image.Height, texture.Size.Y));
-        if (texture.Repeats)
-        {
-            var own = new Sheet(image.Width, image.Height, repeats: true);
-            own.Add(image, 0, 0);
-            return new Patch(this, own, Vector2.Zero, pixels, Rim: false);
-        }
-        if (image.Width > LargestShared || image.Height > LargestShared)
-        {
-            var own = new Sheet(image.Width + 2, image.Height + 2);
-            own.Add(image, 1, 1);
-            return new Patch(this, own, Vector2.One, pixels, Rim: true);
-        }
-        var (sheet, corner) = Share(image);
-        return new Patch(this, sheet, corner, pixels, Rim: true);
+        var pixels = PixelsPerUnit(texture, image);
+        if (image.Width <= LargestShared && image.Height <= LargestShared) return Share(image, pixels);
+        var own = new Sheet(image.Width + 2, image.Height + 2);
+        own.Add(image, 1, 1);
+        return new Patch(this, own, Vector2.One, pixels, Rim: true);
+    }
+
+    Patch LoadTile(Texture texture)
+    {
+        var image = texture.Draw(scale);
+        var size = texture.Size * PixelsPerUnit(texture, image);
+        // whole pixels, or a part of one would show at each seam
+        var tile = new Sheet((int)MathF.Max(1, MathF.Round(size.X)), (int)MathF.Max(1, MathF.Round(size.Y)), repeats: true);
+        tile.Add(image, size);
+        return new Patch(this, tile, Vector2.Zero, new Vector2(tile.Width, tile.Height) / texture.Size, Rim: false);
     }
 
     /// <summary>A picture drawn at our scale is rounded up to whole pixels; others keep the pixels that they came with.</summary>
-    float PerUnit(int pixels, float units) => pixels - units * scale is >= 0 and < 1 ? scale : pixels / units;
+    Vector2 PixelsPerUnit(Texture texture, SKImage image)
+    {
+        return new Vector2(Along(image.Width, texture.Size.X), Along(image.Height, texture.Size.Y));
+        float Along(int pixels, float units) => pixels - units * scale is >= 0 and < 1 ? scale : pixels / units;
+    }
 
     /// <summary>Row by row, each as high as its highest picture.</summary>
-    (Sheet, Vector2) Share(SKImage image)
+    Patch Share(SKImage image, Vector2 pixels)
     {
         if (x + image.Width + Gap > SheetSize) (x, y, row) = (0, y + row, 0);
         if (open == null || y + image.Height + Gap > SheetSize) (open, x, y, row) = (new Sheet(SheetSize, SheetSize), 0, 0, 0);
-        var corner = (X: x + Gap / 2, Y: y + Gap / 2);
-        open.Add(image, corner.X, corner.Y);
+        var (left, top) = (x + Gap / 2, y + Gap / 2);
+        open.Add(image, left, top);
         x += image.Width + Gap;
         row = Math.Max(row, image.Height + Gap);
-        return (open, new Vector2(corner.X, corner.Y));
+        return new Patch(this, open, new Vector2(left, top), pixels, Rim: true);
     }
 }

@@ -13,11 +13,11 @@ public sealed class Texture(string name, Vector2 size, Func<float, SKImage> draw
     public string Name { get; set; } = name;
     public Vector2 Size => size;
 
-    /// <summary>Beyond its edges it begins again. Say so before it's shown.</summary>
-    public bool Repeats { get; init; }
-
     /// <summary>Where its pixels lie among those that are in use.</summary>
     internal Patch? Patch { get; set; }
+
+    /// <summary>The same for where it begins again beyond its edges.</summary>
+    internal Patch? Tile { get; set; }
 
     /// <param name="scale">How many pixels of the image make a unit.</param>
     public static Texture Of(string name, SKImage image, float scale = 1) =>
