@@ -16,11 +16,7 @@ static class RecordsBench
 
     public static int Run()
     {
-        var owned = Enumerable.Range(1, Cards).Select(id => new CardDataRecord
-        {
-            cardDataId = id, cardMstId = id * 7, userId = 1234567, level = id % 80, exp = id * 31, attack = 4000 + id,
-            defence = 3000 + id, isDeck = id % 9 == 0, createdTime = new DateTime(2024, 1, 1).AddMinutes(id),
-        }).ToArray();
+        var owned = OwnedCards();
         var master = Enumerable.Range(1, Cards).Select(id => new CardMstRecord
         {
             id = id, front = id + 100_000, name = $"霧原しずく {id}", img = $"{id:D6}", asset = $"card{id % 100:D3}",
@@ -28,6 +24,12 @@ static class RecordsBench
         }).ToArray();
         return Compare("owned cards", owned) & Compare("master cards", master) ? 0 : 1;
     }
+
+    internal static CardDataRecord[] OwnedCards() => [.. Enumerable.Range(1, Cards).Select(id => new CardDataRecord
+    {
+        cardDataId = id, cardMstId = id * 7, userId = 1234567, level = id % 80, exp = id * 31, attack = 4000 + id,
+        defence = 3000 + id, isDeck = id % 9 == 0, createdTime = new DateTime(2024, 1, 1).AddMinutes(id),
+    })];
 
     static bool Compare<T>(string name, T[] cards)
     {
@@ -44,7 +46,7 @@ static class RecordsBench
         return ratio <= Allowed;
     }
 
-    static double Time(Action work)
+    internal static double Time(Action work)
     {
         var start = Stopwatch.GetTimestamp();
         work();

@@ -9,6 +9,7 @@ public sealed partial class World : IDisposable
     readonly List<Scene> scenes = [];
     readonly List<(Node Node, double At)> doomed = [];
     readonly List<SceneLoad> loads = [];
+    readonly Lazy<Preferences> preferences;
 
     public World(ISceneFiles files, IDevice device, TimeProvider? time = null)
     {
@@ -19,6 +20,7 @@ public sealed partial class World : IDisposable
         Pointer = new Pointer(this);
         Tweens = new Tweens(this);
         Animators = new Animators(this);
+        preferences = new Lazy<Preferences>(() => new Preferences(Path.Combine(device.DataFolder, "preferences.json")));
         Lasting = new Scene(this, "Lasting");
         scenes.Add(Lasting);
         current = this;
@@ -32,6 +34,7 @@ public sealed partial class World : IDisposable
 
     public ISceneFiles Files { get; }
     public IDevice Device { get; }
+    public Preferences Preferences => preferences.Value;
 
     /// <summary>What the player has done since the last frame.</summary>
     public Queue<InputEvent> Inputs { get; } = new();

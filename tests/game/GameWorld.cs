@@ -1,19 +1,34 @@
 using Engine;
+using LumoCommon.Config;
 using Xunit.Sdk;
 using Xunit.v3;
 using Zephan;
+using Zephan.SQLite;
 
 [assembly: Parallelization(Mode = ParallelMode.None)]
 
 namespace Tests;
 
-/// <summary>A fresh start of the game's process-wide state, with a world to live in. The game's statics are why these tests take turns.</summary>
+/// <summary>
+/// A fresh start of the game's process-wide state, with a world to live in and a data folder of its own.
+/// The game's statics are why these tests take turns.
+/// </summary>
 sealed class GameWorld : IDisposable
 {
-    readonly TestWorld test = new();
+    readonly TestWorld test;
+    readonly DirectoryInfo? ownFolder;
 
-    public GameWorld() => ProcessState.Forget();
+    /// <param name="folder">A folder that an earlier start has left behind.</param>
+    public GameWorld(string? folder = null)
+    {
+        ProcessState.Forget();
+        Folder = folder ?? (ownFolder = Directory.CreateTempSubdirectory("kodama")).FullName;
+        test = new TestWorld(Folder);
+        DefaultContainer.Bind<ISQLiteConfig>(new SQLiteConfigDefault());
+        DefaultContainer.Bind<IAppResourceConfig>(new AppResourceConfig());
+    }
 
+    public string Folder { get; }
     public World World => test.World;
     public Scene Scene => test.Scene;
 
@@ -22,5 +37,9 @@ sealed class GameWorld : IDisposable
         for (var i = 0; i < count; i++) World.Step(seconds);
     }
 
-    public void Dispose() => World.Dispose();
+    public void Dispose()
+    {
+        World.Dispose();
+        ownFolder?.Delete(recursive: true);
+    }
 }

@@ -1,6 +1,4 @@
 using LumoCommon.Core.Local;
-using Zephan;
-using Zephan.Records;
 
 namespace Duzoru.Data.OptionSetting;
 
@@ -20,7 +18,7 @@ public class VolumeConfigValue : ExcludeDeleteStoredValueBase
 
     // The defaults count as the player's choice only once they are set.
     public static VolumeConfigValue GetVolumeConfigValue() =>
-        DefaultContainer.Resolve<IRecordStores>().Value<VolumeConfigValue>() ?? new VolumeConfigValue();
+        Kvs.Instance.GetDataSync<VolumeConfigValue>() ?? new VolumeConfigValue();
 
-    public static void SetVolumeConfigValue(VolumeConfigValue value) => DefaultContainer.Resolve<IRecordStores>().Keep(value);
+    public static void SetVolumeConfigValue(VolumeConfigValue value) => Kvs.Instance.SetData(value);
 }

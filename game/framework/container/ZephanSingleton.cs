@@ -6,7 +6,7 @@ public abstract class ZephanSingleton<T> where T : class, new()
     static T? instance;
     static bool instantiated;
 
-    public static T? Instance => GetInstance();
+    public static T Instance => GetInstance()!;
 
     public static T? GetInstance()
     {

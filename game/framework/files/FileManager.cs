@@ -22,18 +22,7 @@ public static class FileManager
     public static string GetDataPath(string path) => Below(DataPath, path);
     public static string GetStreamingAssetsPath(string path) => Below(StreamingAssetsPath, path);
 
-    /// <summary>Writes beside the final name first: a file is whole or absent.</summary>
-    public static void WriteBinary(string path, byte[] bytes)
-    {
-        CreateDirectory(Path.GetDirectoryName(path)!);
-        var part = $"{path}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}.part";
-        try
-        {
-            File.WriteAllBytes(part, bytes);
-            File.Move(part, path, overwrite: true);
-        }
-        finally { File.Delete(part); }
-    }
+    public static void WriteBinary(string path, byte[] bytes) => WholeFile.Write(path, bytes);
 
     public static byte[]? ReadBinary(string path) => File.Exists(path) ? File.ReadAllBytes(path) : null;
 

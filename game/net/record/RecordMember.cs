@@ -2,6 +2,7 @@ using System.Reflection;
 using System.Text;
 using MessagePack;
 using SQLite;
+using SQLitePCL;
 
 namespace Zephan.Records;
 
@@ -33,6 +34,9 @@ public abstract class RecordMember
     internal abstract void Write(ref MessagePackWriter writer, object record);
     internal abstract void Read(ref MessagePackReader reader, object record);
 
+    internal abstract void Bind(sqlite3_stmt row, int index, object record);
+    internal abstract void Take(sqlite3_stmt row, int index, object record);
+
     internal static RecordMember Of(PropertyInfo property) => (RecordMember)Activator.CreateInstance(
         typeof(RecordMember<,>).MakeGenericType(property.DeclaringType!, property.PropertyType), property)!;
 }
@@ -49,4 +53,9 @@ sealed class RecordMember<TRecord, TValue>(PropertyInfo property) : RecordMember
 
     internal override void Write(ref MessagePackWriter writer, object record) => form.Write(ref writer, get((TRecord)record));
     internal override void Read(ref MessagePackReader reader, object record) => set!((TRecord)record, form.Read(ref reader)!);
+
+    internal override void Bind(sqlite3_stmt row, int index, object record) =>
+        ColumnForm<TValue>.Instance.Bind(row, index, get((TRecord)record));
+    internal override void Take(sqlite3_stmt row, int index, object record) =>
+        set!((TRecord)record, ColumnForm<TValue>.Instance.Read(row, index));
 }

@@ -3,9 +3,7 @@ using Duzoru.Data.MyPage;
 using Duzoru.Data.OptionSetting;
 using Duzoru.Model.Card;
 using Duzoru.Model.MedalTrade;
-using Tests.Net.Record;
-using Zephan;
-using Zephan.Records;
+using LumoCommon.Core.Local;
 
 namespace Tests.Data;
 
@@ -14,11 +12,10 @@ public class SettingsRecordTests
     [Fact]
     public void Volumes_are_half_until_the_player_sets_them()
     {
-        var stores = new FakeStores();
-        DefaultContainer.Bind<IRecordStores>(stores);
+        using var world = new GameWorld();
         var volumes = VolumeConfigValue.GetVolumeConfigValue();
         Assert.Equal((5f, 5f, 5f), (volumes.bgmVolume, volumes.seVolume, volumes.voiceVolume));
-        Assert.Null(stores.Value<VolumeConfigValue>());
+        Assert.Null(Kvs.Instance.GetDataSync<VolumeConfigValue>());
 
         VolumeConfigValue.SetVolumeConfigValue(new() { bgmVolume = 0 });
         Assert.Equal(0, VolumeConfigValue.GetVolumeConfigValue().bgmVolume);

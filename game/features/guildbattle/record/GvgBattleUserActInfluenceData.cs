@@ -1,7 +1,6 @@
 using Duzoru.Data.Mst;
 using Engine;
-using Zephan;
-using Zephan.Records;
+using LumoCommon.Core.Local;
 
 namespace Duzoru.Data.GvgBattle;
 
@@ -24,9 +23,8 @@ public class GvgBattleUserActInfluenceData
 
     public void SetupOptional()
     {
-        var stores = DefaultContainer.Resolve<IRecordStores>();
-        var skill = stores.Rows<SkillMstRecord>().FirstOrDefault(row => row.skillMstId == skillMstId);
-        var card = stores.Rows<CardMstRecord>().FirstOrDefault(row => row.id == cardMstId);
+        var skill = Rdb.Instance.GetDataSync<SkillMstRecord>().FirstOrDefault(row => row.skillMstId == skillMstId);
+        var card = Rdb.Instance.GetDataSync<CardMstRecord>().FirstOrDefault(row => row.id == cardMstId);
         if (skill == null || card == null)
         {
             Log.Debug($"GvgBattleUserActInfluenceData:SetupOptional - SkillMst:{skillMstId} CardMst:{cardMstId}");

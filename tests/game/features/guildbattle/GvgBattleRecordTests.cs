@@ -1,8 +1,6 @@
 using Duzoru.Data.GvgBattle;
 using Duzoru.Data.Mst;
-using Tests.Net.Record;
-using Zephan;
-using Zephan.Records;
+using LumoCommon.Core.Local;
 
 namespace Tests.Features.GuildBattle;
 
@@ -53,8 +51,9 @@ public class GvgBattleRecordTests
     [InlineData(99, 4, 0, 0)]
     public void An_influence_completes_itself_from_both_tables_or_not_at_all(int skill, int card, int attribute, int role)
     {
-        DefaultContainer.Bind<IRecordStores>(new FakeStores(
-            new SkillMstRecord { skillMstId = 3, roleType = 1 }, new CardMstRecord { id = 4, atr = 2 }));
+        using var world = new GameWorld();
+        Rdb.Instance.LocalInsertData(new SkillMstRecord { skillMstId = 3, roleType = 1 });
+        Rdb.Instance.LocalInsertData(new CardMstRecord { id = 4, atr = 2 });
         var influence = new GvgBattleUserActInfluenceData { skillMstId = skill, cardMstId = card };
         influence.SetupOptional();
         Assert.Equal((attribute, role), (influence.attribute, influence.roleType));

@@ -1,0 +1,148 @@
+using System.Collections;
+using System.Linq.Expressions;
+using Engine;
+using LumoCommon.Data.Error;
+using SQLite;
+using Zephan;
+using Zephan.Records;
+using Zephan.SQLite;
+
+namespace LumoCommon.Core.Local;
+
+/// <summary>The game's records on disk: one database file for each type, one table in it.</summary>
+public sealed class Rdb : ZephanSingleton<Rdb>
+{
+    /// <summary>The rows that fit, or all. None when nothing was ever stored.</summary>
+    public List<T> GetDataSync<T>(Expression<Func<T, bool>>? predicate = null) where T : RecordBase
+    {
+        if (Cached(predicate) is { } known) return known;
+        try
+        {
+            var rows = Rows(new RecordFile(typeof(T)), predicate);
+            RecordCache<T>.Instance.Save(rows, predicate);
+            return rows;
+        }
+        catch (Exception exception)
+        {
+            Note(exception);
+            throw;
+        }
+    }
+
+    /// <summary>The same without holding up the frame.</summary>
+    public void GetDataAsync<T>(Expression<Func<T, bool>>? predicate, Action<List<T>>? onSuccess, Action<Exception>? onError = null)
+        where T : RecordBase
+    {
+        if (Cached(predicate) is { } known)
+        {
+            onSuccess?.Invoke(known);
+            return;
+        }
+        var file = new RecordFile(typeof(T));
+        SQLiteAsync.AddTaskAndMainThreadCallback(() => Rows(file, predicate), Succeed, Fail);
+
+        void Succeed(List<T> rows)
+        {
+            RecordCache<T>.Instance.Save(rows, predicate);
+            onSuccess?.Invoke(rows);
+        }
+
+        void Fail(Exception exception)
+        {
+            Note(exception);
+            onError?.Invoke(exception);
+        }
+    }
+
+    public long GetCountSync<T>(Expression<Func<T, bool>>? predicate = null) where T : RecordBase =>
+        new RecordFile(typeof(T)).Ask(connection => RecordRows.Count(connection, predicate));
+
+    /// <summary>
+    /// Stores every record in a server's answer. Rows of the same key are replaced; those of a type without a key are
+    /// added, so whoever replaces such a table calls <see cref="DeleteAll{T}"/> first.
+    /// </summary>
+    public void RegistrationDataAtLocalDB(object? obj)
+    {
+        foreach (var found in StoredParts.Of<RecordBase>(obj))
+        {
+            var type = found.GetType();
+            try { Store(type.GetElementType() ?? type, found as Array ?? new[] { found }); }
+            catch (Exception exception) { Log.Error($"{type.Name} not stored", exception); }
+        }
+    }
+
+    internal void Store(Type type, IEnumerable records, bool instead = false)
+    {
+        RecordCacheBase.Delete(type);
+        var file = new RecordFile(type);
+        if (instead) file.Replace(records);
+        else file.Insert(records);
+    }
+
+    public void LocalInsertData<T>(T obj) where T : RecordBase
+    {
+        if (obj == null) throw new NullReferenceException("オブジェクトがないよ。");
+        Store(typeof(T), new[] { obj });
+    }
+
+    public void Delete<T>(object? pk) where T : RecordBase
+    {
+        if (pk == null) throw new ArgumentNullException(nameof(pk), "PKを設定してね。");
+        ExecuteDelete<T>(pk);
+    }
+
+    public void ExecuteDelete<T>(object? pk) where T : RecordBase
+    {
+        RecordCache<T>.Instance.Delete();
+        var file = new RecordFile(typeof(T));
+        if (!file.Exists)
+            Log.Warning($"{typeof(T).Name.Replace("Record", "Table", StringComparison.Ordinal)}はローカルに存在しないため、Delete処理は実行されませんでした。");
+        else if (pk == null)
+            Log.Warning("pkが指定されていないため、Delete処理は実行されませんでした。");
+        else
+            file.Write(connection => connection.Delete(pk, connection.GetMapping(typeof(T))));
+    }
+
+    public void DeleteAll<T>() where T : RecordBase
+    {
+        RecordCache<T>.Instance.Delete();
+        DeleteAll(typeof(T), isCacheClearAll: false);
+    }
+
+    public void DeleteAll(Type type, bool isCacheClearAll)
+    {
+        if (isCacheClearAll) RecordCacheBase.ClearAll();
+        new RecordFile(type).Delete();
+    }
+
+    /// <summary>Master data too: the next login fetches them anew.</summary>
+    public void DeleteAllLocalDBFile()
+    {
+        foreach (var type in RecordCatalogue.Types.Where(type => type.IsSubclassOf(typeof(RecordBase))))
+            DeleteAll(type, isCacheClearAll: true);
+    }
+
+    /// <summary>Name and value of the property that an expression such as <c>() => card.level</c> reads.</summary>
+    public static Dictionary<string, object?> GetColumnInfo<T>(Expression<Func<T>> column) => new()
+    {
+        ["colName"] = ((MemberExpression)column.Body).Member.Name,
+        ["val"] = column.Compile(preferInterpretation: true)(),
+    };
+
+    static List<T>? Cached<T>(Expression<Func<T, bool>>? predicate) where T : RecordBase =>
+        RecordCache<T>.Instance.Get(predicate) is { Count: > 0 } rows ? [.. rows] : null;
+
+    static List<T> Rows<T>(RecordFile file, Expression<Func<T, bool>>? predicate) where T : RecordBase =>
+        file.Read(connection => RecordRows.Read(connection, predicate)) ?? [];
+
+    /// <summary>
+    /// A damaged file that can't even be set aside will fail again and again: the next start clears everything away.
+    /// All other errors pass, as a full disk does.
+    /// </summary>
+    static void Note(Exception exception)
+    {
+        var isLasting = exception is IOException or UnauthorizedAccessException;
+        if (isLasting || exception is SQLiteException) Log.Error("records can't be read", exception);
+        if (isLasting) Kvs.Instance.SetData(new AppSQLiteExceptionValue { uncheckedSQLiteExceptionOccured = true });
+    }
+}

@@ -1,0 +1,131 @@
+using System.Collections;
+using System.Collections.Concurrent;
+using System.Globalization;
+using Engine;
+using LumoCommon.Config;
+using LumoCommon.Util;
+using SQLite;
+using Zephan;
+using Zephan.SQLite;
+
+namespace LumoCommon.Core.Local;
+
+/// <summary>
+/// The database file of one record type, with one user at a time on whatever thread. A damaged one is set aside with
+/// its date and counts as missing, so that its rows are fetched anew.
+/// </summary>
+sealed class RecordFile
+{
+    static readonly ConcurrentDictionary<string, Lock> gates = new();
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(5);
+
+    readonly Type type;
+    readonly string path;
+    readonly Lock gate;
+
+    /// <summary>On the main thread, which knows where the data lie. Any thread may use the result.</summary>
+    public RecordFile(Type type)
+    {
+        this.type = type;
+        path = DefaultContainer.Resolve<IAppResourceConfig>().GetLocalDBFileCachePath(type);
+        gate = gates.GetOrAdd(path, static _ => new Lock());
+    }
+
+    public bool Exists => File.Exists(path);
+
+    /// <summary>A writer that was killed leaves its journal; only who may write can take back what it had begun.</summary>
+    bool IsHalfWritten => File.Exists(path + "-journal");
+
+    /// <returns>Nothing without a file, or without a table in it.</returns>
+    public T? Read<T>(Func<SQLiteConnection, T> read)
+    {
+        lock (gate)
+        {
+            if (!Exists) return default;
+            try { return Ask(read); }
+            catch (SQLiteException exception) when (IsDamage(exception) || exception.Result == SQLite3.Result.Error && !HasTable())
+            {
+                SetAside();
+            }
+            catch (SQLiteException exception) when (exception.Result is SQLite3.Result.CannotOpen or SQLite3.Result.Error)
+            {
+                Log.Warning($"{type.Name}: {exception.Message}");
+            }
+            return default;
+        }
+    }
+
+    /// <summary>The same without any leniency.</summary>
+    public T Ask<T>(Func<SQLiteConnection, T> read)
+    {
+        lock (gate)
+        {
+            using var connection = IsHalfWritten ? SQLiteRepository.DirectOpenForWrite(path) : SQLiteRepository.DirectOpenForRead(path);
+            connection.BusyTimeout = patience;
+            return read(connection);
+        }
+    }
+
+    /// <summary>All of it or nothing. The file and its table are made when they are missing.</summary>
+    public void Write(Action<SQLiteConnection> write)
+    {
+        lock (gate)
+        {
+            try { Commit(write); }
+            catch (SQLiteException exception) when (IsDamage(exception))
+            {
+                SetAside();
+                Commit(write);
+            }
+        }
+    }
+
+    public void Insert(IEnumerable records) => Write(connection => RecordRows.Insert(connection, type, records));
+
+    public void Replace(IEnumerable records) => Write(connection =>
+    {
+        connection.Execute($"delete from \"{type.Name}\"");
+        RecordRows.Insert(connection, type, records);
+    });
+
+    public void Delete()
+    {
+        lock (gate)
+        {
+            // in this order: a half-written file without its journal would be taken for whole
+            File.Delete(path);
+            File.Delete(path + "-journal");
+        }
+    }
+
+    /// <summary>Whether the table is there and can be read to its end. A file that can't is set aside.</summary>
+    public bool IsSound() => Read(connection => HasTable(connection) && connection.ExecuteScalar<string>("pragma quick_check") == "ok"
+        ? true
+        : throw SQLiteException.New(SQLite3.Result.Corrupt, "pages are missing or don't fit together"));
+
+    void Commit(Action<SQLiteConnection> write)
+    {
+        using var connection = SQLiteRepository.DirectOpenForWrite(path);
+        connection.BusyTimeout = patience;
+        connection.RunInTransaction(() =>
+        {
+            connection.CreateTable(type);
+            write(connection);
+        });
+    }
+
+    bool HasTable() => Ask(HasTable);
+
+    bool HasTable(SQLiteConnection connection) =>
+        connection.ExecuteScalar<int>("select count(*) from sqlite_master where type = 'table' and name = ?", type.Name) > 0;
+
+    void SetAside()
+    {
+        var date = DeviceClock.Now.ToString("yyyyMMdd-HHmmss", CultureInfo.InvariantCulture);
+        File.Move(path, $"{path}.damaged-{date}", overwrite: true);
+        File.Delete(path + "-journal");
+        Log.Warning($"The stored {type.Name} were damaged and are set aside");
+    }
+
+    static bool IsDamage(SQLiteException exception) => exception.Result is SQLite3.Result.Corrupt or SQLite3.Result.NonDBFile;
+}

@@ -1,0 +1,18 @@
+using SQLite;
+
+namespace Zephan.SQLite;
+
+public interface ISQLiteConfig
+{
+    SQLiteOpenFlags OpenFlagsForRead { get; }
+    SQLiteOpenFlags OpenFlagsForReadWrite { get; }
+}
+
+public class SQLiteConfigDefault : ISQLiteConfig
+{
+    public SQLiteOpenFlags OpenFlagsForRead =>
+        SQLiteOpenFlags.ReadOnly | SQLiteOpenFlags.FullMutex | SQLiteOpenFlags.SharedCache;
+
+    public SQLiteOpenFlags OpenFlagsForReadWrite =>
+        SQLiteOpenFlags.ReadWrite | SQLiteOpenFlags.Create | SQLiteOpenFlags.FullMutex | SQLiteOpenFlags.SharedCache;
+}

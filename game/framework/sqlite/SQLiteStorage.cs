@@ -1,0 +1,19 @@
+using SQLite;
+
+namespace Zephan.SQLite;
+
+public enum StorageUsage
+{
+    AlwaysReadOnly,
+    ForRead,
+    ForWrite,
+}
+
+/// <summary>A database that is ready to be opened: the path that was asked for, and the one that is opened.</summary>
+public sealed record SQLiteStorage(string SourceStoragePath, string RealStoragePath)
+{
+    public SQLiteConnection SQLiteOpenForRead() => SQLiteRepository.DirectOpenForRead(RealStoragePath);
+    public SQLiteConnection SQLiteOpenForWrite() => SQLiteRepository.DirectOpenForWrite(RealStoragePath);
+
+    public static string GetVersion(string path) => "0";
+}
