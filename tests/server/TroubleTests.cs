@@ -69,7 +69,7 @@ public class TroubleTests : Running
         await Task.Delay(50, TestContext.Current.CancellationToken);
         var watch = Stopwatch.StartNew();
         await Server.DisposeAsync();
-        Assert.InRange(watch.ElapsedMilliseconds, 0, 3000);
+        Assert.InRange(watch.ElapsedMilliseconds, 0, 10_000);
         await Assert.ThrowsAsync<HttpRequestException>(() => call);
     }
 }

@@ -21,7 +21,7 @@ public class WebClientTests : Running
         });
         """;
 
-    /// The protocol's own client, where this machine has it: NODE_PATH=... npm install socket.io-client.
+    /// The protocol's own client, where this machine has it. NODE_PATH names the node_modules folder that socket.io-client lies in.
     [Fact]
     public async Task The_protocols_own_client_understands_the_relay()
     {
