@@ -41,7 +41,10 @@ public class ScrollView : Component, IDragHandler, IScrollHandler
 
     protected Area Window => Content.Parent!.Area!;
 
-    /// <summary>The part of the content that is seen: 0 at the left and the bottom, 1 at the right and the top. Values beyond are set to these.</summary>
+    /// <summary>
+    /// The part of the content that is seen: 0 at the left and the bottom, 1 at the right and the top. From beyond these it springs back.
+    /// A content that has room enough stays at the upper left.
+    /// </summary>
     public Vector2 Position
     {
         get
@@ -54,11 +57,11 @@ public class ScrollView : Component, IDragHandler, IScrollHandler
         set
         {
             BringUpToDate();
-            var hidden = Vector2.Max(Hidden, Vector2.Zero);
-            var wanted = Window.Rect.Min - hidden * Vector2.Clamp(value, Vector2.Zero, Vector2.One);
-            Move(Allowed(wanted - Place.Min));
+            var hidden = Hidden;
+            if (hidden.X <= 0) value.X = 0;
+            if (hidden.Y <= 0) value.Y = 1;
+            Move(Allowed(Window.Rect.Min - hidden * value - Place.Min));
             coasting.Velocity = wheelLeft = Vector2.Zero;
-            Move(-Beyond(Vector2.Zero));
         }
     }
 

@@ -91,6 +91,40 @@ public class ScrollTests
         Assert.False(rail.Active);
     }
 
+    /// <summary>Rests only on whole pages, as games have them.</summary>
+    sealed class Pages : ScrollView
+    {
+        float target;
+
+        public override void OnEndDrag(Pointer pointer)
+        {
+            base.OnEndDrag(pointer);
+            target = Math.Clamp(MathF.Round(Position.X * 2) / 2, 0, 1);
+        }
+
+        protected internal override void OnLateFrame()
+        {
+            if (!IsDragged) Position = Vector2.Lerp(Position, new Vector2(target, 0), MathF.Min(World.Delta * 10, 1));
+            base.OnLateFrame();
+        }
+    }
+
+    [Fact]
+    public void A_view_of_the_games_own_snaps_to_pages()
+    {
+        var view = Window<Pages>(400);
+        (view.Horizontal, view.Vertical) = (true, false);
+        view.Content.Area!.SizeDelta = new Vector2(600, 400);
+
+        test.Drag(new Vector2(290, 100), new Vector2(70, 100));
+        Frames(40);
+        Assert.Equal(0.5f, view.Position.X, 0.001f);
+        test.Drag(new Vector2(20, 100), new Vector2(290, 100));
+        test.Drag(new Vector2(20, 100), new Vector2(290, 100));
+        Frames(40);
+        Assert.Equal(0, view.Position.X, 0.001f);
+    }
+
     sealed class Row : Component
     {
         public int Index;
