@@ -12,7 +12,7 @@ sealed class DrawList
     readonly record struct Entry(Renderer Renderer, int Camera, Clip? Clip, float Alpha);
 
     readonly Painter painter = new();
-    readonly List<Camera> cameras = [];
+    List<Camera> cameras = [];
     Matrix4x4[] views = [];
     Entry[] entries = new Entry[64];
     ulong[] ranks = new ulong[64];
@@ -48,24 +48,13 @@ sealed class DrawList
     {
         // first, so that what changes meanwhile is collected by the next frame
         arrangement = world.Arrangement;
-        cameras.Clear();
-        foreach (var scene in world.Scenes)
-            foreach (var root in scene.Roots) FindCameras(root);
-        cameras.Sort(static (a, b) => a.Depth != b.Depth ? a.Depth.CompareTo(b.Depth) : a.Id.CompareTo(b.Id));
+        cameras = world.Cameras.All;
 
         Array.Clear(entries, 0, count);
         count = 0;
         foreach (var scene in world.Scenes)
             foreach (var root in scene.Roots) Visit(root, null, -1, null, 1);
         ranks.AsSpan(0, count).Sort(entries.AsSpan(0, count));
-    }
-
-    void FindCameras(Node node)
-    {
-        if (!node.ActiveInTree) return;
-        foreach (var component in node.ComponentList)
-            if (component is Camera { IsRunning: true } camera) cameras.Add(camera);
-        foreach (var child in node.ChildList) FindCameras(child);
     }
 
     /// <param name="eye">The camera that draws the canvas: whatever stands below it is drawn by that one, whatever its own layer.</param>
@@ -87,7 +76,7 @@ sealed class DrawList
                     break;
                 case Canvas own when canvas == null || own.SortsItself:
                     canvas = own;
-                    eye = cameras.FindIndex(camera => camera.Sees(node.Layer));
+                    eye = node.World.Cameras.Of(own);
                     if (eye < 0) return;
                     break;
             }

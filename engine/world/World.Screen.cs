@@ -8,6 +8,7 @@ public sealed partial class World
     readonly DrawList drawList = new();
 
     internal Layouts Layouts { get; } = new();
+    internal Cameras Cameras { get; }
 
     /// <summary>The screen that the game is told of, whatever the window's size.</summary>
     public Vector2 ScreenSize { get; set; } = new(750, 1334);

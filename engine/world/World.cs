@@ -17,6 +17,7 @@ public sealed partial class World : IDisposable
         Time = time ?? TimeProvider.System;
         start = Time.GetTimestamp();
         Routines = new Routines(this);
+        Cameras = new Cameras(this);
         Pointer = new Pointer(this);
         Tweens = new Tweens(this);
         Animators = new Animators(this);

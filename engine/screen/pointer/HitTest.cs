@@ -2,82 +2,74 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Finds what lies in front at a point of the screen, among all graphics that catch taps.</summary>
+/// <summary>Finds what lies in front at a point of the screen, among all graphics that catch taps. Their order is that of the drawing.</summary>
 sealed class HitTest(World world)
 {
-    readonly List<Camera> cameras = [];
+    readonly record struct Rank(int Camera, int Layer, int Order);
+
     Vector2 point;
     Graphic? front;
-    (float Depth, int Layer, int Order) frontRank;
+    Rank frontRank;
 
     public Node? Find(Vector2 at)
     {
         (point, front, frontRank) = (at, null, default);
-        FindCameras();
         foreach (var scene in world.Scenes)
             foreach (var root in scene.RootList) Visit(root, null, default, default);
         return front?.Node;
     }
 
     /// <summary>Where a point of the screen lies on an object's plane, in the object's own coordinates.</summary>
-    public Vector2? On(Node node, Vector2 at)
-    {
-        FindCameras();
-        return node.FindUp<Canvas>() is { } canvas && CameraOf(canvas) is { } camera ? Sight.Through(camera, at).On(node) : null;
-    }
+    public Vector2? On(Node node, Vector2 at) => CameraOf(node) is { } camera ? Sight.Through(camera, at).On(node) : null;
 
     /// <summary>Where a point of an object is seen on the screen.</summary>
     public Vector2? OnScreen(Node node, Vector2 point)
     {
-        FindCameras();
-        if (node.FindUp<Canvas>() is not { } canvas || CameraOf(canvas) is not { } camera) return null;
+        if (CameraOf(node) is not { } camera) return null;
         var seen = camera.ToViewport(node.ToWorld(new Vector3(point, 0)));
         return new Vector2(seen.X, seen.Y) * world.ScreenSize;
     }
 
-    void FindCameras()
+    /// <summary>Nothing for what no camera draws.</summary>
+    Camera? CameraOf(Node node)
     {
-        cameras.Clear();
-        foreach (var scene in world.Scenes)
-            foreach (var root in scene.RootList) FindCameras(root);
+        Canvas? canvas = null;
+        for (var above = node; above != null && canvas is not { SortsItself: true }; above = above.Parent)
+            canvas = above.Get<Canvas>() ?? canvas;
+        return canvas != null && world.Cameras.Of(canvas) is >= 0 and var index ? world.Cameras.All[index] : null;
     }
 
-    /// <summary>The camera that draws a canvas: of those that see its layer, the one that draws first.</summary>
-    Camera? CameraOf(Canvas canvas)
-    {
-        Camera? first = null;
-        foreach (var camera in cameras)
-            if (camera.Sees(canvas.Node.Layer) && (first == null || camera.Depth < first.Depth)) first = camera;
-        return first;
-    }
-
-    void FindCameras(Node node)
-    {
-        if (!node.ActiveInTree) return;
-        foreach (var component in node.ComponentList)
-            if (component is Camera { IsRunning: true } camera) cameras.Add(camera);
-        foreach (var child in node.ChildList) FindCameras(child);
-    }
-
-    void Visit(Node node, Canvas? canvas, (float Depth, int Layer, int Order) rank, Sight sight)
+    void Visit(Node node, Canvas? canvas, Rank rank, Sight sight)
     {
         if (!node.ActiveInTree) return;
         foreach (var component in node.ComponentList)
         {
             if (!component.IsRunning) continue;
-            if (component is Group { CatchesTaps: false }) return;
-            if (component is Clip && canvas != null && !Covers(sight, node)) return;
-            if (component is not Canvas own || canvas != null && !own.SortsItself) continue;
-            if (CameraOf(own) is not { } camera) return;
-            (canvas, rank, sight) = (own, (camera.Depth, own.SortingLayer, own.Order), Sight.Through(camera, point));
+            switch (component)
+            {
+                case Group { CatchesTaps: false }:
+                case Clip when canvas != null && !Covers(sight, node):
+                    return;
+                case Canvas own when canvas == null || own.SortsItself:
+                    var camera = world.Cameras.Of(own);
+                    if (camera < 0) return;
+                    (canvas, rank, sight) = (own, new Rank(camera, own.SortingLayer, own.Order), Sight.Through(world.Cameras.All[camera], point));
+                    break;
+            }
         }
         if (canvas != null)
             foreach (var component in node.ComponentList)
-                // in tree order the later one lies on top
-                if (component is Graphic { IsRunning: true, CatchesTaps: true } graphic
-                    && (front == null || rank.CompareTo(frontRank) >= 0) && Covers(sight, node))
+                if (component is Graphic { IsRunning: true, CatchesTaps: true } graphic && IsInFront(rank) && Covers(sight, node))
                     (front, frontRank) = (graphic, rank);
         foreach (var child in node.ChildList) Visit(child, canvas, rank, sight);
+    }
+
+    /// <summary>Of two with the same rank the later one in the tree lies on top.</summary>
+    bool IsInFront(Rank rank)
+    {
+        if (front == null) return true;
+        if (rank.Camera != frontRank.Camera) return rank.Camera > frontRank.Camera;
+        return rank.Layer != frontRank.Layer ? rank.Layer > frontRank.Layer : rank.Order >= frontRank.Order;
     }
 
     static bool Covers(Sight sight, Node node) => node.Area is { } area && sight.On(node) is { } met && area.Rect.Contains(met);
