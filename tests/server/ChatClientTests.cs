@@ -1,0 +1,109 @@
+using System.Text.Json.Nodes;
+using Duzoru.Config;
+using Duzoru.Config.Chat;
+using Engine;
+using HarkinGameLib.KeywordFilter;
+using Server;
+using Zephan;
+using Zephan.Chat;
+using Zephan.Http;
+using Zephan.Reflector;
+
+namespace Tests;
+
+[Collection("client")]
+public class ChatClientTests : Running
+{
+    sealed class Filter : IKeywordFilter
+    {
+        bool IKeywordFilter.Filter(string text, Action<Result> onComplete)
+        {
+            onComplete(text.Contains("ばか", StringComparison.Ordinal) ? Result.BLACK : Result.OK);
+            return true;
+        }
+    }
+
+    ApiClient Enter(Visitor visitor)
+    {
+        var client = new ApiClient(Server);
+        AppUrl.InternalDomain = "inner";
+        CertificateVerifier.Default = null;
+        DefaultContainer.Bind<IReflectorConfig>(new LumoReflectorConfig());
+        DefaultContainer.Bind<IChatConfig>(new DuzoruChatConfig());
+        DefaultContainer.Bind<IKeywordFilter>(new Filter());
+        (NubboUserInfo.UUID, NubboUserInfo.UserId, NubboUserInfo.SessionId) = ("rin", (uint)visitor.UserId, visitor.SessionId);
+        return client;
+    }
+
+    string Relay => $"https://{Server.Domain}/socket.io/";
+
+    [Fact]
+    public async Task The_game_talks_loses_its_line_returns_and_fetches_what_it_missed()
+    {
+        using var rin = await new Visitor(Server, "rin").Login();
+        using var kotoha = await new Visitor(Server, "kotoha").Login();
+        var id = (int)(await kotoha.Call("/api/chat/create_room", new { roomType = 1, roomName = "れんしゅう" })).Payload!["room"]!["roomId"]!;
+        await using var member = await Member.Enter(Server, "kotoha", kotoha.SessionId);
+        await member.Join($"chat_room_{id}");
+        member.Next();
+
+        // from here on this thread is the game's: it must not wait for others but by playing frames
+        using var client = Enter(rin);
+        var chat = client.Scene.Add("Chat").Add<InGameChat>();
+        chat.ReflectorUrl = Relay;
+        List<Message> heard = [];
+        var entered = 0;
+        chat.JoinRoom(id, _ => chat.EnterRoom(id, _ => entered++, (_, messages) => heard = messages), null);
+        client.Until(() => entered == 1);
+        Assert.Equal("response:room_join_result", member.Next().Name);
+
+        var judged = new List<Result>();
+        chat.SendTextMessageToReflector(id, "ばか", 0, judged.Add);
+        chat.SendTextMessageToReflector(id, "おはよう", 0, judged.Add);
+        client.Until(() => heard.Count == 1);
+        Assert.Equal([Result.BLACK, Result.OK], judged);
+        Assert.Equal("おはよう", member.Next().Payload["data"]!.GetValue<string>());
+
+        Server.Trouble = Trouble.Parse("relay=cut");
+        client.Until(() => !ReflectorConnector.Instance.IsOpen());
+        var said = kotoha.Call("/api/chat/send_text_message", new { roomId = id, data = "まだいる？", messageType = 0 });
+        client.Until(() => said.IsCompleted);
+        Server.Trouble = new Trouble();
+        client.Until(() => entered == 2 && chat.RoomMap[id].MessageList.Count == 2);
+        Assert.Equal("まだいる？", chat.RoomMap[id].MessageList[1].data);
+
+        ChatRoom? left = null;
+        chat.ExitRoom(id, room => left = room);
+        client.Until(() => left != null);
+        Assert.Equal(0, chat.EnteredRoomId);
+    }
+
+    [Fact]
+    public async Task A_room_shares_values_and_a_strange_certificate_is_refused_until_the_list_is_fetched_anew()
+    {
+        using var rin = await new Visitor(Server, "rin").Login();
+        await using var member = await Member.Enter(Server, "kotoha");
+        await member.Join("battle");
+        member.Next();
+
+        using var client = Enter(rin);
+        CertificateVerifier.Default = new CertificateVerifier([new string('0', 40)]);
+        var connector = ReflectorConnector.Instance;
+        connector.Open(Relay);
+        client.Until(() => CertificateVerifier.Default.Failed);
+        client.Until(connector.IsOpen);
+
+        var room = new ReflectorRoom("battle");
+        var targets = new List<string>();
+        room.Connection.Attach("target", text =>
+            targets.Add($"{JsonUtility.ResponseToJson(text!, out var from)!["value"]} from {from}"));
+        room.Join();
+        room.SetSharedStorage("target", "me", "too early");
+        client.Until(() => room.HasJoinedRoom);
+        room.SetSharedStorage("target", "me", "3");
+        client.Until(() => targets.Count == 1);
+        Assert.Equal(["3 from rin"], targets);
+        Assert.Equal("response:room_join_result", member.Next().Name);
+        Assert.Equal("3", member.Next().Payload["value"]!.GetValue<string>());
+    }
+}
