@@ -10,10 +10,15 @@ public static class GameContent
 
     public static ContentFiles Open(Action<Problem>? complain = null)
     {
-        var pictures = new Sprites(new PictureStore(Path.Combine(Folder, "pictures"), Log.Warning));
+        var drawings = new PictureStore(Path.Combine(Folder, "pictures"), Log.Warning);
+        var pictures = new Sprites(drawings);
         var files = new ContentFiles(Folder, typeof(Zephan.ZephanCoroutine).Assembly) { Complain = complain ?? (static problem => Log.Error(problem.ToString())) };
-        files.Values.Add(name => pictures.Has(name) ? pictures.Get(name) : throw new FormatException($"There is no picture \"{name}\"."));
+        files.Values.Add(Picture);
+        files.Values.Add(name => Picture(name).Texture);
+        files.Values.Add(name => new PictureSheet(drawings.Shape(name), drawings.Cells(name)));
         return files;
+
+        Sprite Picture(string name) => pictures.Has(name) ? pictures.Get(name) : throw new FormatException($"There is no picture \"{name}\".");
     }
 
     static string Find()

@@ -5,10 +5,23 @@ switch (args)
     case ["frame", var count, var size]: Bench.FrameBench.Run(Number(count), Number(size)); break;
     case ["tree"]: Bench.TreeBench.Run(); break;
     case ["pictures", var output, .. var names]: Bench.ContactSheet.Write(output, names); break;
+    case ["motions", var template, var output, var zoom, .. var clips]: Bench.MotionSheet.Write(template, output, float.Parse(zoom, CultureInfo.InvariantCulture), clips); break;
     case ["records"]: return Bench.RecordsBench.Run();
     case ["store"]: return Bench.StoreBench.Run();
     case ["tune", var sheet, var cue, var seconds, var output]: Bench.SoundBench.Tune(sheet, cue, double.Parse(seconds, CultureInfo.InvariantCulture), output); break;
-    default: Console.WriteLine("frame COUNT SIZE | tree | rest | start | records | store | pictures OUT.png [NAME|FOLDER ...] [@SCALE] | tune SHEET CUE SECONDS OUT.wav"); break;
+    default:
+        Console.WriteLine("""
+            frame COUNT SIZE
+            tree
+            rest
+            start
+            records
+            store
+            pictures OUT.png [NAME|FOLDER ...] [@SCALE]
+            motions TEMPLATE OUT.png ZOOM [CLIP ...]
+            tune SHEET CUE SECONDS OUT.wav
+            """);
+        break;
 }
 return 0;
 

@@ -21,6 +21,8 @@ public sealed class ContentFiles : ISceneFiles
         Sections = new Sections(this);
         Sections.Add("graph", GraphReader.Read);
         Sections.Add("clip", ClipReader.Read);
+        Sections.Add("rig", RigReader.Read);
+        Sections.Add("atlas", AtlasReader.Read);
         scenes = Index("scenes");
         templates = Index("templates");
     }

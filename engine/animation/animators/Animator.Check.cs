@@ -17,7 +17,8 @@ public sealed partial class Animator : IAnswers, ISelfChecked
 
     void Check(ClipEvent called, MotionClip clip, Action<string, FileLine?> complain)
     {
-        if (!Node.Components.Any(called.IsHeardBy))
+        // the clips of a rig serve many, and not all of those listen
+        if (!Node.Components.Any(called.IsHeardBy) && !clip.Tracks.Any(static track => track is RigTrack))
             complain($"The clip {clip.Name} calls {called.Call}, which no component of {Node.Name} has.", called.Line);
         foreach (var component in Node.Components)
         {

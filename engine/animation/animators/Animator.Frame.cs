@@ -1,9 +1,8 @@
 namespace Engine;
 
-public sealed partial class Animator
+public sealed partial class Animator : IAnimated
 {
-    readonly Dictionary<MotionClip, BoundTrack[]> tracks = [];
-    Originals? originals;
+    internal BoundClips? Clips { get; private set; }
 
     protected internal override void OnEnabled()
     {
@@ -15,11 +14,10 @@ public sealed partial class Animator
     protected internal override void OnDisabled()
     {
         World.Animators.Remove(this);
-        if (!Node.ActiveInTree && !Node.Dead) originals?.Restore();
+        if (!Node.ActiveInTree && !Node.Dead) Clips?.Restore();
     }
 
-    /// <summary>The animators' part of the frame.</summary>
-    internal void Step(float seconds)
+    void IAnimated.Step(float seconds)
     {
         var own = layers;
         foreach (var layer in own)
@@ -35,8 +33,7 @@ public sealed partial class Animator
         }
     }
 
-    /// <summary>Shows the first moment of what has begun after that part of the frame, so that nothing flashes up unposed.</summary>
-    internal void ShowBegun()
+    void IAnimated.ShowBegun()
     {
         foreach (var layer in layers) layer.ShowBegun();
     }
@@ -93,22 +90,9 @@ public sealed partial class Animator
     void Begin()
     {
         shown = Node.TimesShown;
-        originals?.Restore();
-        originals = new Originals(Node);
-        tracks.Clear();
+        Clips?.Restore();
+        Clips = new BoundClips(this);
         foreach (var (name, parameter) in Graph.Parameters) values[name] = parameter.Default;
         layers = [.. Graph.Layers.Select((layer, index) => new AnimatorLayer(this, layer, index))];
-    }
-
-    internal BoundTrack[] Tracks(MotionClip clip)
-    {
-        if (tracks.TryGetValue(clip, out var known)) return known;
-        var bound = new List<BoundTrack>();
-        foreach (var track in clip.Tracks)
-        {
-            if (track.Bind(Node, originals!) is { } found) bound.Add(found);
-            else Log.Warning($"{Path}: the clip {clip.Name} changes {track.Field} of \"{track.Path}\", which isn't there");
-        }
-        return tracks[clip] = [.. bound];
     }
 }

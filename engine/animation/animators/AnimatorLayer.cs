@@ -5,11 +5,8 @@ sealed class AnimatorLayer
 {
     readonly Animator animator;
 
-    // seconds since the start of the state; a loop begins anew at loopStart
-    float time;
-    float loopStart;
+    readonly Playhead head = new();
     float weight;
-    int nextEvent;
     bool loopEnded;
     bool posed;
 
@@ -21,6 +18,7 @@ sealed class AnimatorLayer
     {
         (this.animator, Layer, Index, Weight) = (animator, layer, index, layer.Weight);
         Current = layer.States[0];
+        head.Begin(Current.Clip);
         IsChanging = IsNew = true;
     }
 
@@ -46,44 +44,44 @@ sealed class AnimatorLayer
     /// <summary>Still in the state that it began with, which nobody has been told of.</summary>
     public bool IsNew { get; private set; }
 
-    bool Loops => Current.Clip is { Loop: true, Length: > 0 };
+    public bool AtEnd => loopEnded || !head.Loops && head.AtEnd;
 
-    /// <summary>Nothing more to come: from here on, others may change what the clip has changed.</summary>
-    bool IsOver => !Loops && time >= Current.Length && nextEvent >= (Current.Clip?.Events.Count ?? 0);
-
-    public bool AtEnd => loopEnded || !Loops && time >= Current.Length;
-
-    public StateInfo Info => new(Current.Name, Layer.Name, Current.Tag, Current.Length > 0 ? time / Current.Length : 1,
-        Current.Length, Current.Speed, animator.Speed, Loops);
+    public StateInfo Info => new(Current.Name, Layer.Name, Current.Tag, Current.Length > 0 ? head.Time / Current.Length : 1,
+        Current.Length, Current.Speed, animator.Speed, head.Loops);
 
     /// <param name="start">In parts of the clip.</param>
     public void Enter(GraphState state, float start)
     {
         if (!IsChanging) left = Info;
         Current = state;
-        time = MathF.Max(start, 0) * state.Length;
-        loopStart = Loops ? MathF.Floor(start) * state.Length : 0;
-        nextEvent = state.Clip?.FirstEvent(time - loopStart) ?? 0;
+        head.Begin(state.Clip, start);
         (IsChanging, IsNew, loopEnded, posed) = (true, false, false, false);
     }
 
     /// <summary>Goes on, calling the events on the way; one that halts the animator halts it there.</summary>
     public void Advance(float seconds)
     {
-        // what begins in this frame begins with its first moment
-        if (IsChanging || seconds <= 0 || IsOver) return;
-        var goal = time + seconds * Current.Speed;
+        // what begins in this frame begins with its first moment; what is over leaves its objects to others
+        if (IsChanging || seconds <= 0 || head.IsOver) return;
+        var goal = head.Time + seconds * Current.Speed;
         while (true)
         {
-            var end = loopStart + Current.Length;
-            if (!Reach(MathF.Min(goal, end))) return;
-            if (!Loops || goal < end) break;
-            loopEnded = true;
-            // a link may lead away from here; the next loop is only begun when none does
-            if (animator.FindLink(this) != null) break;
-            (loopEnded, loopStart, nextEvent) = (false, end, 0);
+            switch (head.MoveTo(goal, out var due))
+            {
+                case Playhead.Stop.Event:
+                    if (!Tell(due!)) return;
+                    continue;
+                case Playhead.Stop.End when head.Loops:
+                    loopEnded = true;
+                    // a link may lead away from here; the next loop is only begun when none does
+                    if (animator.FindLink(this) != null) break;
+                    loopEnded = false;
+                    head.BeginLoop();
+                    continue;
+            }
+            Pose();
+            return;
         }
-        Pose();
     }
 
     /// <summary>Tells of the state that was left, then of the new one, then of what happens in its first moment.</summary>
@@ -105,7 +103,8 @@ sealed class AnimatorLayer
         var info = Info;
         foreach (var behaviour in entered.Behaviours) Tell(() => behaviour.OnStateEnter(animator, info, Index));
         animator.Entered.Invoke(info, animator);
-        if (animator.Plays(this) && !IsChanging && animator.Speed > 0) Reach(time);
+        if (!animator.Plays(this) || IsChanging || animator.Speed <= 0) return;
+        while (head.MoveTo(head.Time, out var due) == Playhead.Stop.Event && Tell(due!)) { }
     }
 
     public void ShowBegun()
@@ -113,34 +112,21 @@ sealed class AnimatorLayer
         if (!posed) Pose();
     }
 
-    /// <summary>Goes to a time within the loop. False when an event on the way changed what plays.</summary>
-    bool Reach(float to)
+    /// <summary>False when whoever heard of the event has changed what plays.</summary>
+    bool Tell(ClipEvent due)
     {
-        if (Current.Clip is not { } clip)
-        {
-            time = to;
-            return true;
-        }
-        while (nextEvent < clip.Events.Count && loopStart + clip.Events[nextEvent].At <= to)
-        {
-            var due = clip.Events[nextEvent++];
-            time = loopStart + due.At;
-            if (weight <= 0) continue;
-            // whoever hears of it sees the object as it is at that moment, also if it stops there
-            Pose();
-            foreach (var component in animator.Node.Components.ToArray())
-                if (component.IsAlive() && animator.Node.ActiveInTree) due.Tell(component);
-            if (!animator.Plays(this) || IsChanging || animator.Speed <= 0) return false;
-        }
-        time = to;
-        return true;
+        if (weight <= 0) return true;
+        // it's heard with the object as it is at that moment, also if it stops there
+        Pose();
+        foreach (var component in animator.Node.Components.ToArray())
+            if (component.IsAlive() && animator.Node.ActiveInTree) due.Tell(component);
+        return animator.Plays(this) && !IsChanging && animator.Speed > 0;
     }
 
     void Pose()
     {
         posed = true;
-        if (weight <= 0 || Current.Clip is not { } clip) return;
-        foreach (var track in animator.Tracks(clip)) track.Apply(time - loopStart);
+        if (weight > 0 && Current.Clip is { } clip) animator.Clips!.Show(clip, head.ClipTime);
     }
 
     void Tell(Action call)

@@ -1,22 +1,22 @@
 namespace Engine;
 
-/// <summary>All animators that run, oldest first.</summary>
+/// <summary>All that animates and runs, oldest first.</summary>
 sealed class Animators(World world)
 {
     readonly StepList running = new();
 
-    public void Add(Animator animator) => running.Add(animator);
-    public void Remove(Animator animator) => running.Remove(animator);
+    public void Add(Component animated) => running.Add(animated);
+    public void Remove(Component animated) => running.Remove(animated);
 
     public void Step()
     {
         foreach (var component in running.Copy())
-            if (component is Animator { IsRunning: true } animator) animator.Step(world.Delta);
+            if (component.IsRunning) ((IAnimated)component).Step(world.Delta);
     }
 
     public void ShowBegun()
     {
         foreach (var component in running.Copy())
-            if (component is Animator { IsRunning: true } animator) animator.ShowBegun();
+            if (component.IsRunning) ((IAnimated)component).ShowBegun();
     }
 }

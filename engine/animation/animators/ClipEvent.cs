@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Engine;
 
 /// <summary>
@@ -8,6 +10,10 @@ namespace Engine;
 /// <param name="Read">Makes the argument as the type that the operation takes.</param>
 public sealed record ClipEvent(float At, string Call, string? Text, Func<Type, object?>? Read, FileLine Line)
 {
+    /// <summary>The same for whoever listens to a figure that plays by name.</summary>
+    internal FigureEvent ForFigure { get; } =
+        new(Call, Text ?? "", float.TryParse(Text, CultureInfo.InvariantCulture, out var value) ? value : 0);
+
     internal bool IsHeardBy(Component component) => Bindings.Operation(component.GetType(), Call) != null;
 
     internal void Tell(Component component)

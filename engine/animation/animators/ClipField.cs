@@ -71,9 +71,6 @@ sealed class ClipField<TOwner, T>(string name, Func<Node, TOwner?> owner, Func<T
     public Func<TOwner, T> Get { get; } = get;
     public Action<TOwner, T> Set { get; } = set;
 
-    /// <summary>Nothing for what changes in steps, such as switches and pictures.</summary>
-    public Mix<T>? Mix { get; } = Engine.Mix.Of<T>();
-
     public override Track Read(string path, IEnumerable<(float At, Element Key, Ease Ease)> keys, ContentReader reader, FileLine line)
     {
         var read = new List<Key<T>>();
@@ -82,7 +79,7 @@ sealed class ClipField<TOwner, T>(string name, Func<Node, TOwner?> owner, Func<T
             try { read.Add(new Key<T>(at, Value(key["value"] ?? throw new FormatException("A key needs a value."), reader), ease)); }
             catch (Exception exception) { reader.Complain(key.At, exception.GetBaseException().Message); }
         }
-        return new Track<TOwner, T>(path, this, [.. read.OrderBy(static key => key.At)], line);
+        return new Track<TOwner, T>(path, this, new Keys<T>(read), line);
     }
 
     /// <summary>Places are written as nodes write theirs: x and y are enough, one number is a turn about z or a scale all ways.</summary>

@@ -6,10 +6,12 @@ namespace Engine;
 /// </summary>
 static class ClipReader
 {
-    static readonly string[] parts = ["key", "event"];
+    public static MotionClip Read(Element element, ContentReader reader) => Read(element, reader, null);
 
-    public static MotionClip Read(Element element, ContentReader reader)
+    /// <param name="motion">What the clip of a rig does to that, already read.</param>
+    public static MotionClip Read(Element element, ContentReader reader, RigMotion? motion)
     {
+        string[] parts = motion != null ? ["key", "event", "bone", "slot"] : ["key", "event"];
         reader.Expect(element, "name", "length", "loop", "ease");
         foreach (var part in element.Children)
             if (!parts.Contains(part.Name)) reader.Complain(part.At, $"A clip has no \"{part.Name}\".{NearMiss.Hint(part.Name, parts)}");
@@ -18,9 +20,10 @@ static class ClipReader
             .GroupBy(key => (Path: key["of"] ?? ".", Field: key["field"] ?? ""))
             .Select(keys => Track(keys.Key.Path, keys.Key.Field, [.. keys], reader, reader.Read(element, "ease", Eases.Default)))
             .OfType<Track>().ToList();
+        if (motion != null) tracks.Insert(0, new RigTrack(motion, element.At));
         var events = element.All("event").Select(e => Event(e, reader)).OrderBy(static e => e.At).ToList();
 
-        var last = element.Children.Where(static part => part["at"] != null).Select(part => reader.Read(part, "at", 0f)).DefaultIfEmpty().Max();
+        var last = element.Children.Where(static part => part["at"] != null).Select(part => reader.Read(part, "at", 0f)).Append(motion?.Length ?? 0).Max();
         var length = reader.Read(element, "length", last);
         if (last > length) reader.Complain(element.At, FormattableString.Invariant($"The clip ends after {length} s, but has something at {last} s."));
         return new MotionClip(element["name"] ?? "", length, reader.Read(element, "loop", false), tracks, events);

@@ -5,7 +5,8 @@ namespace Engine;
 
 /// <summary>
 /// Reads <c>graph name="Stamp" triggers="Now" bools="On=true" ints="Count=3"</c> with its <c>state</c> and <c>go</c>
-/// elements, which <c>layer</c> elements group where there are several layers.
+/// elements, which <c>layer</c> elements group where there are several layers. With <c>rig="Avatar"</c> its states play
+/// that rig's clips.
 /// </summary>
 sealed partial class GraphReader
 {
@@ -13,6 +14,7 @@ sealed partial class GraphReader
 
     readonly ContentReader reader;
     readonly Dictionary<string, Parameter> parameters = [];
+    Rig? rig;
 
     GraphReader(ContentReader reader) => this.reader = reader;
 
@@ -20,7 +22,8 @@ sealed partial class GraphReader
 
     Graph Graph(Element element)
     {
-        reader.Expect(element, "name", "bools", "ints", "triggers");
+        reader.Expect(element, "name", "rig", "bools", "ints", "triggers");
+        rig = reader.Read<Rig?>(element, "rig", null);
         AddParameters(element, "bools", ParameterKind.Bool);
         AddParameters(element, "ints", ParameterKind.Int);
         AddParameters(element, "triggers", ParameterKind.Trigger);
@@ -66,8 +69,11 @@ sealed partial class GraphReader
     {
         reader.Expect(element, "name", "clip", "tag", "speed");
         var behaviours = element.Children.Select(reader.Make<StateBehaviour>).OfType<StateBehaviour>().ToList();
-        return new GraphState(element["name"] ?? "", element["tag"] ?? "", reader.Read<MotionClip?>(element, "clip", null), reader.Read(element, "speed", 1f), behaviours);
+        return new GraphState(element["name"] ?? "", element["tag"] ?? "", Clip(element), reader.Read(element, "speed", 1f), behaviours);
     }
+
+    MotionClip? Clip(Element state) =>
+        rig?.Clips.GetValueOrDefault(state["clip"] ?? "") ?? reader.Read<MotionClip?>(state, "clip", null);
 
     /// <summary>One for each state that it leads from.</summary>
     IEnumerable<GraphLink> Links(Element element, List<GraphState> states)

@@ -12,37 +12,22 @@ public abstract class Track(string path, string field, FileLine line)
     internal abstract BoundTrack? Bind(Node root, Originals originals);
 }
 
-/// <param name="Ease">How the value comes here from the key before.</param>
-readonly record struct Key<T>(float At, T Value, Ease Ease);
-
-sealed class Track<TOwner, T>(string path, ClipField<TOwner, T> field, Key<T>[] keys, FileLine line) : Track(path, field.Name, line)
+sealed class Track<TOwner, T>(string path, ClipField<TOwner, T> field, Keys<T> keys, FileLine line) : Track(path, field.Name, line)
     where TOwner : class
 {
     internal override BoundTrack? Bind(Node root, Originals originals)
     {
         if (root.Find(Path) is not { } node || field.Owner(node) is not { } owner) return null;
         originals.Keep(owner, field);
-        return new Bound(this, owner);
+        return new Bound(owner, field, keys);
     }
 
-    void Apply(TOwner owner, float time)
+    sealed class Bound(TOwner owner, ClipField<TOwner, T> field, Keys<T> keys) : BoundTrack
     {
-        var next = 0;
-        while (next < keys.Length && keys[next].At <= time) next++;
-        if (next == 0) return;
-        var last = keys[next - 1];
-        if (field.Mix == null || next == keys.Length)
+        public override void Apply(float time)
         {
-            field.Set(owner, last.Value);
-            return;
+            if (keys.TryGet(time, out var value)) field.Set(owner, value);
         }
-        var to = keys[next];
-        field.Set(owner, field.Mix.At(last.Value, to.Value, Eases.At(to.Ease, (time - last.At) / (to.At - last.At))));
-    }
-
-    sealed class Bound(Track<TOwner, T> track, TOwner owner) : BoundTrack
-    {
-        public override void Apply(float time) => track.Apply(owner, time);
     }
 }
 
