@@ -1,9 +1,9 @@
+using System.Text.Json;
+using Duzoru.Config;
 using Engine;
-using LumoCommon.Config;
 using Xunit.Sdk;
 using Xunit.v3;
 using Zephan;
-using Zephan.SQLite;
 
 [assembly: Parallelization(Mode = ParallelMode.None)]
 
@@ -15,6 +15,8 @@ namespace Tests;
 /// </summary>
 sealed class GameWorld : IDisposable
 {
+    static readonly DeploymentKeys keys = new("hash", "salt", "payload", "pay", "payment", "mod", "moderation");
+
     readonly TestWorld test;
     readonly DirectoryInfo? ownFolder;
 
@@ -24,8 +26,9 @@ sealed class GameWorld : IDisposable
         ProcessState.Forget();
         Folder = folder ?? (ownFolder = Directory.CreateTempSubdirectory("kodama")).FullName;
         test = new TestWorld(Folder);
-        DefaultContainer.Bind<ISQLiteConfig>(new SQLiteConfigDefault());
-        DefaultContainer.Bind<IAppResourceConfig>(new AppResourceConfig());
+        AppConfig.KeysFile = Path.Combine(Folder, "keys.json");
+        File.WriteAllText(AppConfig.KeysFile, JsonSerializer.Serialize(keys, JsonSerializerOptions.Web));
+        AppConfig.Initialize();
     }
 
     public string Folder { get; }

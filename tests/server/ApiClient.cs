@@ -1,10 +1,8 @@
-using System.Security.Cryptography;
 using Duzoru.Config;
 using Duzoru.View.Common;
 using Engine;
 using Server;
 using Zephan;
-using Zephan.Crypto;
 using Zephan.Http;
 
 namespace Tests;
@@ -19,16 +17,13 @@ sealed class ApiClient : IDisposable
         ProcessState.Forget();
         NubboUserInfo.Reset();
 
-        AppUrl.GameDomain = server.Domain;
         HttpTransfer.TrustsAlso = certificate => certificate?.GetCertHashString() == server.Thumbprint;
-        DefaultContainer.Bind<IConnectionConfig>(Connections);
-        DefaultContainer.Bind<INubboConfig>(new NubboDefaultConfig("https://" + server.Domain));
-        DefaultContainer.Bind<ICryptoConfig>(new Keys(server.Keys));
-        DefaultContainer.Bind<IMsgPackConfig>(new Keys(server.Keys));
+        EnvironmentDefine.Bind(new EnvironmentSettings { GameServer = server.Domain, GameServerInternal = "inner", WebContents = server.FilesDomain });
+        AppConfig.KeysFile = server.KeysFile;
+        AppConfig.Initialize();
         DefaultContainer.Bind<IFailureScreens>(Screens);
         DefaultContainer.Bind<IInputMask>(Screens);
         Screens.Told += Told.Add;
-        AppConfig.initNubboAPI();
         Duzoru.Net.Common.AppMsgPackDataApi.RestConnectionCount();
     }
 
@@ -36,7 +31,7 @@ sealed class ApiClient : IDisposable
     public Engine.Scene Scene { get; }
     public LoggedScreens Screens { get; } = new();
     public List<string> Told { get; } = [];
-    public Limits Connections { get; } = new();
+    public static ConnectionConfig Connections => (ConnectionConfig)DefaultContainer.Resolve<IConnectionConfig>();
 
     /// <summary>Plays frames in real time until something has happened.</summary>
     public void Until(Func<bool> happened, int seconds = 10)
@@ -54,22 +49,6 @@ sealed class ApiClient : IDisposable
     }
 
     public void Dispose() => World.Dispose();
-
-    public sealed class Limits : ConnectionDefaultConfig
-    {
-        public float Timeout { get; set; } = 10;
-        public override float GetRequestTimeout() => Timeout;
-    }
-
-    sealed class Keys(SharedKeys keys) : ICryptoConfig, IMsgPackConfig
-    {
-        public KeyedHashAlgorithm GetHashAlgorithm(byte[] secretKey) => new HMACSHA256(secretKey);
-        public string HashKey => keys.HashKey;
-        public string HashSalt => keys.HashSalt;
-        public string CryptoKey => "0123456789abcdef";
-        public string GetCryptKey() => keys.PayloadKey;
-        public string[] GetSubjectNamespacesForTypemapGenerator() => ["Zephan", "Duzoru"];
-    }
 
     sealed class NoFiles : ISceneFiles
     {

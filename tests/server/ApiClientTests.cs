@@ -75,14 +75,14 @@ public class ApiClientTests : Running
     public void A_silent_server_times_out_and_one_ok_retries_all_that_failed()
     {
         using var client = new ApiClient(Server);
-        client.Connections.Timeout = 0.3f;
+        ApiClient.Connections.SetRequestTimeout(0.3f);
         var trouble = Server.Trouble;
         Server.Trouble = global::Server.Trouble.Parse("/api/test/echo=silent");
         var answers = 0;
         for (var i = 0; i < 2; i++) AppMsgPackDataApi.Post<EchoReq, EchoRes>("/api/test/echo", new EchoReq(), _ => answers++, null);
         client.Until(() => client.Told.Count == 2);
 
-        client.Connections.Timeout = 10;
+        ApiClient.Connections.SetRequestTimeout(10);
         Server.Trouble = trouble;
         client.Screens.Retry!();
         client.Until(() => answers == 2);

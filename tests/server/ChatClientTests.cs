@@ -1,6 +1,4 @@
 using System.Text.Json.Nodes;
-using Duzoru.Config;
-using Duzoru.Config.Chat;
 using Engine;
 using HarkinGameLib.KeywordFilter;
 using Server;
@@ -26,10 +24,7 @@ public class ChatClientTests : Running
     ApiClient Enter(Visitor visitor)
     {
         var client = new ApiClient(Server);
-        AppUrl.InternalDomain = "inner";
         CertificateVerifier.Default = null;
-        DefaultContainer.Bind<IReflectorConfig>(new LumoReflectorConfig());
-        DefaultContainer.Bind<IChatConfig>(new DuzoruChatConfig());
         DefaultContainer.Bind<IKeywordFilter>(new Filter());
         (NubboUserInfo.UUID, NubboUserInfo.UserId, NubboUserInfo.SessionId) = ("rin", (uint)visitor.UserId, visitor.SessionId);
         return client;

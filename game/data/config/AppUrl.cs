@@ -1,16 +1,53 @@
+using Engine;
+using LumoCommon.Util;
+using Zephan;
+using Zephan.DebugUtilities;
+
 namespace Duzoru.Config;
 
-/// <summary>Where the game's servers are.</summary>
+/// <summary>Every address that the game talks to.</summary>
 public static class AppUrl
 {
-    /// <summary>Host, and port where it isn't the usual one.</summary>
-    public static string GameDomain { get; set; } = "";
-    public static string CdnDomain { get; set; } = "";
+    public const string ApiUrlScheme = "https://";
+    public const string WebUrlScheme = "https://";
+    public const string RefUrlScheme = "http://";
+
+    static string? gameServerDomain;
+    static string? cdnServerDomain;
+
+    public static string APIURL_HOST_SELECT => GetApiUrl("/api/debug/hostgroups");
+
+    public static string GetGameServerDomain()
+    {
+        if (gameServerDomain == null) UpdateGameServerDomain();
+        return gameServerDomain!;
+    }
+
+    public static string GetApiUrl(string path) => ApiUrlScheme + GetGameServerDomain() + path;
+    public static string GetWebUrl(string path) => WebUrlScheme + GetGameServerDomain() + path;
+
+    public static string GetApiCdnUrl(string path)
+    {
+        if (cdnServerDomain == null) UpdateGameServerDomain();
+        return ApiUrlScheme + cdnServerDomain + path;
+    }
 
     /// <summary>Where the relay finds the game server; this client never goes there.</summary>
-    public static string InternalDomain { get; set; } = "";
+    public static string GetRelayReflectorApiUrl(string path) => RefUrlScheme + EnvironmentDefine.GetGameServerDomainInternal() + path;
 
-    public static string GetApiUrl(string path) => "https://" + GameDomain + path;
-    public static string GetApiCdnUrl(string path) => "https://" + CdnDomain + path;
-    public static string GetRelayReflectorApiUrl(string path) => "http://" + InternalDomain + path;
+    public static string GetChatReflectorConnectionUrl(string id) => GetReflectorConnectionUrl(ReflectorType.Chat, id);
+    public static string GetGvgReflectorConnectionUrl(string id) => GetReflectorConnectionUrl(ReflectorType.Gvg, id);
+    public static string GetQuestReflectorConnectionUrl(string id) => GetReflectorConnectionUrl(ReflectorType.Quest, id);
+
+    /// <summary>Chooses the game server again, after the environment has changed. The CDN stays the one it was.</summary>
+    public static void UpdateGameServerDomain()
+    {
+        var chosen = PlatformUtil.IsDebugEnable() ? World.Current.Preferences.GetText(HostSelectorConfigDefault.DomainKey) : "";
+        gameServerDomain = chosen != "" ? chosen : EnvironmentDefine.GetGameServerDomain();
+        cdnServerDomain ??= EnvironmentDefine.GetCdnServerDomain();
+        ProcessState.OnForget(static () => gameServerDomain = cdnServerDomain = null);
+    }
+
+    static string GetReflectorConnectionUrl(ReflectorType type, string id) =>
+        $"https://{EnvironmentDefine.GetReflectorConnectionUrl(type, id)}{(id == "" ? "" : "/" + id)}/socket.io/";
 }

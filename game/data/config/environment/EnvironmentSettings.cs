@@ -1,0 +1,42 @@
+using System.Text.Json;
+using Zephan;
+
+namespace Duzoru.Config;
+
+/// <summary>A deployment out of a settings file. A server that the file leaves out is the game server.</summary>
+public sealed record EnvironmentSettings : IEnvironmentDefine
+{
+    public const string Production = "production";
+    public const string Review = "review";
+
+    public required string GameServer { get; init; }
+    public string? GameServerInternal { get; init; }
+    public string? Cdn { get; init; }
+    public string? ChatRelay { get; init; }
+    public string? GvgRelay { get; init; }
+    public string? QuestRelay { get; init; }
+    public string? ResourceFiles { get; init; }
+    public string? WebContents { get; init; }
+
+    static DeploymentKeys Keys => DefaultContainer.Resolve<DeploymentKeys>();
+
+    /// <summary>One of those that the game was built with.</summary>
+    public static EnvironmentSettings Named(string name)
+    {
+        using var file = typeof(EnvironmentSettings).Assembly.GetManifestResourceStream("environments.json")!;
+        return JsonSerializer.Deserialize<Dictionary<string, EnvironmentSettings>>(file, JsonSerializerOptions.Web)![name];
+    }
+
+    public string GetGameServerDomain() => GameServer;
+    public string GetGameServerDomainInternal() => GameServerInternal ?? GameServer;
+    public string GetCdnServerDomain() => Cdn ?? GameServer;
+    public string GetChatReflectorServerDomain() => ChatRelay ?? GameServer;
+    public string GetGvgReflectorServerDomain() => GvgRelay ?? GameServer;
+    public string GetQuestReflectorServerDomain() => QuestRelay ?? GameServer;
+    public string GetResourceFileServerDomain() => ResourceFiles ?? GameServer;
+    public string GetResourceFileWebContentsServerDomain() => WebContents ?? GameServer;
+    public string GetPaymentAppId() => Keys.PaymentAppId;
+    public string GetPaymentAppSecret() => Keys.PaymentAppSecret;
+    public string GetModerationAppId() => Keys.ModerationAppId;
+    public string GetModerationAppSecret() => Keys.ModerationAppSecret;
+}

@@ -1,0 +1,29 @@
+using Engine;
+using LumoCommon.Util;
+using Zephan.Http;
+
+namespace Zephan.DebugUtilities;
+
+/// <summary>Lets a development build play on another game server. All others keep to the one they were made for.</summary>
+public interface IHostSelectorConfig
+{
+    string Domain { get; set; }
+    string? UUID { get; }
+    void ResetHost();
+    void RenewUUID();
+}
+
+public class HostSelectorConfigDefault(string defaultDomain) : IHostSelectorConfig
+{
+    public const string DomainKey = "debug_domain";
+
+    public string Domain
+    {
+        get => PlatformUtil.IsDebugEnable() ? World.Current.Preferences.GetText(DomainKey, defaultDomain) : defaultDomain;
+        set => World.Current.Preferences.Set(DomainKey, value);
+    }
+
+    public string? UUID => NubboUserInfo.UUID;
+    public void ResetHost() => World.Current.Preferences.Delete(DomainKey);
+    public void RenewUUID() { }
+}
