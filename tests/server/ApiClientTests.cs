@@ -125,4 +125,20 @@ public class ApiClientTests : Running
         }, seconds: 30);
         Assert.InRange(most, 1, 5);
     }
+
+    /// <summary>A file is whole or absent, whatever happens on its way.</summary>
+    [Theory]
+    [InlineData("/web-resource/version/1/version_1_0_0.json", "", true)]
+    [InlineData("/web-resource/version/1/version_1_0_0.json", "/web-resource/version/1/version_1_0_0.json=cut", false)]
+    [InlineData("/web-resource/version/1/version_1_0_0.json", "/web-resource/version/1/version_1_0_0.json=503", false)]
+    public void A_download_is_whole_or_absent(string path, string trouble, bool arrives)
+    {
+        using var client = new ApiClient(Server);
+        Server.Trouble = global::Server.Trouble.Parse(trouble);
+        var place = Path.Combine(client.World.Device.CacheFolder, "file.txt");
+        var download = new FileDownloader(new RemoteUrl($"https://{Server.Domain}{path}"), place).Start();
+        client.Until(() => download.IsDone);
+        Assert.Equal((arrives, arrives), (download.IsSucceeded, File.Exists(place)));
+        Assert.Empty(Directory.Exists(client.World.Device.CacheFolder) ? Directory.GetFiles(client.World.Device.CacheFolder, "*.part") : []);
+    }
 }

@@ -23,14 +23,16 @@ public sealed class HttpTransfer : IDisposable
     readonly CancellationTokenSource cancel = new();
     readonly IDisposable awaited;
     readonly MemoryStream body = new();
+    readonly string? file;
     volatile bool done;
     volatile float progress;
 
     /// <summary>Accepts a certificate that the machine doesn't know. Set for the server on this machine only.</summary>
     public static Func<X509Certificate?, bool>? TrustsAlso { get; set; }
 
-    HttpTransfer(HttpRequestMessage request)
+    HttpTransfer(HttpRequestMessage request, string? file = null)
     {
+        this.file = file;
         Url = request.RequestUri!.OriginalString;
         awaited = World.Current.Outside.Await($"{request.Method} {Url}");
         _ = Send(request);
@@ -54,6 +56,10 @@ public sealed class HttpTransfer : IDisposable
     public static HttpTransfer Post(string url, IReadOnlyDictionary<string, string> headers, byte[]? data) =>
         new(Request(HttpMethod.Post, url, headers, data ?? [0]));
 
+    /// <summary>Writes what comes straight to a file, which is whole at the end or not there.</summary>
+    public static HttpTransfer Download(string url, IReadOnlyDictionary<string, string> headers, string path) =>
+        new(Request(HttpMethod.Get, url, headers, null), path);
+
     public void Dispose() => cancel.Cancel();
 
     static HttpRequestMessage Request(HttpMethod method, string url, IReadOnlyDictionary<string, string> headers, byte[]? data)
@@ -75,10 +81,11 @@ public sealed class HttpTransfer : IDisposable
             using var response = await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, cancel.Token).ConfigureAwait(false);
             Status = (int)response.StatusCode;
             foreach (var (name, values) in response.Headers.Concat(response.Content.Headers)) ResponseHeaders[name] = string.Join(",", values);
-            await Receive(response.Content).ConfigureAwait(false);
+            if (file != null && Status < 400) await Save(response.Content, file).ConfigureAwait(false);
+            else await Receive(response.Content, body).ConfigureAwait(false);
             if (Status >= 400) Error = $"{Status} {response.ReasonPhrase}";
         }
-        catch (Exception exception) when (exception is HttpRequestException or IOException or OperationCanceledException)
+        catch (Exception exception) when (exception is HttpRequestException or IOException or UnauthorizedAccessException or OperationCanceledException)
         {
             Error = "Transfer failed: " + exception.GetBaseException().Message;
         }
@@ -91,19 +98,33 @@ public sealed class HttpTransfer : IDisposable
         }
     }
 
-    async Task Receive(HttpContent content)
+    async Task Save(HttpContent content, string path)
+    {
+        if (Path.GetDirectoryName(path) is { Length: > 0 } folder) Directory.CreateDirectory(folder);
+        var part = $"{path}.{Guid.NewGuid():N}.part";
+        try
+        {
+            await using (var output = File.Create(part)) await Receive(content, output).ConfigureAwait(false);
+            File.Move(part, path, overwrite: true);
+        }
+        finally { File.Delete(part); }
+    }
+
+    async Task Receive(HttpContent content, Stream output)
     {
         var length = content.Headers.ContentLength;
         var buffer = new byte[64 * 1024];
+        var received = 0L;
         await using var stream = await content.ReadAsStreamAsync(cancel.Token).ConfigureAwait(false);
         int read;
         while ((read = await stream.ReadAsync(buffer, cancel.Token).ConfigureAwait(false)) > 0)
         {
-            body.Write(buffer, 0, read);
-            progress = length > 0 ? (float)body.Length / length.Value : 1 - 1 / (1 + body.Length / 65536f);
+            await output.WriteAsync(buffer.AsMemory(0, read), cancel.Token).ConfigureAwait(false);
+            received += read;
+            progress = length > 0 ? (float)received / length.Value : 1 - 1 / (1 + received / 65536f);
         }
         // a line that breaks off looks like an ordinary end
-        if (length is { } announced && body.Length < announced) throw new IOException($"only {body.Length} of {announced} bytes came");
+        if (length is { } announced && received < announced) throw new IOException($"only {received} of {announced} bytes came");
     }
 
     static bool Accept(object sender, X509Certificate? certificate, X509Chain? chain, SslPolicyErrors errors) =>
