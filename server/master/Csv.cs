@@ -3,6 +3,7 @@ using System.Text;
 namespace Server;
 
 /// Lines of cells as spreadsheets write them: a cell in quotes may hold commas, line ends and doubled quotes.
+/// A line that begins with # is a remark.
 static class Csv
 {
     public static IEnumerable<(int Line, string[] Cells)> Read(string text)
@@ -14,6 +15,11 @@ static class Csv
         {
             var letter = text[i];
             if (letter == '\n') line++;
+            if (letter == '#' && !quoted && cells.Count == 0 && cell.Length == 0)
+            {
+                while (i + 1 < text.Length && text[i + 1] != '\n') i++;
+                continue;
+            }
             if (letter == '"' && quoted && i + 1 < text.Length && text[i + 1] == '"') cell.Append(text[++i]);
             else if (letter == '"') quoted = !quoted;
             else if (quoted) cell.Append(letter);

@@ -10,7 +10,7 @@ public abstract class Running : IAsyncLifetime
     /// The content folder of this test's server, empty but for the folder of its tables.
     protected string Content => folder.CreateSubdirectory("content").FullName;
 
-    protected static string Repository { get; } = FindRepository(AppContext.BaseDirectory);
+    internal static string Repository { get; } = FindRepository(AppContext.BaseDirectory);
 
     protected LocalServer Server { get; private set; } = null!;
     protected List<string> Log { get; } = [];
