@@ -21,8 +21,9 @@ sealed record Options
     public string? Steps { get; private set; }
     public bool Window { get; private set; }
     public Vector2 Screen { get; private set; } = new(750, 1334);
-    public string Data { get; private set; } =
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "kodama");
+
+    /// <summary>Nothing for the usual place.</summary>
+    public string? Data { get; private set; }
 
     /// <summary>Throws an <see cref="ArgumentException"/> that says what can't be understood.</summary>
     public static Options Read(string[] arguments)

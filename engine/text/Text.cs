@@ -32,6 +32,9 @@ public sealed class Text : Graphic, IMeasured
     /// <summary>Tags for colour, size, bold and italic are obeyed. Off for whatever players have written.</summary>
     [Authored(Optional = true)] public bool Markup { get => markup; set => Change(ref markup, value); }
 
+    /// <summary>What a reader sees, without the tags.</summary>
+    public string PlainContent => markup ? Engine.Markup.Strip(content) : content;
+
     /// <summary>Lines end at the rectangle's edge; otherwise only where the text says so.</summary>
     [Authored(Optional = true)] public bool Wrap { get => wrap; set => Change(ref wrap, value); }
 

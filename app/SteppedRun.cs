@@ -1,0 +1,39 @@
+using App.Steps;
+using Engine;
+
+namespace App;
+
+/// <summary>Runs without a window.</summary>
+static class SteppedRun
+{
+    // by then whatever comes in with a movement has arrived
+    const float SecondsBeforeShot = 1.5f;
+
+    public static int Play(Options options) => Open(options, (world, stepper) =>
+    {
+        var steps = StepsPlayer.Start(world, options.Steps!);
+        stepper.Play(() => steps.Done);
+        return steps.Report();
+    });
+
+    public static int Shoot(Options options) => Open(options, (world, stepper) =>
+    {
+        stepper.Play(() => world.Now >= SecondsBeforeShot);
+        Picture.Save(world, options.Shot!);
+        return 0;
+    });
+
+    static int Open(Options options, Func<World, Stepper, int> run)
+    {
+        // each run begins with a new player, unless one is named
+        var ownData = options.Data == null ? Directory.CreateTempSubdirectory("kodama-") : null;
+        try
+        {
+            var time = new SteppedTime(TimeProvider.System.GetUtcNow());
+            using var world = new World(GameContent.Open(), new QuietDevice(options.Data ?? ownData!.FullName), time);
+            Command.Begin(world, options);
+            return run(world, new Stepper(world, time));
+        }
+        finally { ownData?.Delete(recursive: true); }
+    }
+}

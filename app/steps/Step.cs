@@ -1,0 +1,36 @@
+using System.Text;
+
+namespace App.Steps;
+
+/// <summary>One line of a file of steps: words with blanks between them, or "in quotes".</summary>
+sealed record Step(int Line, string Text, string[] Words)
+{
+    public string Name => Words[0];
+
+    /// <summary>Empty lines and those that begin with # are skipped.</summary>
+    public static IEnumerable<Step> Read(string file) => File.ReadLines(file)
+        .Select(static (text, at) => new Step(at + 1, text.Trim(), Split(text)))
+        .Where(static step => step.Words.Length > 0 && !step.Name.StartsWith('#'));
+
+    static string[] Split(string text)
+    {
+        var words = new List<string>();
+        var word = new StringBuilder();
+        var (quoted, begun) = (false, false);
+        foreach (var letter in text)
+        {
+            if (letter == '"') (quoted, begun) = (!quoted, true);
+            else if (quoted || !char.IsWhiteSpace(letter)) (_, begun) = (word.Append(letter), true);
+            else Finish();
+        }
+        Finish();
+        return [.. words];
+
+        void Finish()
+        {
+            if (begun) words.Add(word.ToString());
+            word.Clear();
+            begun = false;
+        }
+    }
+}
