@@ -17,6 +17,6 @@ static class Command
     {
         world.ScreenSize = options.Screen;
         if (options.Show is { } name) Exhibit.Put(world, name);
-        else world.Load(world.Files.HasScene("Login") ? "Login" : "Gallery");
+        else world.Load("MyPage");
     }
 }

@@ -1,3 +1,4 @@
+using Duzoru.Controller.Common;
 using Engine;
 
 namespace App;
@@ -13,6 +14,7 @@ public static class GameContent
         var drawings = new PictureStore(Path.Combine(Folder, "pictures"), Log.Warning);
         var pictures = new Sprites(drawings);
         var files = new ContentFiles(Folder, typeof(Zephan.ZephanCoroutine).Assembly) { Complain = complain ?? (static problem => Log.Error(problem.ToString())) };
+        files.StandIn = UnbuiltController.StandIn;
         files.Values.Add(Picture);
         files.Values.Add(name => Picture(name).Texture);
         files.Values.Add(name => new PictureSheet(drawings.Shape(name), drawings.Cells(name)));

@@ -43,14 +43,18 @@ public sealed class ContentFiles : ISceneFiles
     /// <summary>Also look for mistakes that cost time to find.</summary>
     internal bool Thorough { get; set; }
 
+    /// <summary>Names the scene that a missing one is made from, if it shall have any.</summary>
+    public Func<string, string?> StandIn { get; set; } = static _ => null;
+
     public IReadOnlyCollection<string> SceneNames => scenes.Keys;
     public IReadOnlyCollection<string> TemplateNames => templates.Keys;
     internal IReadOnlyDictionary<string, string> TemplatePaths => templates;
 
-    public bool HasScene(string name) => scenes.ContainsKey(name);
+    public bool HasScene(string name) => scenes.ContainsKey(name) || StandIn(name) != null;
 
     public IReadOnlyList<Node> BuildScene(string name)
     {
+        if (!scenes.ContainsKey(name) && StandIn(name) is { } other) name = other;
         var scene = Declaration("scene", name, scenes);
         var builder = new Builder(this);
         // below one node, so that references lead from root to root

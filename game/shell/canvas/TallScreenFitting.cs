@@ -1,0 +1,34 @@
+using System.Numerics;
+using Engine;
+using LumoCommon.Util;
+
+namespace Duzoru.View.Common;
+
+// These act once, when they are created, and only on screens taller than the 9:16 that the layouts are made for.
+
+/// <summary>Makes its object as much smaller, or larger, as the screen is narrower.</summary>
+public sealed class IPhoneXScaler : Component
+{
+    [Authored(Optional = true)] bool containZ = true;
+    [Authored(Optional = true)] bool inverse;
+
+    protected override void OnCreated()
+    {
+        if (!PlatformUtil.IsTallerThanBaseResolution()) return;
+        var ratio = PlatformUtil.GetResolutionRatio();
+        if (inverse) ratio = 1 / ratio;
+        Node.Scale = new Vector3(ratio, ratio, containZ ? ratio : 1);
+    }
+}
+
+/// <summary>Moves an object of the world away from the camera, or towards it.</summary>
+public sealed class IPhoneXShiftPosition : Component
+{
+    protected override void OnCreated()
+    {
+        if (!PlatformUtil.IsTallerThanBaseResolution()) return;
+        var ratio = PlatformUtil.GetResolutionRatio();
+        var place = Node.WorldPosition;
+        Node.Position = place with { Z = place.Z > 0 ? place.Z * ratio : place.Z / ratio };
+    }
+}

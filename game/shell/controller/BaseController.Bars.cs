@@ -1,0 +1,55 @@
+using Duzoru.View.Common;
+using Duzoru.View.Common.Footer;
+using Duzoru.View.Common.Header;
+using Engine;
+
+namespace Duzoru.Controller.Common;
+
+public abstract partial class BaseController
+{
+    public void ShowHeader() => HeaderCanvas.Instance?.Show();
+    public void ShowFooter() => FooterCanvas.Instance?.Show();
+    public void HideHeader() => HeaderCanvas.Instance?.Hide();
+    public void HideFooter() => FooterCanvas.Instance?.Hide();
+
+    public void ShowHeaderAndFooter()
+    {
+        ShowHeader();
+        ShowFooter();
+    }
+
+    public void HideHeaderAndFooter()
+    {
+        HideHeader();
+        HideFooter();
+    }
+
+    public void ShowMaskHeaderAndFooter()
+    {
+        if (IsViewHeader) HeaderCanvas.Instance?.ShowMask();
+        if (IsViewFooter) FooterCanvas.Instance?.ShowMask();
+    }
+
+    public void HideMaskHeaderAndFooter()
+    {
+        if (IsViewHeader) HeaderCanvas.Instance?.HideMask();
+        if (IsViewFooter) FooterCanvas.Instance?.HideMask();
+    }
+
+    public void OnSetFooterPopup(PopupView[] popupViews)
+    {
+        if (popupParts == null) Log.Error("フッターのあるシーンではPopupPartsを必ず設定してください！！" + Node.Name);
+        AddPopupViewList(popupViews);
+    }
+
+    public void OnClickFooterButton(FooterButtonType type) { }
+
+    void SetupBars()
+    {
+        Log.Debug($"Header is visible {IsViewHeader}");
+        Log.Debug($"footer is visible {IsViewFooter}");
+        HeaderCanvas.Instance?.SetActive(IsViewHeader);
+        FooterCanvas.Instance?.SetActive(IsViewFooter);
+        if (IsViewFooter) FooterCanvas.Instance?.OnSceneTransition(SceneName);
+    }
+}

@@ -1,0 +1,33 @@
+using Duzoru.View.Common;
+using Duzoru.View.Common.Popup;
+using Zephan.Http;
+using static Duzoru.Config.AppDefine;
+
+namespace Duzoru.Controller.Common;
+
+public abstract partial class BaseController
+{
+    const string UnknownError = "不明なエラーです。";
+    const string QuitQuestion = "アプリケーションを終了します。\nよろしいですか？";
+
+    public void OnShowOkPopup(string message, Action? okAct, Action? shown) =>
+        OnShowPopup(CommonOKPopupName, new GeneralPopupView.InitData(message, okAct, null), shown);
+
+    public void OnShowConfirmPopup(string message, Action? okAct, Action? cancelAct, Action? shown) =>
+        OnShowPopup(CommonConfirmPopupName, new GeneralPopupView.InitData(message, okAct, cancelAct), shown);
+
+    public void OnShowDisclaimerPopup(Action? okAct, Action? cancelAct, Action? shown) =>
+        OnShowPopup(DisclaimerConfirmPopupName, new DisclaimerPopupView.InitData(okAct, cancelAct), shown);
+
+    public void OnShowAppQuitPopup() => OnShowConfirmPopup(QuitQuestion, World.Device.Quit, null, null);
+
+    /// <summary>Hand this to calls of the server as the handler of their failures.</summary>
+    public virtual void OnShowErrorPopup(IEnumerable<NubboResError>? errors) => OnShowErrorPopup(errors, null, null);
+
+    public virtual void OnShowErrorPopup(IEnumerable<NubboResError>? errors, Action? okAct, Action? shown) =>
+        OnShowErrorPopup(errors?.FirstOrDefault(), okAct, shown);
+
+    public void OnShowErrorPopup(NubboResError? error) => OnShowErrorPopup(error, null, null);
+
+    public void OnShowErrorPopup(NubboResError? error, Action? okAct, Action? shown) => OnShowOkPopup(error?.reason ?? UnknownError, okAct, shown);
+}

@@ -1,0 +1,80 @@
+using Duzoru.View.Common;
+using Duzoru.View.Common.Popup;
+using Zephan.Http;
+using static Duzoru.Config.AppDefine;
+
+namespace Duzoru.Controller.Common;
+
+// Popups about the game as a whole. Only one is up at a time, and all but the retry's OK lead back to the title.
+public abstract partial class BaseController
+{
+    public static bool errorPopupSingleton
+    {
+        get => SceneSession.Instance.ErrorPopupSingleton;
+        set => SceneSession.Instance.ErrorPopupSingleton = value;
+    }
+
+    /// <summary>A page of the web is no place to be torn from.</summary>
+    bool IsBusy => errorPopupSingleton || IsActivePopupInPopupList(CommonWebViewPopupWithTitlePartsName);
+
+    public void OnShowErrorPopup(string message, Action? okAct, Action? shown)
+    {
+        if (IsBusy) return;
+        OpenService(CommonOKPopupName, new GeneralPopupView.InitData(message, () =>
+        {
+            okAct?.Invoke();
+            ToTitle();
+        }, null), () =>
+        {
+            shown?.Invoke();
+            EventMask.Instance?.Hide(MaskType.Api);
+        });
+    }
+
+    public void OnUrgentMaintenancePopup(INubboAPI call) => OnNormalMaintenancePopup(call);
+
+    public void OnNormalMaintenancePopup(INubboAPI call)
+    {
+        if (errorPopupSingleton) return;
+        OpenService(MaintenancePopupName, new MaintenancePopupView.InitData(call.FirstResError?.field ?? "", ToTitle), null);
+    }
+
+    public void OnCommonBackToTopPopup(string message)
+    {
+        if (IsBusy) return;
+        FreeScreen();
+        OpenService(CommonBackToTopPopupName, new GeneralPopupView.InitData(message, ToTitle, null), HideAllMasks);
+    }
+
+    /// <param name="isLock">Keep the player waiting after OK, until what is tried again has ended.</param>
+    public virtual void OnShowErrorRetryPopup(string message, Action okAct, bool isLock)
+    {
+        if (IsBusy) return;
+        FreeScreen();
+        OpenService(CommonConfirmPopupName, new GeneralPopupView.InitData(message, () =>
+        {
+            okAct();
+            errorPopupSingleton = false;
+            if (isLock) EventMask.Instance?.Show(MaskType.Api);
+        }, ToTitle), HideAllMasks);
+    }
+
+    void OpenService<T>(string name, T data, Action? shown)
+    {
+        errorPopupSingleton = true;
+        OnShowPopup(name, data, shown);
+    }
+
+    void ToTitle()
+    {
+        errorPopupSingleton = false;
+        OnTransitionSceneStart(SceneType.Login);
+    }
+
+    static void FreeScreen()
+    {
+        foreach (var mask in (MaskType[])[MaskType.Api, MaskType.Transition, MaskType.Scene]) EventMask.Instance?.Hide(mask);
+    }
+
+    static void HideAllMasks() => EventMask.Instance?.HideAll();
+}

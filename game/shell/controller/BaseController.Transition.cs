@@ -1,0 +1,133 @@
+using System.Collections;
+using Duzoru.Config;
+using Duzoru.View.Common;
+using Engine;
+using static Duzoru.Config.AppDefine;
+
+namespace Duzoru.Controller.Common;
+
+public abstract partial class BaseController
+{
+    const string SceneMissing = "この画面はみつかりませんでした";
+
+    bool isBackStartLock;
+
+    /// <summary>The scene that this one makes room for.</summary>
+    SceneLoad? asyncOperation;
+
+    /// <summary>Runs before every transition: scenes stop what they have going.</summary>
+    public virtual void PreTransitionSceneAction() { }
+
+    public virtual void OnTransitionSceneStart(SceneType type) => OnTransitionSceneStart(type.ToString());
+
+    public virtual void OnTransitionSceneStart(string sceneName) =>
+        Leave(sceneName, () => ChangeScene(new(sceneName, new()), TransitionTime, isRecorded: true, null));
+
+    public virtual void OnTransitionSceneStart<T>(string sceneName, BaseInitialData? data, Action? callback, float time) where T : BaseController =>
+        Leave(sceneName, () => ChangeScene(new(sceneName, data), time, isRecorded: true, () =>
+        {
+            HandOver<T>(data);
+            callback?.Invoke();
+        }));
+
+    /// <summary>Goes back to the scene before. Where there is none, the player is asked whether to quit.</summary>
+    public virtual void OnTransitionSceneBackStart()
+    {
+        if (isBackStartLock || asyncOperation != null) return;
+        var before = queueDatas.SkipLast(1).LastOrDefault(static entry => !noBackSceneList.Contains(entry.scene));
+        if (before == null)
+        {
+            OnShowAppQuitPopup();
+            return;
+        }
+        isBackStartLock = true;
+        Run(CleanUp(() =>
+        {
+            RemoveLastInitialData();
+            queueDatas.RemoveAll(static entry => noBackSceneList.Contains(entry.scene));
+            EventMask.Instance?.Show(MaskType.Transition);
+            PreTransitionSceneAction();
+            isBackStartLock = false;
+            Run(ChangeScene(before, TransitionTime, isRecorded: false, () => HandOver<BaseController>(before.initial)));
+        }));
+    }
+
+    /// <summary>Loads a scene that becomes a part of this one.</summary>
+    public virtual void OnAddSceneStart(string sceneName, Action? callback)
+    {
+        Run(Steps());
+        IEnumerator Steps()
+        {
+            yield return World.Load(sceneName);
+            callback?.Invoke();
+        }
+    }
+
+    public void StartTransitionInAnimation()
+    {
+        pageParts?.Get<Animator>()?.SetBool("TransitionIn", true);
+        if (IsLoadCommonScene) EventMask.Instance?.Hide(MaskType.Transition);
+    }
+
+    public void StartTransitionOutAnimation() => pageParts?.Get<Animator>()?.SetBool("TransitionOut", true);
+
+    void Leave(string sceneName, Func<IEnumerator> change)
+    {
+        if (asyncOperation != null) return;
+        if (!World.Files.HasScene(sceneName))
+        {
+            Log.Error($"{Path}: there is no scene \"{sceneName}\"");
+            OnShowOkPopup(SceneMissing, null, null);
+            return;
+        }
+        EventMask.Instance?.Show(MaskType.Transition);
+        PreTransitionSceneAction();
+        Run(CleanUp(() => Run(change())));
+    }
+
+    /// <summary>Lets go of what belongs to this scene alone, before the next one comes.</summary>
+    IEnumerator CleanUp(Action next)
+    {
+        yield return null;
+        next();
+    }
+
+    IEnumerator ChangeScene(QueueData target, float time, bool isRecorded, Action? entered)
+    {
+        if (asyncOperation != null) yield break;
+        if (isRecorded) Remember(target);
+        StartTransitionOutAnimation();
+        var load = asyncOperation = World.Load(target.scene, letIn: false);
+        yield return Wait.Seconds(time);
+        load.LetIn = true;
+        yield return load;
+
+        if (load.Failed)
+        {
+            Stay(isRecorded);
+            yield break;
+        }
+        // what failed before the title must not be sent again after it
+        if (target.scene == nameof(SceneType.Login)) AppConfig.ErrorHandler.Abandon();
+        World.MakeMain(load.Scene!);
+        // ends this routine too, but only after this step
+        World.Unload(Scene!);
+        entered?.Invoke();
+    }
+
+    static void HandOver<T>(BaseInitialData? data) where T : BaseController
+    {
+        if (data != null) World.Current.Find<T>()?.Initialize(data);
+    }
+
+    /// <summary>The next scene couldn't be made: this one comes in again.</summary>
+    void Stay(bool isRecorded)
+    {
+        asyncOperation = null;
+        if (isRecorded) RemoveLastInitialData();
+        if (queueDatas.LastOrDefault()?.scene != SceneName) Remember(new(SceneName, new()));
+        pageParts?.Get<Animator>()?.SetBool("TransitionOut", false);
+        StartTransitionInAnimation();
+        OnShowOkPopup(SceneMissing, null, null);
+    }
+}

@@ -1,0 +1,6 @@
+namespace Duzoru.Controller.Common;
+
+public interface ITransitionInitialize
+{
+    void Initialize(BaseController.BaseInitialData data);
+}

@@ -1,0 +1,135 @@
+using System.Collections;
+using Duzoru.Controller.Common;
+using Engine;
+using LumoCommon;
+
+namespace Duzoru.View.Common;
+
+/// <summary>
+/// A scene's open popups, the newest on top, each with a mask behind it. Scenes open and close popups through their
+/// controller, which keeps the player's fingers away while one moves.
+/// </summary>
+public sealed class PopupList : SceneSingleton<PopupList>
+{
+    static readonly Color dimmed = Color.White;
+    static readonly Color halfDimmed = Color.White.WithAlpha(130 / 255f);
+
+    /// <summary>What the masks are copies of.</summary>
+    [Authored(Optional = true)] Image? pagePopupMask;
+
+    [Authored(Optional = true)] PopupView[] pagePopupList = [];
+
+    Node Container => Node;
+
+    public PopupView[] PagePopupList() => pagePopupList;
+
+    public IReadOnlyList<PopupView> CurrentPopupList => [.. Container.Children.Select(static child => child.Get<PopupView>()).OfType<PopupView>()];
+
+    /// <summary>The one on top.</summary>
+    public PopupView? Popup => CurrentPopupList.LastOrDefault();
+
+    /// <summary>Also finds a popup by a part of its name, and one that is hidden for now.</summary>
+    public bool IsActivePopup(string popupName) =>
+        CurrentPopupList.Any(popup => popup.Node.Name.Contains(popupName, StringComparison.Ordinal));
+
+    public void Init(Action? callback)
+    {
+        pagePopupMask ??= Container.FindDown<PopupBackgroundMask>(inactiveToo: true)?.Get<Image>();
+        Run(Steps());
+
+        IEnumerator Steps()
+        {
+            yield return Wait.Until(static () => LocalImageAssetProvider.Provided != null);
+            if (pagePopupMask != null) pagePopupMask.Sprite = LocalImageAssetProvider.Provided!.GetPopupMaskImage();
+            callback?.Invoke();
+        }
+    }
+
+    /// <summary>Adds templates; one that is known already keeps its place.</summary>
+    public void Add(IEnumerable<PopupView?> additivePopupList) =>
+        pagePopupList = [.. pagePopupList.Concat(additivePopupList).OfType<PopupView>().Distinct()];
+
+    /// <returns>Whether a popup opened. Only then is the action called, when it has come to rest.</returns>
+    public bool Show(string name, Action? action) => Open(name, popup => popup.Show(Container, action));
+
+    public bool Show<T>(string name, T data, Action? action) => Open(name, popup => popup.Show(Container, data, action));
+
+    public void Hide(PopupView popupView, Action? action) => popupView.Hide(() => Remove(popupView, action));
+
+    public PopupView? Create(string name)
+    {
+        if (Array.Find(pagePopupList, template => template.Node.Name == name) is not { } template) return null;
+        var popup = template.Node.Copy(Container);
+        popup.Name = name;
+        popup.Active = false;
+        return popup.Get<PopupView>();
+    }
+
+    /// <summary>Catches every tap beside the popup that it belongs to.</summary>
+    public Image? CreateMask()
+    {
+        if (pagePopupMask?.Node.Copy(Container) is not { } mask) return null;
+        mask.Active = true;
+        return mask.Get<Image>();
+    }
+
+    public Node? GetMask(PopupView popup) =>
+        Container.Children.ElementAtOrDefault(popup.Node.Index - 1) is { } before && before.Get<PopupBackgroundMask>() != null ? before : null;
+
+    public void SetupMaskColor(Image mask, PopupView.PopupMaskType maskType)
+    {
+        mask.Enabled = true;
+        mask.Color = maskType switch
+        {
+            PopupView.PopupMaskType.HalfAlpha => halfDimmed,
+            PopupView.PopupMaskType.Clear => Color.Clear,
+            _ => dimmed,
+        };
+    }
+
+    /// <summary>Only the popup in front has its canvases on.</summary>
+    public void SetupPopupElementVisibility(PopupView? frontestPopup)
+    {
+        frontestPopup?.EnableCanvasParticleObjects();
+        foreach (var popup in CurrentPopupList)
+            if (popup != frontestPopup) popup.DisableCanvasParticleObjects();
+    }
+
+    bool Open(string name, Action<PopupView> show)
+    {
+        if (BaseController.Instance?.IsOpenServiceErrorPopup() == true) return false;
+        var below = Popup;
+        var mask = CreateMask();
+        if (Create(name) is not { } popup)
+        {
+            mask?.Node.DestroyNow();
+            return false;
+        }
+        below?.OnPopupSuspend();
+        SetupPopupElementVisibility(popup);
+        if (mask != null) SetupMaskColor(mask, popup.PopupMask);
+
+        show(popup);
+        if (popup.WasShown) return true;
+
+        Log.Error($"{name} can't be opened with the data that it was given");
+        Remove(popup, null);
+        return false;
+    }
+
+    void Remove(PopupView closed, Action? action)
+    {
+        if (!closed.IsAlive()) return;
+        var below = Container.Children.Take(closed.Node.Index).Select(static child => child.Get<PopupView>()).LastOrDefault(static popup => popup != null);
+        var mask = GetMask(closed);
+        below?.OnPopupResume();
+        SetupPopupElementVisibility(below);
+        // a popup that this opens comes above the closing one, which then goes from under it
+        action?.Invoke();
+        closed.Node.DestroyNow();
+        mask?.DestroyNow();
+    }
+}
+
+/// <summary>Marks the picture that popups lay behind them.</summary>
+public sealed class PopupBackgroundMask : Component;

@@ -1,0 +1,50 @@
+using Duzoru.View.Common;
+using Engine;
+using static Duzoru.Config.AppDefine;
+
+namespace Duzoru.Controller.Common;
+
+/// <summary>Stands in for a scene that hasn't been made yet: tells its name, and leads to those that belong to it.</summary>
+public sealed class UnbuiltController : BaseController
+{
+    const string Template = "Unbuilt";
+
+    /// <summary>Scenes without a screen of their own: they come as parts of others.</summary>
+    static readonly string[] parts = [nameof(SceneType.Common), "GvgBattleStage", "GvgBattleUI", "GvgBattleStageKestra", "QuestPlayBattleStage", "QuestPlayBattleUI"];
+
+    [Authored] Text title = null!;
+    [Authored] Node links = null!;
+    [Authored] Node link = null!;
+
+    /// <summary>What a missing scene is made from.</summary>
+    public static string? StandIn(string scene) => scene != Template && Enum.IsDefined(typeof(SceneType), scene) ? Template : null;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        title.Content = Scene!.Name;
+        foreach (var name in LinksOf(Scene.Name))
+        {
+            var row = link.Copy(links);
+            row.Name = name;
+            row.Get<TransitionSceneButton>()!.SetSceneName(name);
+            row.Find("Title")!.Get<Text>()!.Content = name;
+        }
+    }
+
+    /// <summary>The scenes of a tab; the menu's last entry leads to all that no tab leads to.</summary>
+    static IEnumerable<string> LinksOf(string scene) => (scene switch
+    {
+        nameof(SceneType.MyPage) => Enum.GetNames<MyPageChildSceneType>(),
+        nameof(SceneType.QuestMenuTop) => Enum.GetNames<QuestMenuTopChildSceneType>(),
+        nameof(SceneType.CardMenu) => Enum.GetNames<CardMenuChildSceneType>(),
+        nameof(SceneType.GachaEvent) => Enum.GetNames<GachaEventChildSceneType>(),
+        nameof(SceneType.AppMenu) => Enum.GetNames<AppMenuChildSceneType>(),
+        nameof(SceneType.OtherMenu) => Enum.GetNames<SceneType>().Where(static name => !BelongsToTab(name)),
+        _ => [],
+    }).Where(static name => Enum.IsDefined(typeof(SceneType), name) && !parts.Contains(name));
+
+    static bool BelongsToTab(string name) =>
+        Holds<MyPageChildSceneType>(name) || Holds<QuestMenuTopChildSceneType>(name) || Holds<CardMenuChildSceneType>(name)
+        || Holds<GachaEventChildSceneType>(name) || Holds<AppMenuChildSceneType>(name);
+}
