@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>Sees the objects of some layers. Looks along z, from its object's place; drawn in the order of <see cref="Depth"/>.</summary>
 public sealed class Camera : Component
 {
-    float size = 5, depth;
+    float size = 5, depth, fieldOfView;
     string? read;
     uint mask;
 
@@ -30,7 +30,12 @@ public sealed class Camera : Component
     }
 
     /// <summary>For a perspective camera its angle of view from top to bottom in degrees; 0 for one without perspective.</summary>
-    [Authored(Optional = true)] public float FieldOfView { get; set; }
+    [Authored(Optional = true)]
+    public float FieldOfView
+    {
+        get => fieldOfView;
+        set { fieldOfView = value; Node?.Touch(); }
+    }
 
     public bool Sees(int layer) => (Mask & 1u << layer) != 0;
 
@@ -79,6 +84,16 @@ public sealed class Camera : Component
         var height = FieldOfView > 0 ? viewport.Z * MathF.Tan(FieldOfView * MathF.PI / 360) : size;
         return Vector3.Transform(new Vector3((viewport.X * 2 - 1) * height * Aspect, (viewport.Y * 2 - 1) * height, viewport.Z), Node.World3D);
     }
+
+    /// <summary>Where a point of the world is seen, in pixels of the told screen from its lower left corner.</summary>
+    public Vector2 ToScreen(Vector3 world)
+    {
+        var seen = ToViewport(world);
+        return new Vector2(seen.X, seen.Y) * World.ScreenSize;
+    }
+
+    /// <summary>Where a point of the screen lies on an object's plane, in the object's own coordinates; nothing when it's seen edge-on.</summary>
+    public Vector2? On(Node node, Vector2 screen) => Sight.Through(this, screen).On(node);
 
     float Distance(Vector3 world) => Node.ToLocal(world).Z;
 

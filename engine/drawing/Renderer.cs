@@ -27,6 +27,9 @@ public abstract class Renderer : Component
         set => SortingLayer = Layers.Index(value);
     }
 
+    /// <summary>What it covers in the object's own coordinates, as far as that's known.</summary>
+    protected internal virtual Rect? Bounds => Node.Area?.Rect;
+
     /// <summary>Draws in the object's own coordinates, y upwards.</summary>
     protected internal abstract void Draw(Painter painter);
 }

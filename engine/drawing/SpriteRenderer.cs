@@ -22,11 +22,19 @@ public sealed class SpriteRenderer : Renderer, IColored
         set { if (color != value) { color = value; Node?.Touch(); } }
     }
 
+    protected internal override Rect? Bounds
+    {
+        get
+        {
+            if (sprite == null) return default(Rect);
+            var size = sprite.Size / Sprite.UnitsPerWorldUnit;
+            var corner = -sprite.Pivot * size;
+            return new Rect(corner.X, corner.Y, size.X, size.Y);
+        }
+    }
+
     protected internal override void Draw(Painter painter)
     {
-        if (sprite == null) return;
-        var size = sprite.Size / Sprite.UnitsPerWorldUnit;
-        var corner = -sprite.Pivot * size;
-        painter.Draw(sprite, new Rect(corner.X, corner.Y, size.X, size.Y), color);
+        if (sprite != null) painter.Draw(sprite, Bounds!.Value, color);
     }
 }

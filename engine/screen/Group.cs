@@ -4,6 +4,7 @@ namespace Engine;
 public sealed class Group : Component
 {
     float alpha = 1;
+    bool catchesTaps = true;
     bool interactable = true;
 
     [Authored(Optional = true)]
@@ -27,7 +28,12 @@ public sealed class Group : Component
     }
 
     /// <summary>Off: taps go through to what lies behind.</summary>
-    [Authored(Optional = true)] public bool CatchesTaps { get; set; } = true;
+    [Authored(Optional = true)]
+    public bool CatchesTaps
+    {
+        get => catchesTaps;
+        set { catchesTaps = value; Node?.Rearrange(); }
+    }
 
     protected internal override void OnEnabled()
     {

@@ -5,10 +5,23 @@ namespace Engine;
 
 public sealed partial class World
 {
-    readonly DrawList drawList = new();
+    readonly DrawList drawList;
 
+    internal Lineup Lineup { get; }
     internal Layouts Layouts { get; } = new();
-    internal Cameras Cameras { get; }
+
+    /// <summary>Those that are switched on, in the order in which they draw.</summary>
+    public IReadOnlyList<Camera> Cameras => Lineup.Update().Cameras;
+
+    /// <summary>The first camera that sees a layer.</summary>
+    public Camera? CameraOf(int layer)
+    {
+        foreach (var camera in Lineup.Update().Cameras)
+            if (camera.Sees(layer)) return camera;
+        return null;
+    }
+
+    public Camera? CameraOf(string layer) => CameraOf(Layers.Index(layer));
 
     /// <summary>The screen that the game is told of, whatever the window's size.</summary>
     public Vector2 ScreenSize { get; set; } = new(750, 1334);
@@ -27,7 +40,7 @@ public sealed partial class World
         canvas.Save();
         canvas.ResetMatrix();
         canvas.ClipRect(SKRect.Create(place.X, place.Y, place.Width, place.Height));
-        drawList.Draw(this, canvas, place);
+        drawList.Draw(canvas, place);
         canvas.Restore();
     }
 

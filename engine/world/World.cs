@@ -17,8 +17,9 @@ public sealed partial class World : IDisposable
         Time = time ?? TimeProvider.System;
         start = Time.GetTimestamp();
         Routines = new Routines(this);
-        Cameras = new Cameras(this);
         Pointer = new Pointer(this);
+        Lineup = new Lineup(this);
+        drawList = new DrawList(Lineup);
         Tweens = new Tweens(this);
         Animators = new Animators(this);
         preferences = new Lazy<Preferences>(() => new Preferences(Path.Combine(device.DataFolder, "preferences.json")));

@@ -2,33 +2,28 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Finds what lies in front at a point of the screen, among all graphics that catch taps. Their order is that of the drawing.</summary>
+/// <summary>Finds what lies in front at a point of the screen, among all graphics that catch taps.</summary>
 sealed class HitTest(World world)
 {
-    readonly record struct Rank(int Camera, int Layer, int Order);
-
-    Vector2 point;
-    Graphic? front;
-    Rank frontRank;
-
     public Node? Find(Vector2 at)
     {
-        (point, front, frontRank) = (at, null, default);
-        foreach (var scene in world.Scenes)
-            foreach (var root in scene.RootList) Visit(root, null, default, default);
-        return front?.Node;
+        var lineup = world.Lineup.Update();
+        var (camera, sight) = (-1, default(Sight));
+        for (var i = lineup.Entries.Length - 1; i >= 0; i--)
+        {
+            ref readonly var entry = ref lineup.Entries[i];
+            if (!entry.TakesTaps || entry.Renderer is not Graphic { CatchesTaps: true } graphic) continue;
+            if (entry.Camera != camera) (camera, sight) = (entry.Camera, Sight.Through(lineup.Cameras[entry.Camera], at));
+            if (Covers(sight, graphic.Node) && IsInside(sight, entry.Clip)) return graphic.Node;
+        }
+        return null;
     }
 
     /// <summary>Where a point of the screen lies on an object's plane, in the object's own coordinates.</summary>
-    public Vector2? On(Node node, Vector2 at) => CameraOf(node) is { } camera ? Sight.Through(camera, at).On(node) : null;
+    public Vector2? On(Node node, Vector2 at) => CameraOf(node)?.On(node, at);
 
     /// <summary>Where a point of an object is seen on the screen.</summary>
-    public Vector2? OnScreen(Node node, Vector2 point)
-    {
-        if (CameraOf(node) is not { } camera) return null;
-        var seen = camera.ToViewport(node.ToWorld(new Vector3(point, 0)));
-        return new Vector2(seen.X, seen.Y) * world.ScreenSize;
-    }
+    public Vector2? OnScreen(Node node, Vector2 point) => CameraOf(node)?.ToScreen(node.ToWorld(new Vector3(point, 0)));
 
     /// <summary>Nothing for what no camera draws.</summary>
     Camera? CameraOf(Node node)
@@ -36,40 +31,14 @@ sealed class HitTest(World world)
         Canvas? canvas = null;
         for (var above = node; above != null && canvas is not { SortsItself: true }; above = above.Parent)
             canvas = above.Get<Canvas>() ?? canvas;
-        return canvas != null && world.Cameras.Of(canvas) is >= 0 and var index ? world.Cameras.All[index] : null;
+        return canvas != null ? world.CameraOf(canvas.Node.Layer) : null;
     }
 
-    void Visit(Node node, Canvas? canvas, Rank rank, Sight sight)
+    static bool IsInside(Sight sight, Clip? clip)
     {
-        if (!node.ActiveInTree) return;
-        foreach (var component in node.ComponentList)
-        {
-            if (!component.IsRunning) continue;
-            switch (component)
-            {
-                case Group { CatchesTaps: false }:
-                case Clip when canvas != null && !Covers(sight, node):
-                    return;
-                case Canvas own when canvas == null || own.SortsItself:
-                    var camera = world.Cameras.Of(own);
-                    if (camera < 0) return;
-                    (canvas, rank, sight) = (own, new Rank(camera, own.SortingLayer, own.Order), Sight.Through(world.Cameras.All[camera], point));
-                    break;
-            }
-        }
-        if (canvas != null)
-            foreach (var component in node.ComponentList)
-                if (component is Graphic { IsRunning: true, CatchesTaps: true } graphic && IsInFront(rank) && Covers(sight, node))
-                    (front, frontRank) = (graphic, rank);
-        foreach (var child in node.ChildList) Visit(child, canvas, rank, sight);
-    }
-
-    /// <summary>Of two with the same rank the later one in the tree lies on top.</summary>
-    bool IsInFront(Rank rank)
-    {
-        if (front == null) return true;
-        if (rank.Camera != frontRank.Camera) return rank.Camera > frontRank.Camera;
-        return rank.Layer != frontRank.Layer ? rank.Layer > frontRank.Layer : rank.Order >= frontRank.Order;
+        for (; clip != null; clip = clip.Outer)
+            if (!Covers(sight, clip.Node)) return false;
+        return true;
     }
 
     static bool Covers(Sight sight, Node node) => node.Area is { } area && sight.On(node) is { } met && area.Rect.Contains(met);
