@@ -34,6 +34,7 @@ sealed class GameWorld : IDisposable
     public string Folder { get; }
     public World World => test.World;
     public Scene Scene => test.Scene;
+    public Node Canvas => test.Canvas;
 
     public void Frames(int count, float seconds = 0.1f)
     {
