@@ -1,0 +1,79 @@
+using System.Reflection;
+using Duzoru.Data.MstVersionSummary;
+using Duzoru.Model.QuestMenu;
+using Duzoru.Net.Common;
+using Engine;
+using LumoCommon.Core.Local;
+using Zephan.Http;
+
+namespace Duzoru.Net.Http.Mst;
+
+/// <summary>
+/// One login's download of master tables. A table's new version is noted only once its rows lie in the store, so a game
+/// that is killed in between fetches the table again.
+/// </summary>
+public sealed partial class MstApi
+{
+    int connectionCount;
+
+    public sealed class MstReq : AppReqBase
+    {
+        /// <summary>What the client holds; nothing when it lacks the table.</summary>
+        public MstVersionSummaryRecord? mstVersionSummary { get; set; }
+    }
+
+    public sealed class MstListRes<T> : AppResBase
+    {
+        /// <summary>The rows replace the whole table.</summary>
+        public bool isForceUpdate { get; set; }
+        public MstVersionSummaryRecord? mstVersionSummary { get; set; }
+        public T[]? mstList { get; set; }
+    }
+
+    public bool IsConnection => connectionCount > 0;
+
+    /// <summary>What has failed since the start, a line for each table that is still the old one.</summary>
+    public List<NubboResError> Errors { get; } = [];
+
+    public static MstVersionSummaryRecord? GetClientVersion(int mstTableId) =>
+        Rdb.Instance.GetDataSync<MstVersionSummaryRecord>(row => row.mstTableId == mstTableId).FirstOrDefault();
+
+    public void GetMstList(int mstTableId)
+    {
+        if (RecordOf(mstTableId) is { } record)
+            typeof(MstApi).GetMethod(nameof(GetMstListInternal), BindingFlags.Instance | BindingFlags.NonPublic)!.MakeGenericMethod(record)
+                .Invoke(this, BindingFlags.DoNotWrapExceptions, null, [mstTableId], null);
+        else Log.Warning($"No such mstTable. mstTableId:{mstTableId}");
+    }
+
+    void GetMstListInternal<T>(int mstTableId) where T : RecordBase
+    {
+        connectionCount++;
+        var request = new MstReq { mstVersionSummary = GetClientVersion(mstTableId) };
+        AppMsgPackDataApi.Post<MstReq, MstListRes<T>>(PathOf(typeof(T)), request, Succeed, Fail);
+
+        void Succeed(MstListRes<T>? answer)
+        {
+            try { Store(answer!); }
+            catch (Exception exception)
+            {
+                Log.Error($"{typeof(T).Name} not stored", exception);
+                Errors.Add(new NubboResError { reason = exception.Message });
+            }
+            connectionCount--;
+        }
+
+        void Fail(IEnumerable<NubboResError> errors)
+        {
+            Errors.AddRange(errors);
+            connectionCount--;
+        }
+    }
+
+    static void Store<T>(MstListRes<T> answer) where T : RecordBase
+    {
+        if (answer is MstListRes<Duzoru.Data.Mst.QuestScheduleMstRecord> schedules) QuestScheduleModelRepository.SetQuestScheduleMstTime(schedules);
+        Rdb.Instance.Store(typeof(T), answer.mstList!, instead: answer.isForceUpdate);
+        Rdb.Instance.LocalInsertData(answer.mstVersionSummary!);
+    }
+}

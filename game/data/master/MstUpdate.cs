@@ -1,0 +1,32 @@
+using System.Collections;
+using Duzoru.Config;
+using Engine;
+using Zephan.Http;
+
+namespace Duzoru.Net.Http.Mst;
+
+/// <summary>Brings all master tables up to date.</summary>
+public static class MstUpdate
+{
+    /// <summary>Nobody may enter with a table missing: one that fails fails the whole. Another try fetches only what is still old.</summary>
+    public static IEnumerator Run(Action onSuccess, Action<IEnumerable<NubboResError>> onError)
+    {
+        MstVersionRes? versions = null;
+        IEnumerable<NubboResError>? refusal = null;
+        MstVersionApi.CheckMstVersion(answer => (versions, refusal) = (answer, []), errors => refusal = errors);
+        yield return Wait.Until(() => refusal != null);
+        if (versions == null)
+        {
+            onError(refusal!);
+            yield break;
+        }
+
+        AppConfig.AddApiRequestHeader(AppConfig.ApiRequestHeaderKeyForResuorceMst, versions.lastCreatedTime!);
+        var download = new MstApi();
+        foreach (var table in versions.mstVersionSummaryList!) download.GetMstList(table.mstTableId);
+        yield return Wait.Until(() => !download.IsConnection);
+
+        if (download.Errors.Count == 0) onSuccess();
+        else onError(download.Errors);
+    }
+}

@@ -1,0 +1,78 @@
+using Duzoru.Data.Mst;
+using Duzoru.Net.Http.Mst;
+using Engine;
+using LumoCommon.Config;
+using LumoCommon.Core.Local;
+using Server;
+using Zephan;
+
+namespace Tests;
+
+/// <summary>The client's copy of the master tables, over several starts of the game.</summary>
+[Collection("client")]
+public class MasterDownloadTests : Running
+{
+    string Series => Path.Combine(Content, "master", "series.csv");
+
+    [Fact]
+    public async Task Tables_are_fetched_once_and_again_when_they_change()
+    {
+        File.WriteAllText(Series, "seriesMstId,name\n1,はじまり\n2,森\n");
+        await Restart();
+        Assert.Equal(54, Update().Fetched.Count);
+        Assert.Equal(["はじまり", "森"], StoredSeries());
+        Assert.Empty(Update().Fetched);
+
+        File.AppendAllText(Series, "3,湖\n");
+        await Restart();
+        Assert.Equal(["/api/mst/get_series_mst_list"], Update().Fetched);
+        Assert.Equal(["はじまり", "森", "湖"], StoredSeries());
+    }
+
+    [Fact]
+    public void A_failed_table_fails_the_update_and_the_next_try_fetches_it_alone()
+    {
+        Server.Trouble = Trouble.Parse("/api/mst/get_series_mst_list=13010");
+        var first = Update();
+        Assert.Equal((54, 1), (first.Fetched.Count, first.Errors));
+        Server.Trouble = new Trouble();
+        var second = Update();
+        Assert.Equal((1, 0), (second.Fetched.Count, second.Errors));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_lost_or_damaged_table_is_fetched_again(bool lost)
+    {
+        Update();
+        string path;
+        using (new ApiClient(Server)) path = DefaultContainer.Resolve<IAppResourceConfig>().GetLocalDBFileCachePath(typeof(SeriesMstRecord));
+        if (lost) File.Delete(path);
+        else File.WriteAllBytes(path, new byte[3000]);
+        Assert.Equal(["/api/mst/get_series_mst_list"], Update().Fetched);
+    }
+
+    /// <summary>One start of the game, as far as its tables.</summary>
+    (List<string> Fetched, int Errors) Update()
+    {
+        using var client = new ApiClient(Server);
+        var fetched = new List<string>();
+        void Note(LogLevel level, string line)
+        {
+            if (line.StartsWith("/api/mst/get_", StringComparison.Ordinal)) fetched.Add(line);
+        }
+        Engine.Log.Written += Note;
+        int? errors = null;
+        ZephanCoroutine.Process(MstUpdate.Run(() => errors = 0, failures => errors = failures.Count()));
+        client.Until(() => errors != null);
+        Engine.Log.Written -= Note;
+        return (fetched, errors!.Value);
+    }
+
+    string?[] StoredSeries()
+    {
+        using var client = new ApiClient(Server);
+        return [.. Rdb.Instance.GetDataSync<SeriesMstRecord>().Select(row => row.name)];
+    }
+}
