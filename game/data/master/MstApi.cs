@@ -14,7 +14,8 @@ namespace Duzoru.Net.Http.Mst;
 /// </summary>
 public sealed partial class MstApi
 {
-    int connectionCount;
+    readonly List<INubboAPI> calls = [];
+    int apiSuccessCount;
 
     public sealed class MstReq : AppReqBase
     {
@@ -30,7 +31,10 @@ public sealed partial class MstApi
         public T[]? mstList { get; set; }
     }
 
-    public bool IsConnection => connectionCount > 0;
+    public bool IsConnection => calls.Exists(call => call.MoveNext());
+
+    /// <summary>Every table that was asked for lies in the store.</summary>
+    public bool IsComplete => apiSuccessCount == calls.Count;
 
     /// <summary>What has failed since the start, a line for each table that is still the old one.</summary>
     public List<NubboResError> Errors { get; } = [];
@@ -48,25 +52,21 @@ public sealed partial class MstApi
 
     void GetMstListInternal<T>(int mstTableId) where T : RecordBase
     {
-        connectionCount++;
         var request = new MstReq { mstVersionSummary = GetClientVersion(mstTableId) };
-        AppMsgPackDataApi.Post<MstReq, MstListRes<T>>(PathOf(typeof(T)), request, Succeed, Fail);
+        calls.Add(AppMsgPackDataApi.Post<MstReq, MstListRes<T>>(PathOf(typeof(T)), request, Succeed, Errors.AddRange));
 
         void Succeed(MstListRes<T>? answer)
         {
-            try { Store(answer!); }
+            try
+            {
+                Store(answer!);
+                apiSuccessCount++;
+            }
             catch (Exception exception)
             {
                 Log.Error($"{typeof(T).Name} not stored", exception);
                 Errors.Add(new NubboResError { reason = exception.Message });
             }
-            connectionCount--;
-        }
-
-        void Fail(IEnumerable<NubboResError> errors)
-        {
-            Errors.AddRange(errors);
-            connectionCount--;
         }
     }
 

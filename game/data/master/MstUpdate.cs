@@ -12,21 +12,16 @@ public static class MstUpdate
     public static IEnumerator Run(Action onSuccess, Action<IEnumerable<NubboResError>> onError)
     {
         MstVersionRes? versions = null;
-        IEnumerable<NubboResError>? refusal = null;
-        MstVersionApi.CheckMstVersion(answer => (versions, refusal) = (answer, []), errors => refusal = errors);
-        yield return Wait.Until(() => refusal != null);
-        if (versions == null)
-        {
-            onError(refusal!);
-            yield break;
-        }
+        yield return MstVersionApi.CheckMstVersion(answer => versions = answer, onError);
+        if (versions == null) yield break;
 
         AppConfig.AddApiRequestHeader(AppConfig.ApiRequestHeaderKeyForResuorceMst, versions.lastCreatedTime!);
         var download = new MstApi();
         foreach (var table in versions.mstVersionSummaryList!) download.GetMstList(table.mstTableId);
         yield return Wait.Until(() => !download.IsConnection);
 
-        if (download.Errors.Count == 0) onSuccess();
-        else onError(download.Errors);
+        if (download.IsComplete) onSuccess();
+        // without errors the player was sent to the title, and this login is over
+        else if (download.Errors.Count > 0) onError(download.Errors);
     }
 }

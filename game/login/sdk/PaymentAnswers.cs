@@ -1,8 +1,6 @@
 namespace HarkinGameLib;
 
 // What the payment service answers. Their contents come with the service itself.
-public partial class Balance;
-
 public partial class ProductList;
 
 public partial class Ticket;

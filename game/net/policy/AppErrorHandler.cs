@@ -1,4 +1,5 @@
 using System.Globalization;
+using Duzoru.Config.Common;
 using Duzoru.Net.Common;
 using Duzoru.View.Common;
 using Engine;
@@ -12,17 +13,7 @@ public sealed class AppErrorHandler : INubboAPIEventListener
 {
     const string WebPopup = "CommonWebViewPopupWithTitleParts";
     const string AccountDomain = "nubbo/plugin/account";
-    const int Banned = 41001;
     const int Unauthorized = 401;
-
-    const string ConnectionFailed = "サーバへの接続に失敗しました";
-    const string ConnectionFailedRetry = "サーバーへの接続に失敗しました\nリトライしますか？";
-    const string GeneralError = "エラーが発生しました\nタイトル画面に戻ります";
-    const string SessionOver = "しばらく操作されなかったためタイトルに戻ります";
-    const string NewVersion = "新しいバージョンがあります";
-    const string Maintenance = "ただいまメンテナンス中のため、\nサービスをご利用になれません\n\nご迷惑をお掛けしますが、\nしばらくお待ちください";
-    const string DataUpdated = "データの更新がありました\nタイトル画面に戻ります";
-    const string NotProcessed = "送信データが処理されませんでした\nタイトル画面に戻ります";
 
     /// <summary>What the retry popup's OK takes up again: every call that failed while it was up.</summary>
     Action? apiRetry;
@@ -39,7 +30,7 @@ public sealed class AppErrorHandler : INubboAPIEventListener
     public void OnRetryExpired(INubboAPI call)
     {
         Log.Warning($"[APIErrorHandler] OnRetryExpired {call.Url}");
-        if (!IsBusy && !AppConfig.IsSilentApi(call.Url)) Screens.OnCommonBackToTopPopup(ConnectionFailed);
+        if (!IsBusy && !AppConfig.IsSilentApi(call.Url)) Screens.OnCommonBackToTopPopup(CommonMessageConfig.OnRetryExpiredError);
     }
 
     public void OnNetworkError(INubboAPI call, ZephanHttpException exception)
@@ -59,7 +50,7 @@ public sealed class AppErrorHandler : INubboAPIEventListener
             call.RetryStrategy.Reset();
             call.Retry(force: true);
         };
-        if (!AppConfig.IsSilentApi(call.Url)) Screens.OnShowErrorRetryPopup(ConnectionFailedRetry, ApiRetry, isLock: true);
+        if (!AppConfig.IsSilentApi(call.Url)) Screens.OnShowErrorRetryPopup(CommonMessageConfig.OnNetworkError, ApiRetry, isLock: true);
     }
 
     public void ApiRetry()
@@ -80,7 +71,7 @@ public sealed class AppErrorHandler : INubboAPIEventListener
     {
         Log.Warning($"[APIErrorHandler] OnNonRecoverableError {call.Url}, {exception}");
         if (exception.StatusCode == Unauthorized) NubboUserInfo.SessionId = "";
-        if (!AppConfig.IsSilentApi(call.Url)) Screens.OnCommonBackToTopPopup(exception.StatusCode == Unauthorized ? SessionOver : GeneralError);
+        if (!AppConfig.IsSilentApi(call.Url)) Screens.OnCommonBackToTopPopup(exception.StatusCode == Unauthorized ? CommonMessageConfig.UnauthorizedError : CommonMessageConfig.OnNonRecoverableError);
     }
 
     public void OnNonRecoverableError(INubboAPI call)
@@ -95,7 +86,7 @@ public sealed class AppErrorHandler : INubboAPIEventListener
 
     static void LockOut(INubboAPI call, int code)
     {
-        if (code != Banned)
+        if (code != AppConfig.ErrorNubboAccountBan)
         {
             Screens.ToTitle();
             return;
@@ -110,10 +101,10 @@ public sealed class AppErrorHandler : INubboAPIEventListener
     {
         switch (code)
         {
-            case 2000: Screens.OnForceUpdatePopup(); break;
-            case 2001: Screens.OnUrgentMaintenancePopup(call); break;
-            case 2002: Screens.OnNormalMaintenancePopup(call); break;
-            case 40004: Screens.OnCommonBackToTopPopup(NotProcessed); break;
+            case AppConfig.ForceUpdateCode: Screens.OnForceUpdatePopup(); break;
+            case AppConfig.UrgentMaintenanceCode: Screens.OnUrgentMaintenancePopup(call); break;
+            case AppConfig.NormalMaintenanceCode: Screens.OnNormalMaintenancePopup(call); break;
+            case AppConfig.ErrorNotFound: Screens.OnCommonBackToTopPopup(CommonMessageConfig.NotFound); break;
             default: GiveUp(call); break;
         }
         Mask.Hide(MaskType.Api);
@@ -123,14 +114,14 @@ public sealed class AppErrorHandler : INubboAPIEventListener
     {
         switch (code)
         {
-            case 2000: Screens.OnCommonBackToTopPopup(NewVersion); break;
-            case 2001 or 2002: Screens.OnCommonBackToTopPopup(Maintenance); break;
-            case 2003:
-                AppConfig.RemoveApiRequestHeader("X-RESOURCE-MST-VERSION");
-                Screens.OnCommonBackToTopPopup(DataUpdated);
+            case AppConfig.ForceUpdateCode: Screens.OnCommonBackToTopPopup(CommonMessageConfig.ForceUpdateError); break;
+            case AppConfig.UrgentMaintenanceCode or AppConfig.NormalMaintenanceCode: Screens.OnCommonBackToTopPopup(CommonMessageConfig.MaintenanceError); break;
+            case AppConfig.ForceUpdateMstCode:
+                AppConfig.RemoveApiRequestHeader(AppConfig.ApiRequestHeaderKeyForResuorceMst);
+                Screens.OnCommonBackToTopPopup(CommonMessageConfig.MstUpdateAttension);
                 break;
-            case 40001: Screens.OnCommonBackToTopPopup(DataUpdated); break;
-            case 40004: Screens.OnCommonBackToTopPopup(NotProcessed); break;
+            case AppConfig.InitAccountError: Screens.OnCommonBackToTopPopup(CommonMessageConfig.InitAccountError); break;
+            case AppConfig.ErrorNotFound: Screens.OnCommonBackToTopPopup(CommonMessageConfig.NotFound); break;
             default: GiveUp(call); break;
         }
     }
@@ -138,7 +129,7 @@ public sealed class AppErrorHandler : INubboAPIEventListener
     /// <summary>A code that nobody has thought of: without this the input mask would stay for ever.</summary>
     static void GiveUp(INubboAPI call)
     {
-        Screens.OnCommonBackToTopPopup(GeneralError);
+        Screens.OnCommonBackToTopPopup(CommonMessageConfig.OnNonRecoverableError);
         call.Cancel();
     }
 }

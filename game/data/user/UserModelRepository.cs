@@ -1,0 +1,51 @@
+using System.Collections;
+using Duzoru.Data.Guild;
+using Duzoru.Data.Mst;
+using Duzoru.Data.User;
+using Duzoru.Net.Http.User;
+using Engine;
+using LumoCommon.Core.Local;
+using Zephan;
+using Zephan.Http;
+
+namespace Duzoru.Model.User;
+
+public sealed class UserModelRepository : ZephanSingleton<UserModelRepository>
+{
+    /// <summary>The player, or nothing while their data aren't stored yet.</summary>
+    public UserModel? GetOwn() => GetByRecord(Rdb.Instance.GetDataSync<UserDataRecord>().FirstOrDefault());
+
+    public UserModel? GetOwnWithGuildData(bool isInvitationRequest, bool isJoinRequest, GuildUserConfigValue? guildUserConfig) =>
+        WithGuildData(GetOwn(), isInvitationRequest, isJoinRequest, guildUserConfig);
+
+    /// <summary>Anybody whose data came with an answer.</summary>
+    public UserModel? GetByRecord(UserDataRecord? record) => record == null ? null : new UserModel(record,
+        Kvs.Instance.GetDataSync<UserConfigValue>(),
+        Rdb.Instance.GetDataSync<UserLevelupMstRecord>(row => row.level == record.level).FirstOrDefault());
+
+    /// <summary>Asks the server only when nothing is stored.</summary>
+    public Routine GetUserDataFromCacheOrDownload(Action<UserModel> callback, Action<IEnumerable<NubboResError>>? onError, bool isBackgroundConnection = false)
+    {
+        return ZephanCoroutine.Process(Steps());
+
+        IEnumerator Steps()
+        {
+            var user = GetOwn();
+            if (user == null) yield return UserApi.GetUserData(_ => user = GetOwn(), onError, isBackgroundConnection);
+            if (user != null) callback(user);
+        }
+    }
+
+    public IEnumerator GetOwnWithGuildDataFromCacheOrDownload(bool isInvitationRequest, bool isJoinRequest, GuildUserConfigValue? guildUserConfig, Action<UserModel> callback)
+    {
+        yield return GetUserDataFromCacheOrDownload(
+            user => callback(WithGuildData(user, isInvitationRequest, isJoinRequest, guildUserConfig)!), onError: null);
+    }
+
+    static UserModel? WithGuildData(UserModel? user, bool isInvitationRequest, bool isJoinRequest, GuildUserConfigValue? guildUserConfig)
+    {
+        if (user != null)
+            (user.IsInvitationRequest, user.IsJoinRequest, user.GuildUserConfigRecord) = (isInvitationRequest, isJoinRequest, guildUserConfig);
+        return user;
+    }
+}
