@@ -8,6 +8,7 @@ switch (args)
     case ["motions", var template, var output, var zoom, .. var clips]: Bench.MotionSheet.Write(template, output, float.Parse(zoom, CultureInfo.InvariantCulture), clips); break;
     case ["records"]: return Bench.RecordsBench.Run();
     case ["store"]: return Bench.StoreBench.Run();
+    case ["sound"]: Bench.SoundBench.Run(); break;
     case ["tune", var sheet, var cue, var seconds, var output]: Bench.SoundBench.Tune(sheet, cue, double.Parse(seconds, CultureInfo.InvariantCulture), output); break;
     default:
         Console.WriteLine("""
@@ -19,6 +20,7 @@ switch (args)
             store
             pictures OUT.png [NAME|FOLDER ...] [@SCALE]
             motions TEMPLATE OUT.png ZOOM [CLIP ...]
+            sound
             tune SHEET CUE SECONDS OUT.wav
             """);
         break;

@@ -13,6 +13,43 @@ internal static class SoundBench
         return sounds;
     }
 
+    public static void Run()
+    {
+        var folder = new SoundFolder("content/sounds");
+        var settings = Stopwatch.StartNew();
+        var sounds = Open(folder);
+        Console.WriteLine($"settings                   {settings.Elapsed.TotalMilliseconds,7:0.0} ms");
+        foreach (var name in new[] { "login/se_gacha", "login/se_common", "login/voice_common_001", "login/bgm_quest" })
+        {
+            var text = folder.Find(name)!;
+            var watch = Stopwatch.StartNew();
+            var sheet = sounds.AddSheet(text);
+            var read = watch.Elapsed.TotalMilliseconds;
+            sheet.Prepare();
+            var all = watch.Elapsed.TotalMilliseconds;
+            Console.WriteLine($"{name,-24} {read,7:0.0} ms read, {all,7:0.0} ms with its {sheet.Cues.Count} cues, ten in {10 * all / sheet.Cues.Count:0.0} ms");
+        }
+        foreach (var cue in sounds.FindSheet("login/bgm_quest")!.Cues) Mix(folder, "login/bgm_quest", cue.Name);
+    }
+
+    /// A minute of music, with an effect ten times a second.
+    private static void Mix(SoundFolder folder, string sheet, string cue)
+    {
+        var sounds = Open(folder);
+        foreach (var name in new[] { sheet, "login/se_common" }) sounds.AddSheet(folder.Find(name)!).Prepare();
+        new SoundPlayer(sounds) { SheetName = sheet, CueName = cue }.Play();
+        var buffer = new float[Mixer.Rate / 10 * 2];
+        var (watch, allocated) = (Stopwatch.StartNew(), 0L);
+        for (var tenth = 0; tenth < 600; tenth++)
+        {
+            new SoundPlayer(sounds) { SheetName = "login/se_common", CueName = "se_common_010" }.Play();
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            sounds.Mixer.Fill(buffer);
+            allocated += GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        Console.WriteLine($"{cue}  {watch.Elapsed.TotalSeconds / 60:P2} of a core, {allocated} bytes allocated");
+    }
+
     public static void Tune(string sheet, string cue, double seconds, string output)
     {
         var folder = new SoundFolder("content/sounds");

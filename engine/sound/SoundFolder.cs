@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Engine;
 
 /// The sheets of a content folder. One file may stand for many sheets: with `copies 1 30` at its head, `login/voice.sheet`
-/// is `login/voice_001` to `login/voice_030`, and `{n}` in its text the number.
+/// is `login/voice_001` to `login/voice_030`, and `{n}` in its text the number. `copies` alone allows any number.
 public sealed class SoundFolder(string root)
 {
     private const string SheetEnding = ".sheet";
@@ -11,14 +11,17 @@ public sealed class SoundFolder(string root)
 
     public string SettingsFile => Path.Combine(root, "sounds.txt");
 
-    /// The names of all sheets, those of copies included.
+    /// The names of all sheets, those of copies included as far as their numbers are known.
     public IEnumerable<string> Names =>
         Directory.EnumerateFiles(root, "*" + SheetEnding, SearchOption.AllDirectories)
             .Select(file => Path.GetRelativePath(root, file)[..^SheetEnding.Length].Replace('\\', '/'))
             .Order(StringComparer.Ordinal)
-            .SelectMany(name => Copies(File.ReadLines(FileOf(name)).First()) is { } copies
-                ? Enumerable.Range(copies.First, copies.Last - copies.First + 1).Select(number => $"{name}_{Digits(number)}")
-                : [name]);
+            .SelectMany(name => Copies(File.ReadLines(FileOf(name)).First()) switch
+            {
+                null => [name],
+                (_, int.MaxValue) => [],
+                var (first, last) => Enumerable.Range(first, last - first + 1).Select(number => $"{name}_{Digits(number)}"),
+            });
 
     /// Nothing for a name that no file stands for.
     public SheetText? Find(string name)
@@ -46,8 +49,12 @@ public sealed class SoundFolder(string root)
     private static (int First, int Last)? Copies(string text)
     {
         var words = text.Split('\n')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
-        return words is ["copies", var first, var last]
-            ? (int.Parse(first, CultureInfo.InvariantCulture), int.Parse(last, CultureInfo.InvariantCulture))
-            : null;
+        return words switch
+        {
+            ["copies"] => (0, int.MaxValue),
+            ["copies", var first, var last] =>
+                (int.Parse(first, CultureInfo.InvariantCulture), int.Parse(last, CultureInfo.InvariantCulture)),
+            _ => null,
+        };
     }
 }

@@ -26,7 +26,7 @@ public sealed class SoundSettings
     {
         if (line.Words is not [var number, var name, .. var rest]) throw line.Error("should read: category NUMBER NAME");
         var fields = new Fields(line, rest);
-        Categories[(int)Fields.Parse(line, number)] = new(name, fields.Number("release", 0.05f));
+        Categories[(int)Fields.Parse(line, number)] = new(name, fields.Number("level", 1), fields.Number("release", 0.05f));
         fields.Done();
     }
 

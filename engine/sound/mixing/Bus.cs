@@ -1,3 +1,6 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+
 namespace Engine.Music;
 
 /// One block of stereo sound on its way to the ear.
@@ -19,14 +22,30 @@ internal sealed class Bus
         AddRamp(other.Right, Right, from, to);
     }
 
-    public static void AddRamp(ReadOnlySpan<float> source, Span<float> target, float from, float to)
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    public void Interleave(Span<float> output)
+    {
+        for (var i = 0; i < Pcm.Block; i++) (output[2 * i], output[2 * i + 1]) = (Left[i], Right[i]);
+    }
+
+    public float Energy()
+    {
+        var sum = Vector<float>.Zero;
+        for (var i = 0; i < Pcm.Block; i += Vector<float>.Count)
+        {
+            var (left, right) = (new Vector<float>(Left, i), new Vector<float>(Right, i));
+            sum += left * left + right * right;
+        }
+        return Vector.Sum(sum);
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    public static void AddRamp(float[] source, float[] target, float from, float to)
     {
         var step = (to - from) / Pcm.Block;
-        target = target[..source.Length];
-        for (var i = 0; i < source.Length; i++)
-        {
-            target[i] += source[i] * from;
-            from += step;
-        }
+        var gain = Vector.CreateSequence(from, step);
+        var onward = new Vector<float>(step * Vector<float>.Count);
+        for (var i = 0; i < Pcm.Block; i += Vector<float>.Count, gain += onward)
+            (new Vector<float>(target, i) + new Vector<float>(source, i) * gain).CopyTo(target, i);
     }
 }

@@ -35,7 +35,7 @@ internal abstract class Playing
     public void AddTo(Bus main, Bus hall, Bus dry, Bus room)
     {
         if (fadeStep == 0 && releaseSeconds >= 0) fadeStep = Pcm.BlockSeconds / Math.Max(releaseSeconds, 0.004f);
-        var goal = paused ? 0 : Category.Volume * Volume;
+        var goal = paused ? 0 : Category.Gain * Volume;
         // a paused cue keeps its place once it has gone quiet
         if (paused && gain == 0)
         {
@@ -55,5 +55,5 @@ internal abstract class Playing
     }
 
     /// The first block begins at full volume, or an effect would lose its edge.
-    public void Open() => gain = paused ? 0 : Category.Volume * Volume;
+    public void Open() => gain = paused ? 0 : Category.Gain * Volume;
 }

@@ -13,6 +13,8 @@ internal sealed class ScorePlayer : Playing
     private long at;
     private long passed;
     private readonly int patience;
+    private readonly bool sways;
+    private readonly bool answers;
     private int next;
     private int marks;
     private int silent;
@@ -22,8 +24,9 @@ internal sealed class ScorePlayer : Playing
     {
         this.tune = tune;
         echo = new(tune.EchoFrames);
-        var answers = tune.Parts.Any(part => part.Instrument.Echo > 0);
-        patience = 16 + (answers ? tune.EchoFrames / Pcm.Block : 0);
+        sways = tune.Parts.Any(part => part.Instrument.Chorus > 0);
+        answers = tune.Parts.Any(part => part.Instrument.Echo > 0);
+        patience = 1 + (sways ? 16 : 0) + (answers ? tune.EchoFrames / Pcm.Block : 0);
         var strings = tune.Parts.Max(part => part.Instrument.Layers.Count(layer => layer.Kind == LayerKind.Pluck));
         var sings = tune.Parts.Any(part => part.Instrument.Layers.Any(layer => layer.Kind == LayerKind.Mouth));
         voices = new SynthVoice[mostVoices];
@@ -62,8 +65,8 @@ internal sealed class ScorePlayer : Playing
             voice.Render(dry, toChorus, toEcho, room);
             sounding = true;
         }
-        chorus.Render(toChorus, dry);
-        echo.Render(toEcho, dry, room);
+        if (sways) chorus.Render(toChorus, dry);
+        if (answers) echo.Render(toEcho, dry, room);
         Advance();
         if (tune.LoopFrom is not null || at < tune.Length) return true;
         silent = sounding || !IsSilent(dry) ? 0 : silent + 1;

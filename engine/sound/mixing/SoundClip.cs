@@ -1,4 +1,4 @@
-using System.Runtime.InteropServices;
+using System.Runtime.CompilerServices;
 
 namespace Engine.Music;
 
@@ -6,7 +6,7 @@ namespace Engine.Music;
 internal sealed class SoundClip(short[] samples, float scale, float room)
 {
     private const int LongestSeconds = 20;
-    private static readonly Category Silent = new("", 0);
+    private static readonly Category Silent = new("", 0, 0);
 
     public int Frames => samples.Length / 2;
 
@@ -17,26 +17,23 @@ internal sealed class SoundClip(short[] samples, float scale, float room)
     {
         var player = new ScorePlayer(tune, mostVoices: 24) { Category = Silent };
         var (dry, send) = (new Bus(), new Bus());
-        var sound = new List<float>((int)tune.Length * 3);
-        double loud = 0, roomy = 0;
-        bool more;
-        do
+        var sound = new float[tune.Length * 2 + Pcm.Rate];
+        float loud = 0, roomy = 0;
+        var length = 0;
+        for (var more = true; more && length < LongestSeconds * Pcm.Rate * 2; length += 2 * Pcm.Block)
         {
             dry.Clear();
             send.Clear();
             more = player.Render(dry, send);
-            for (var i = 0; i < Pcm.Block; i++)
-            {
-                sound.Add(dry.Left[i]);
-                sound.Add(dry.Right[i]);
-                loud += dry.Left[i] * dry.Left[i] + dry.Right[i] * dry.Right[i];
-                roomy += send.Left[i] * send.Left[i] + send.Right[i] * send.Right[i];
-            }
+            if (length + 2 * Pcm.Block > sound.Length) Array.Resize(ref sound, sound.Length * 2);
+            dry.Interleave(sound.AsSpan(length));
+            loud += dry.Energy();
+            roomy += send.Energy();
         }
-        while (more && sound.Count < LongestSeconds * Pcm.Rate * 2);
-        return From(CollectionsMarshal.AsSpan(sound), loud > 0 ? (float)Math.Sqrt(roomy / loud) : 0);
+        return From(sound.AsSpan(0, length), loud > 0 ? MathF.Sqrt(roomy / loud) : 0);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static SoundClip From(ReadOnlySpan<float> sound, float room)
     {
         var peak = 1e-6f;
@@ -47,6 +44,7 @@ internal sealed class SoundClip(short[] samples, float scale, float room)
     }
 
     /// Adds a block from the given frame on; before the beginning and past the end there is silence.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Copy(long from, Bus to)
     {
         var count = (int)Math.Clamp(Frames - from, 0, Pcm.Block);

@@ -38,5 +38,10 @@ internal sealed record Chord(int Root, int Bass, int Third, int Fifth, int Seven
     }
 
     /// All tones as close around the centre as they lie; neighbouring chords then share what they can.
-    public IEnumerable<int> Whole(int centre) => Tones.Select(tone => Pitch.Near(Root + tone, centre)).Distinct();
+    public IEnumerable<int> Whole(int centre)
+    {
+        var tones = Tones.Select(tone => Pitch.Near(Root + tone, centre)).ToHashSet();
+        // side by side two tones would rub, a seventh apart they shine
+        return tones.Select(tone => tones.Contains(tone + 1) ? tone + 12 : tone);
+    }
 }

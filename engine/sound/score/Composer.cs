@@ -5,7 +5,7 @@ internal sealed class Composer(Score score, Singer singer)
 {
     private readonly List<Note> notes = [];
     private readonly List<(long, string)> marks = [];
-    private readonly Part[] parts = [.. score.Parts.Values.Select(part => part with { Throat = singer.Throat })];
+    private readonly Part[] parts = [.. score.Parts.Values.Select(part => part with { Level = part.Level * (float)score.Level, Throat = singer.Throat })];
     private double now;
 
     public Tune Compose()
@@ -51,14 +51,14 @@ internal sealed class Composer(Score score, Singer singer)
         for (var i = 0; i < parts.Length; i++)
         {
             if (!section.Lines.TryGetValue(parts[i].Name, out var line)) continue;
-            var words = new NoteWords(parts[i], chords);
+            var words = new NoteWords(parts[i], chords, lift + score.Up + singer.Up);
             foreach (var step in line.Steps(bars))
             {
                 var from = Frames(now + Swung(step.Start) * barSeconds);
                 var to = Frames(now + Swung(step.Start + step.Length) * barSeconds);
                 var held = Math.Max(Pcm.Block, (int)((to - from) * parts[i].Hold) / Pcm.Block * Pcm.Block);
                 foreach (var (pitch, level, syllable) in words.Read(step))
-                    notes.Add(new(from, held, pitch + lift + score.Up + singer.Up, level * Touch(step), i, syllable));
+                    notes.Add(new(from, held, pitch, level * Touch(step), i, syllable));
             }
         }
         now += bars * barSeconds;

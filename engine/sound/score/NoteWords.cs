@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Engine.Music;
 
 /// Understands the words of one part: notes by name, steps of the chord, hits, rests.
-internal sealed class NoteWords(Part part, ChordLine chords)
+internal sealed class NoteWords(Part part, ChordLine chords, int lift)
 {
     private int octave = 4;
 
@@ -23,12 +23,18 @@ internal sealed class NoteWords(Part part, ChordLine chords)
 
         foreach (var tone in word.Split('+'))
         foreach (var pitch in Pitches(step, tone))
-            yield return (pitch + 12 * part.Octave, level, syllable);
+            yield return (pitch, level, syllable);
     }
 
     private IEnumerable<int> Pitches(Step step, string tone)
     {
+        // a hit has the drum's own pitch in every key
         if (tone == "x") return [60];
+        return Named(step, tone).Select(pitch => pitch + lift + 12 * part.Octave);
+    }
+
+    private IEnumerable<int> Named(Step step, string tone)
+    {
         if (tone == "*") return ChordAt(step).Whole(60);
         if (int.TryParse(tone, NumberStyles.None, CultureInfo.InvariantCulture, out var number))
             return [ChordAt(step).Step(number, 60)];

@@ -9,6 +9,7 @@ internal sealed class Score(SoundLine head)
     public double Swing { get; set; } = 0.5;
     public double Echo { get; set; } = 0.75;
     public int Up { get; set; }
+    public double Level { get; set; } = 1;
     public Dictionary<string, Part> Parts { get; private init; } = [];
     public Dictionary<string, Section> Sections { get; private init; } = [];
     public SoundLine? Form { get; set; }
@@ -16,7 +17,7 @@ internal sealed class Score(SoundLine head)
     /// The same tune to be varied: a line that is written anew takes the place of the old one.
     public Score Copy(SoundLine copyHead) => new(copyHead)
     {
-        Tempo = Tempo, Beats = Beats, Swing = Swing, Echo = Echo, Up = Up, Form = Form,
+        Tempo = Tempo, Beats = Beats, Swing = Swing, Echo = Echo, Up = Up, Level = Level, Form = Form,
         Parts = new(Parts),
         Sections = Sections.ToDictionary(pair => pair.Key, pair => pair.Value.Copy()),
     };

@@ -18,9 +18,10 @@ internal sealed class ScoreReader(IReadOnlyDictionary<string, Instrument> instru
             case "swing": score.Swing = Math.Clamp(Positive(line), 0.5, 0.75); break;
             case "delay": score.Echo = Positive(line); break;
             case "up": score.Up = (int)Fields.Parse(line, line.Rest); break;
+            case "level": score.Level = Positive(line); break;
             case "form": score.Form = line; break;
             case "part": ReadPart(line); break;
-            case "section": section = SectionOf(line.Rest); break;
+            case "section": section = BeginSection(line); break;
             case "chords": (section ?? SectionOf("")).Add("chords", line); break;
             default: ReadMusic(line); break;
         }
@@ -47,6 +48,14 @@ internal sealed class ScoreReader(IReadOnlyDictionary<string, Instrument> instru
         if (!score.Parts.ContainsKey(line.Word)) score.Parts[line.Word] = new(line.Word, Find(line, line.Word));
         (section ?? SectionOf("")).Add(line.Word, line);
     }
+
+    private Score.Section BeginSection(SoundLine line) => line.Words switch
+    {
+        [var name] => SectionOf(name),
+        [var name, "like", var other] when score.Sections.TryGetValue(other, out var model) => score.Sections[name] = model.Copy(),
+        [_, "like", var other] => throw line.Error($"no section before this one is called \"{other}\""),
+        _ => throw line.Error("should read: section NAME, or: section NAME like OTHER"),
+    };
 
     private Score.Section SectionOf(string name)
     {

@@ -9,6 +9,7 @@ internal sealed class SheetReader(SoundSettings settings, string sheetFile)
     private Category? category;
     private Singer singer = Singer.Plain;
     private Score? score;
+    private double tempo = 120;
 
     public IReadOnlyList<Cue> Read(SheetText sheet)
     {
@@ -26,8 +27,12 @@ internal sealed class SheetReader(SoundSettings settings, string sheetFile)
         {
             switch (line.Word)
             {
-                case "category": category = settings.CategoryOf(line, line.Rest); break;
+                case "category":
+                    Finish();
+                    category = settings.CategoryOf(line, line.Rest);
+                    break;
                 case "singer": singer = Singer.Number((int)Fields.Parse(line, line.Rest)); break;
+                case "tempo" when score is null: tempo = Fields.Parse(line, line.Rest); break;
                 case "recording": AddRecording(line); break;
                 case "cue":
                     Finish();
@@ -52,7 +57,7 @@ internal sealed class SheetReader(SoundSettings settings, string sheetFile)
     {
         var next = line.Words switch
         {
-            [_] => new Score(line),
+            [_] => new Score(line) { Tempo = tempo },
             [_, "like", var other] when scores.TryGetValue(other, out var model) => model.Copy(line),
             [_, "like", var other] => throw line.Error($"no cue before this one is called \"{other}\""),
             _ => throw line.Error("should read: cue NAME, or: cue NAME like OTHER"),
