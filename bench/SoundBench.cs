@@ -3,7 +3,7 @@ using Engine;
 
 namespace Bench;
 
-/// How long sheets take to load and how much of a core the music needs; and a way to hear a tune while writing it.
+/// <summary>How long sheets take to load and how much of a core the music needs; and a way to hear a tune while writing it.</summary>
 internal static class SoundBench
 {
     private static Sounds Open(SoundFolder folder)
@@ -27,12 +27,13 @@ internal static class SoundBench
             var read = watch.Elapsed.TotalMilliseconds;
             sheet.Prepare();
             var all = watch.Elapsed.TotalMilliseconds;
-            Console.WriteLine($"{name,-24} {read,7:0.0} ms read, {all,7:0.0} ms with its {sheet.Cues.Count} cues, ten in {10 * all / sheet.Cues.Count:0.0} ms");
+            Console.WriteLine($"{name,-24} {read,7:0.0} ms read, {all,7:0.0} ms with its {sheet.Cues.Count} cues, " +
+                $"ten in {10 * all / sheet.Cues.Count:0.0} ms");
         }
         foreach (var cue in sounds.FindSheet("login/bgm_quest")!.Cues) Mix(folder, "login/bgm_quest", cue.Name);
     }
 
-    /// A minute of music, with an effect ten times a second.
+    /// <summary>A minute of music, with an effect ten times a second.</summary>
     private static void Mix(SoundFolder folder, string sheet, string cue)
     {
         var sounds = Open(folder);

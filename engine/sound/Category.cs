@@ -1,7 +1,7 @@
 namespace Engine;
 
-/// A group of cues with one volume. `level` balances the groups among themselves, the volume is the player's;
-/// `Release` is how long a stopped cue takes to fade.
+/// <summary>A group of cues with one volume. `level` balances the groups among themselves, the volume is the player's;
+/// `Release` is how long a stopped cue takes to fade.</summary>
 public sealed class Category(string name, float level, float release)
 {
     private volatile float volume = 1;

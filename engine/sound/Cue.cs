@@ -2,7 +2,7 @@ using Engine.Music;
 
 namespace Engine;
 
-/// One sound of a sheet. What ends soon is computed once; music is computed as it plays.
+/// <summary>One sound of a sheet. What ends soon is computed once; music is computed as it plays.</summary>
 public sealed class Cue
 {
     private static readonly long LongestEffect = Pcm.ToFrames(10);
@@ -20,19 +20,33 @@ public sealed class Cue
     internal Cue(string name, Category category, Recording recording)
     {
         (Name, Category, Length, Loops) = (name, category, recording.Milliseconds, recording.Loops);
-        clip = new(recording.Read);
+        clip = new(() => ReadOrStaySilent(recording));
     }
 
     public string Name { get; }
     public Category Category { get; }
     public bool Loops { get; }
 
-    /// Milliseconds from the beginning to the end, or to where it leads back.
+    /// <summary>Milliseconds from the beginning to the end, or to where it leads back.</summary>
     public int Length { get; }
 
     internal bool IsReady => clip is null or { IsValueCreated: true };
 
     internal void Prepare() => _ = clip?.Value;
+
+    // whoever waits for the end of a sound that can't be read hears of it at once
+    private SoundClip ReadOrStaySilent(Recording recording)
+    {
+        try
+        {
+            return recording.Read();
+        }
+        catch (Exception problem) when (problem is IOException or InvalidDataException or ArgumentException)
+        {
+            Log.Error($"The recording of {Name} can't be read: {problem.Message}");
+            return SoundClip.Nothing;
+        }
+    }
 
     internal Playing Play(int fromMilliseconds, float volume)
     {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A loaded sheet: cues by name, in the order in which they are written.
+/// <summary>A loaded sheet: cues by name, in the order in which they are written.</summary>
 public sealed class CueSheet(string name, IReadOnlyList<Cue> cues)
 {
     private readonly Dictionary<string, Cue> byName = cues.ToDictionary(cue => cue.Name, StringComparer.Ordinal);
@@ -10,7 +10,7 @@ public sealed class CueSheet(string name, IReadOnlyList<Cue> cues)
 
     public Cue? Find(string cue) => byName.GetValueOrDefault(cue);
 
-    /// Computes all effects of the sheet, so that none has to be waited for when it is played.
+    /// <summary>Computes all effects of the sheet, so that none has to be waited for when it is played.</summary>
     public void Prepare()
     {
         foreach (var cue in cues) cue.Prepare();

@@ -3,8 +3,8 @@ using Engine.Music;
 
 namespace Engine;
 
-/// Sums all that sounds into one stream. Time is what has been asked for: a device, a test or a file that pulls
-/// the same number of frames hears the same.
+/// <summary>Sums all that sounds into one stream. Time is what has been asked for: a device, a test or a file that pulls
+/// the same number of frames hears the same.</summary>
 public sealed class Mixer
 {
     private const int MostSounding = 128;
@@ -20,12 +20,12 @@ public sealed class Mixer
 
     public const int Rate = Pcm.Rate;
 
-    /// How many frames have been given out.
+    /// <summary>How many frames have been given out.</summary>
     public long Frames => Volatile.Read(ref frames);
 
     internal void Start(Playing playing) => arrivals.Enqueue(playing);
 
-    /// Writes the next frames, left and right in turn.
+    /// <summary>Writes the next frames, left and right in turn.</summary>
     public void Fill(Span<float> output)
     {
         for (var i = 0; i + 1 < output.Length; i += 2)

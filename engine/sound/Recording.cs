@@ -2,7 +2,7 @@ using Engine.Music;
 
 namespace Engine;
 
-/// A recorded Ogg or WAV file that a cue names.
+/// <summary>A recorded Ogg or WAV file that a cue names.</summary>
 internal sealed class Recording(string path, bool loops)
 {
     public bool Loops => loops;
@@ -17,7 +17,7 @@ internal sealed class Recording(string path, bool loops)
 
     private static bool IsOgg(string path) => path.EndsWith(".ogg", StringComparison.OrdinalIgnoreCase);
 
-    /// Brings stereo sound to the mixer's rate.
+    /// <summary>Brings stereo sound to the mixer's rate.</summary>
     private static float[] Stretch(float[] sound, int rate)
     {
         if (rate == Pcm.Rate) return sound;

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// Finds what can't be played in a content folder before a player misses it.
+/// <summary>Finds what can't be played in a content folder before a player misses it.</summary>
 public sealed class SoundCheck(SoundFolder folder)
 {
-    /// One fault for each file that has any; of sheets in many copies the first stands for all.
+    /// <summary>One fault for each file that has any; of sheets in many copies the first stands for all.</summary>
     public IEnumerable<SoundTextException> Run()
     {
         SoundSettings settings;

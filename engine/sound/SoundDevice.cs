@@ -5,8 +5,8 @@ using static SDL.SDL3;
 
 namespace Engine;
 
-/// Lets the sound card pull the mixer. A machine without one gets a card that plays into nothing at the same pace,
-/// so that music still moves on and whatever waits for its end goes on too.
+/// <summary>Lets the sound card pull the mixer. A machine without one gets a card that plays into nothing at the same pace,
+/// so that music still moves on and whatever waits for its end goes on too.</summary>
 public sealed unsafe class SoundDevice : IDisposable
 {
     private const int FramesAtOnce = 1024;
@@ -25,7 +25,7 @@ public sealed unsafe class SoundDevice : IDisposable
         TryOpen();
     }
 
-    /// The driver that plays, `dummy` for silence, or nothing when even that failed.
+    /// <summary>The driver that plays, `dummy` for silence, or nothing when even that failed.</summary>
     public string? Driver => stream == null ? null : SDL_GetCurrentAudioDriver();
 
     private static void SDL_SetHint(ReadOnlySpan<byte> name, ReadOnlySpan<byte> value)

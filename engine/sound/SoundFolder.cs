@@ -2,8 +2,8 @@ using System.Globalization;
 
 namespace Engine;
 
-/// The sheets of a content folder. One file may stand for many sheets: with `copies 1 30` at its head, `login/voice.sheet`
-/// is `login/voice_001` to `login/voice_030`, and `{n}` in its text the number. `copies` alone allows any number.
+/// <summary>The sheets of a content folder. One file may stand for many sheets: with `copies 1 30` at its head, `login/voice.sheet`
+/// is `login/voice_001` to `login/voice_030`, and `{n}` in its text the number. `copies` alone allows any number.</summary>
 public sealed class SoundFolder(string root)
 {
     private const string SheetEnding = ".sheet";
@@ -11,7 +11,7 @@ public sealed class SoundFolder(string root)
 
     public string SettingsFile => Path.Combine(root, "sounds.txt");
 
-    /// The names of all sheets, those of copies included as far as their numbers are known.
+    /// <summary>The names of all sheets, those of copies included as far as their numbers are known.</summary>
     public IEnumerable<string> Names =>
         Directory.EnumerateFiles(root, "*" + SheetEnding, SearchOption.AllDirectories)
             .Select(file => Path.GetRelativePath(root, file)[..^SheetEnding.Length].Replace('\\', '/'))
@@ -23,7 +23,7 @@ public sealed class SoundFolder(string root)
                 var (first, last) => Enumerable.Range(first, last - first + 1).Select(number => $"{name}_{Digits(number)}"),
             });
 
-    /// Nothing for a name that no file stands for.
+    /// <summary>Nothing for a name that no file stands for.</summary>
     public SheetText? Find(string name)
     {
         if (File.Exists(FileOf(name))) return Copies(File.ReadLines(FileOf(name)).First()) is null ? Read(name) : null;

@@ -2,7 +2,7 @@ using Engine.Music;
 
 namespace Engine;
 
-/// Plays one cue at a time and can be used again as soon as it has stopped or ended.
+/// <summary>Plays one cue at a time and can be used again as soon as it has stopped or ended.</summary>
 public sealed class SoundPlayer(Sounds sounds)
 {
     private Cue? cue;
@@ -14,7 +14,7 @@ public sealed class SoundPlayer(Sounds sounds)
     public string? SheetName { get; set; }
     public string? CueName { get; set; }
 
-    /// Where the next play begins, in milliseconds.
+    /// <summary>Where the next play begins, in milliseconds.</summary>
     public int StartTime { get; set; }
 
     public float Volume
@@ -27,7 +27,7 @@ public sealed class SoundPlayer(Sounds sounds)
         }
     }
 
-    /// Milliseconds since the beginning of the cue, counted on through loops.
+    /// <summary>Milliseconds since the beginning of the cue, counted on through loops.</summary>
     public int Time => playing is null ? 0 : Cue.ToMilliseconds(playing.Position);
 
     public SoundStatus Status => this switch
@@ -43,10 +43,10 @@ public sealed class SoundPlayer(Sounds sounds)
         Stop();
         cue = SheetName is null || CueName is null ? null : sounds.FindSheet(SheetName)?.Find(CueName);
         failed = cue is null;
-        if (cue is not null && !TryStart()) sounds.WaitFor(this);
+        if (cue is not null && !TryStart()) sounds.WaitFor(this, cue);
     }
 
-    /// Starts the cue once it is computed. False while that lasts.
+    /// <summary>Starts the cue once it is computed. False while that lasts.</summary>
     internal bool TryStart()
     {
         if (cue is null || playing is not null) return true;
@@ -57,7 +57,7 @@ public sealed class SoundPlayer(Sounds sounds)
         return true;
     }
 
-    /// Fades out as the cue's category wants; the player itself is free at once.
+    /// <summary>Fades out as the cue's category wants; the player itself is free at once.</summary>
     public void Stop()
     {
         if (cue is not null) playing?.Release(cue.Category.Release);

@@ -2,7 +2,7 @@ using Engine.Music;
 
 namespace Engine;
 
-/// What all sheets share: the categories by number, and the instruments.
+/// <summary>What all sheets share: the categories by number, and the instruments.</summary>
 public sealed class SoundSettings
 {
     internal Dictionary<int, Category> Categories { get; } = [];

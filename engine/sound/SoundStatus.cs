@@ -9,6 +9,6 @@ public enum SoundStatus
     Playing,
     Ended,
 
-    /// The sheet isn't loaded or doesn't hold the cue.
+    /// <summary>The sheet isn't loaded or doesn't hold the cue.</summary>
     Failed,
 }

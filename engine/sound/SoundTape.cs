@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Pulls the mixer by the game's own clock instead of a card's, and keeps what would have been heard as a WAV file.
+/// <summary>Pulls the mixer by the game's own clock instead of a card's, and keeps what would have been heard as a WAV file.</summary>
 public sealed class SoundTape : IDisposable
 {
     private readonly Mixer mixer;
@@ -10,7 +10,7 @@ public sealed class SoundTape : IDisposable
     private double owed;
     private long frames;
 
-    /// Without a path the sound only passes.
+    /// <summary>Without a path the sound only passes.</summary>
     public SoundTape(Mixer mixer, string? path = null)
     {
         this.mixer = mixer;

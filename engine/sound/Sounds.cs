@@ -2,7 +2,7 @@ using Engine.Music;
 
 namespace Engine;
 
-/// The way into all that is heard: cue sheets, volumes, and the players' mixer. Belongs to the main thread.
+/// <summary>The way into all that is heard: cue sheets, volumes, and the players' mixer. Belongs to the main thread.</summary>
 public sealed class Sounds
 {
     private readonly Dictionary<string, CueSheet> sheets = new(StringComparer.Ordinal);
@@ -12,18 +12,18 @@ public sealed class Sounds
 
     public Mixer Mixer { get; } = new();
 
-    /// Raised within `Update` when a tune passes from one section to the next, with the section's name.
+    /// <summary>Raised within `Update` when a tune passes from one section to the next, with the section's name.</summary>
     public event Action<string>? SectionStarted;
 
-    /// Whether effects are computed beside the game. Without it a play waits for its cue, and every run is the same.
+    /// <summary>Whether effects are computed beside the game. Without it a play waits for its cue, and every run is the same.</summary>
     public bool PreparesAside { get; set; }
 
     public IEnumerable<CueSheet> Sheets => sheets.Values;
 
     public void Use(SoundSettings shared) => settings = shared;
 
-    /// Loads a sheet from its file and, where it has one, the file with its longer pieces.
-    /// Throws `SoundTextException` for a text that can't be played, and the file's own exception for a missing one.
+    /// <summary>Loads a sheet from its file and, where it has one, the file with its longer pieces.
+    /// Throws `SoundTextException` for a text that can't be played, and the file's own exception for a missing one.</summary>
     public CueSheet AddSheet(string name, string file, string? streamFile = null) =>
         FindSheet(name) ?? AddSheet(SheetText.Read(name, file, streamFile));
 
@@ -37,16 +37,16 @@ public sealed class Sounds
 
     public CueSheet? FindSheet(string name) => sheets.GetValueOrDefault(name);
 
-    /// What already plays goes on to its end.
+    /// <summary>What already plays goes on to its end.</summary>
     public void RemoveSheet(string name) => sheets.Remove(name);
 
-    /// Nothing happens for a number that the settings don't know.
+    /// <summary>Nothing happens for a number that the settings don't know.</summary>
     public void SetVolume(int category, float volume)
     {
         if (settings.Categories.TryGetValue(category, out var found)) found.Volume = volume;
     }
 
-    /// Once a frame: starts what has become ready and tells of sections that began.
+    /// <summary>Once a frame: starts what has become ready and tells of sections that began.</summary>
     public void Update()
     {
         waiting.RemoveAll(player => player.TryStart());
@@ -62,8 +62,10 @@ public sealed class Sounds
         }
     }
 
-    internal void WaitFor(SoundPlayer player)
+    internal void WaitFor(SoundPlayer player, Cue cue)
     {
+        // its turn within the sheet may be far off
+        _ = Task.Run(cue.Prepare);
         if (!waiting.Contains(player)) waiting.Add(player);
     }
 

@@ -4,7 +4,7 @@ using Engine.Music;
 
 namespace Engine;
 
-/// WAV files with 16-bit samples, the form that every editor writes.
+/// <summary>WAV files with 16-bit samples, the form that every editor writes.</summary>
 internal static class WavFile
 {
     private readonly record struct Header(int Channels, int Rate, int Start, int Length)
@@ -52,7 +52,7 @@ internal static class WavFile
         throw new InvalidDataException($"{path} is no WAV file with 16-bit samples");
     }
 
-    /// The 44 bytes before stereo samples of the mixer.
+    /// <summary>The 44 bytes before stereo samples of the mixer.</summary>
     public static byte[] Head(long frames)
     {
         var head = new byte[44];

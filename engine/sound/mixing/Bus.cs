@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Music;
 
-/// One block of stereo sound on its way to the ear.
+/// <summary>One block of stereo sound on its way to the ear.</summary>
 internal sealed class Bus
 {
     public readonly float[] Left = new float[Pcm.Block];
@@ -15,7 +15,7 @@ internal sealed class Bus
         Array.Clear(Right);
     }
 
-    /// Adds a block while its loudness glides, so that no change of volume clicks.
+    /// <summary>Adds a block while its loudness glides, so that no change of volume clicks.</summary>
     public void Add(Bus other, float from, float to)
     {
         AddRamp(other.Left, Left, from, to);

@@ -2,23 +2,26 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Music;
 
-/// Two slowly swaying copies, one for each ear: one player becomes a group.
+/// <summary>Two slowly swaying copies, one for each ear: one player becomes a group.</summary>
 internal sealed class Chorus
 {
     private const int Size = 2048;
     private readonly float[] line = new float[Size];
     private int write;
-    private uint sway;
+    private float sway;
+    private float near = 600;
+    private float far = 760;
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Render(Bus input, Bus output)
     {
-        var step = Wave.Step(0.6f);
-        for (var i = 0; i < Pcm.Block; i++, write++, sway += step)
+        sway = (sway + 0.6f * 2 * MathF.PI * Pcm.BlockSeconds) % (2 * MathF.PI);
+        var (nearStep, farStep) = ((600 + 190 * MathF.Sin(sway) - near) / Pcm.Block, (760 + 190 * MathF.Sin(sway + 2) - far) / Pcm.Block);
+        for (var i = 0; i < Pcm.Block; i++, write++, near += nearStep, far += farStep)
         {
             line[write & (Size - 1)] = 0.5f * (input.Left[i] + input.Right[i]);
-            output.Left[i] += Read(600 + 190 * Wave.Sine(sway)) + 0.4f * input.Left[i];
-            output.Right[i] += Read(760 + 190 * Wave.Sine(sway + 0x50000000)) + 0.4f * input.Right[i];
+            output.Left[i] += Read(near) + 0.4f * input.Left[i];
+            output.Right[i] += Read(far) + 0.4f * input.Right[i];
         }
     }
 
@@ -26,7 +29,7 @@ internal sealed class Chorus
     private float Read(float delay)
     {
         var whole = (int)delay;
-        var near = line[(write - whole) & (Size - 1)];
-        return near + (line[(write - whole - 1) & (Size - 1)] - near) * (delay - whole);
+        var young = line[(write - whole) & (Size - 1)];
+        return young + (line[(write - whole - 1) & (Size - 1)] - young) * (delay - whole);
     }
 }

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Music;
 
-/// Answers from the other side, a little darker each time.
+/// <summary>Answers from the other side, a little darker each time.</summary>
 internal sealed class Echo(int frames)
 {
     private readonly int delay = Math.Clamp(frames, Pcm.Block, 2 * Pcm.Rate);

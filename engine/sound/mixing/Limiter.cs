@@ -1,6 +1,6 @@
 namespace Engine.Music;
 
-/// Keeps the sum below full scale. It hears a block ahead, so it is already down when a peak arrives.
+/// <summary>Keeps the sum below full scale. It hears a block ahead, so it is already down when a peak arrives.</summary>
 internal sealed class Limiter
 {
     private const float Ceiling = 0.89f;
@@ -8,7 +8,7 @@ internal sealed class Limiter
     private float gain = 1;
     private float waitingGoal = 1;
 
-    /// Takes the newest block and gives back the one before it.
+    /// <summary>Takes the newest block and gives back the one before it.</summary>
     public void Render(Bus bus)
     {
         var peak = Ceiling;

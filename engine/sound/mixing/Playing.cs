@@ -1,6 +1,6 @@
 namespace Engine.Music;
 
-/// One cue while it sounds. The game's thread sets wishes, the mixer's thread follows them within a block.
+/// <summary>One cue while it sounds. The game's thread sets wishes, the mixer's thread follows them within a block.</summary>
 internal abstract class Playing
 {
     private float gain = 1;
@@ -15,23 +15,23 @@ internal abstract class Playing
     public bool Over => over;
     public bool Paused { get => paused; set => paused = value; }
 
-    /// Frames since the beginning of the cue; goes on counting through loops.
+    /// <summary>Frames since the beginning of the cue; goes on counting through loops.</summary>
     public abstract long Position { get; }
 
-    /// How many section borders have gone by, and the name of the last.
+    /// <summary>How many section borders have gone by, and the name of the last.</summary>
     public virtual int MarksPassed => 0;
     public virtual string LastMark => "";
 
-    /// Fades out and ends.
+    /// <summary>Fades out and ends.</summary>
     public void Release(float seconds) => releaseSeconds = seconds;
 
-    /// For a cue that will never start.
+    /// <summary>For a cue that will never start.</summary>
     public void End() => over = true;
 
-    /// Fills the two cleared blocks; false when nothing is left to be heard.
+    /// <summary>Fills the two cleared blocks; false when nothing is left to be heard.</summary>
     public abstract bool Render(Bus dry, Bus room);
 
-    /// The mixer asks for one more block.
+    /// <summary>The mixer asks for one more block.</summary>
     public void AddTo(Bus main, Bus hall, Bus dry, Bus room)
     {
         if (fadeStep == 0 && releaseSeconds >= 0) fadeStep = Pcm.BlockSeconds / Math.Max(releaseSeconds, 0.004f);
@@ -54,6 +54,6 @@ internal abstract class Playing
         hall.Add(room, before, after);
     }
 
-    /// The first block begins at full volume, or an effect would lose its edge.
+    /// <summary>The first block begins at full volume, or an effect would lose its edge.</summary>
     public void Open() => gain = paused ? 0 : Category.Gain * Volume;
 }

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Music;
 
-/// The hall that all sounds share: eight paths of different length that feed one another.
+/// <summary>The hall that all sounds share: eight paths of different length that feed one another.</summary>
 internal sealed class Room
 {
     private const int Paths = 8;

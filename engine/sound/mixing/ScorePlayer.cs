@@ -1,6 +1,6 @@
 namespace Engine.Music;
 
-/// Plays a tune note by note, computing no more than the block that is asked for.
+/// <summary>Plays a tune note by note, computing no more than the block that is asked for.</summary>
 internal sealed class ScorePlayer : Playing
 {
     private const int MostVoices = 56;
@@ -42,7 +42,7 @@ internal sealed class ScorePlayer : Playing
 
     public override string LastMark => lastMark;
 
-    /// Whoever comes in late hears the chord that is lying, not a hole until the next one.
+    /// <summary>Whoever comes in late hears the chord that is lying, not a hole until the next one.</summary>
     private void PickUpHeldNotes()
     {
         for (var i = 0; i < next; i++)
@@ -68,7 +68,7 @@ internal sealed class ScorePlayer : Playing
         if (sways) chorus.Render(toChorus, dry);
         if (answers) echo.Render(toEcho, dry, room);
         Advance();
-        if (tune.LoopFrom is not null || at < tune.Length) return true;
+        if (tune.LoopFrom is not null || next < tune.Notes.Length) return true;
         silent = sounding || !IsSilent(dry) ? 0 : silent + 1;
         return silent < patience;
     }

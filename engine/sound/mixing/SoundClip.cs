@@ -2,15 +2,17 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Music;
 
-/// Sound that is computed or read once and then only copied. Kept in 16 bits, half the size of floats.
+/// <summary>Sound that is computed or read once and then only copied. Kept in 16 bits, half the size of floats.</summary>
 internal sealed class SoundClip(short[] samples, float scale, float room)
 {
     private const int LongestSeconds = 20;
     private static readonly Category Silent = new("", 0, 0);
 
+    public static readonly SoundClip Nothing = new([], 0, 0);
+
     public int Frames => samples.Length / 2;
 
-    /// The share that goes to the common room.
+    /// <summary>The share that goes to the common room.</summary>
     public float Room => room;
 
     public static SoundClip Render(Tune tune)
@@ -43,7 +45,7 @@ internal sealed class SoundClip(short[] samples, float scale, float room)
         return new(samples, peak / short.MaxValue, room);
     }
 
-    /// Adds a block from the given frame on; before the beginning and past the end there is silence.
+    /// <summary>Adds a block from the given frame on; before the beginning and past the end there is silence.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Copy(long from, Bus to)
     {

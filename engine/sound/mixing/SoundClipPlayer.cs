@@ -8,6 +8,7 @@ internal sealed class SoundClipPlayer(SoundClip clip, bool loops, long from) : P
 
     public override bool Render(Bus dry, Bus room)
     {
+        if (clip.Frames == 0) return false;
         var at = loops ? passed % clip.Frames : passed;
         clip.Copy(at, dry);
         // the block in which a recording ends also holds its beginning

@@ -1,6 +1,6 @@
 namespace Engine.Music;
 
-/// A line of music: every bar is cut into as many equal steps as it has words.
+/// <summary>A line of music: every bar is cut into as many equal steps as it has words.</summary>
 internal sealed class Bars
 {
     private readonly List<(SoundLine Line, string[] Words)> bars = [];
@@ -23,7 +23,7 @@ internal sealed class Bars
         }
     }
 
-    /// The words with their time and length in bars. The line starts again until it has filled `count` bars.
+    /// <summary>The words with their time and length in bars. The line starts again until it has filled `count` bars.</summary>
     public List<Step> Steps(int count)
     {
         var steps = new List<Step>();

@@ -1,6 +1,6 @@
 namespace Engine.Music;
 
-/// A harmony as players write it: `Am7`, `G/B`, `Fmaj7`.
+/// <summary>A harmony as players write it: `Am7`, `G/B`, `Fmaj7`.</summary>
 internal sealed record Chord(int Root, int Bass, int Third, int Fifth, int Seventh, IReadOnlyList<int> Tones)
 {
     private static readonly Dictionary<string, int[]> Kinds = new()
@@ -28,7 +28,7 @@ internal sealed record Chord(int Root, int Bass, int Third, int Fifth, int Seven
         return new(root, bass, tones[1], tones[2], seventh, tones);
     }
 
-    /// The pitch of a step of the chord, as players count: 1 root, 3 third, 5 fifth, 8 the root above; 0 is the bass.
+    /// <summary>The pitch of a step of the chord, as players count: 1 root, 3 third, 5 fifth, 8 the root above; 0 is the bass.</summary>
     public int Step(int number, int centre)
     {
         if (number == 0) return Pitch.Near(Bass, centre);
@@ -37,7 +37,7 @@ internal sealed record Chord(int Root, int Bass, int Third, int Fifth, int Seven
         return Pitch.Near(Root, centre) + 12 * octave + interval;
     }
 
-    /// All tones as close around the centre as they lie; neighbouring chords then share what they can.
+    /// <summary>All tones as close around the centre as they lie; neighbouring chords then share what they can.</summary>
     public IEnumerable<int> Whole(int centre)
     {
         var tones = Tones.Select(tone => Pitch.Near(Root + tone, centre)).ToHashSet();

@@ -1,6 +1,6 @@
 namespace Engine.Music;
 
-/// Which chord sounds when.
+/// <summary>Which chord sounds when.</summary>
 internal sealed class ChordLine
 {
     private readonly List<(double Start, Chord Chord)> chords = [];

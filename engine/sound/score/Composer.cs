@@ -1,11 +1,12 @@
 namespace Engine.Music;
 
-/// Cuts a score into notes: plays its sections in the order of its form.
+/// <summary>Cuts a score into notes: plays its sections in the order of its form.</summary>
 internal sealed class Composer(Score score, Singer singer)
 {
     private readonly List<Note> notes = [];
     private readonly List<(long, string)> marks = [];
-    private readonly Part[] parts = [.. score.Parts.Values.Select(part => part with { Level = part.Level * (float)score.Level, Throat = singer.Throat })];
+    private readonly Part[] parts =
+        [.. score.Parts.Values.Select(part => part with { Level = part.Level * (float)score.Level, Throat = singer.Throat })];
     private double now;
 
     public Tune Compose()
@@ -32,7 +33,7 @@ internal sealed class Composer(Score score, Singer singer)
         };
     }
 
-    /// A word of the form: `A`, or `A+2` for the same two semitones higher.
+    /// <summary>A word of the form: `A`, or `A+2` for the same two semitones higher.</summary>
     private (Score.Section, int) Find(string word)
     {
         if (score.Sections.TryGetValue(word, out var plain)) return (plain, 0);
@@ -64,7 +65,7 @@ internal sealed class Composer(Score score, Singer singer)
         now += bars * barSeconds;
     }
 
-    /// Moves what lies between two beats later; 0.5 is straight, 0.67 a full swing.
+    /// <summary>Moves what lies between two beats later; 0.5 is straight, 0.67 a full swing.</summary>
     private double Swung(double bars)
     {
         if (score.Swing <= 0.5) return bars;
@@ -75,7 +76,7 @@ internal sealed class Composer(Score score, Singer singer)
         return (whole + part) / score.Beats;
     }
 
-    /// The first note of a bar weighs a little more, and no two notes are quite alike.
+    /// <summary>The first note of a bar weighs a little more, and no two notes are quite alike.</summary>
     private static float Touch(Step step)
     {
         var inBar = step.Start - Math.Floor(step.Start + 1e-9);

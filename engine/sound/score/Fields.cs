@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Engine.Music;
 
-/// The `name=number` words of a line. Whoever reads them says which names there are; a leftover is a mistake.
+/// <summary>The `name=number` words of a line. Whoever reads them says which names there are; a leftover is a mistake.</summary>
 internal sealed class Fields
 {
     private readonly SoundLine line;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Engine.Music;
 
-/// Understands the words of one part: notes by name, steps of the chord, hits, rests.
+/// <summary>Understands the words of one part: notes by name, steps of the chord, hits, rests.</summary>
 internal sealed class NoteWords(Part part, ChordLine chords, int lift)
 {
     private int octave = 4;

@@ -1,11 +1,11 @@
 namespace Engine.Music;
 
-/// Names of notes: `c`, `f#`, `bb`, with an octave behind (`c4` is the middle one).
+/// <summary>Names of notes: `c`, `f#`, `bb`, with an octave behind (`c4` is the middle one).</summary>
 internal static class Pitch
 {
     private static readonly int[] White = [9, 11, 0, 2, 4, 5, 7];
 
-    /// Reads the letter and its sign; `length` is how much of the text they take, 0 for no note.
+    /// <summary>Reads the letter and its sign; `length` is how much of the text they take, 0 for no note.</summary>
     public static int Class(string text, out int length)
     {
         length = 0;
@@ -16,7 +16,7 @@ internal static class Pitch
         return White[char.ToLowerInvariant(text[0]) - 'a'] + sign;
     }
 
-    /// The pitch of that class that lies closest around the centre.
+    /// <summary>The pitch of that class that lies closest around the centre.</summary>
     public static int Near(int pitchClass, int centre)
     {
         var above = ((pitchClass - centre) % 12 + 12) % 12;

@@ -1,6 +1,6 @@
 namespace Engine.Music;
 
-/// What a sheet says of one tune, before it is cut into notes.
+/// <summary>What a sheet says of one tune, before it is cut into notes.</summary>
 internal sealed class Score(SoundLine head)
 {
     public SoundLine Head => head;
@@ -14,7 +14,7 @@ internal sealed class Score(SoundLine head)
     public Dictionary<string, Section> Sections { get; private init; } = [];
     public SoundLine? Form { get; set; }
 
-    /// The same tune to be varied: a line that is written anew takes the place of the old one.
+    /// <summary>The same tune to be varied: a line that is written anew takes the place of the old one.</summary>
     public Score Copy(SoundLine copyHead) => new(copyHead)
     {
         Tempo = Tempo, Beats = Beats, Swing = Swing, Echo = Echo, Up = Up, Level = Level, Form = Form,

@@ -1,6 +1,6 @@
 namespace Engine.Music;
 
-/// Reads the lines of a tune into a score. `instruments` are all that the settings and the sheet describe.
+/// <summary>Reads the lines of a tune into a score. `instruments` are all that the settings and the sheet describe.</summary>
 internal sealed class ScoreReader(IReadOnlyDictionary<string, Instrument> instruments)
 {
     private Score score = null!;

@@ -1,6 +1,6 @@
 namespace Engine.Music;
 
-/// Reads a cue sheet: its category and singer, instruments of its own, then its cues.
+/// <summary>Reads a cue sheet: its category and singer, instruments of its own, then its cues.</summary>
 internal sealed class SheetReader(SoundSettings settings, string sheetFile)
 {
     private readonly Dictionary<string, Instrument> instruments = new(settings.Instruments);
@@ -73,7 +73,7 @@ internal sealed class SheetReader(SoundSettings settings, string sheetFile)
         score = null;
     }
 
-    /// `recording NAME FILE`, with `loop` behind it for one that goes round.
+    /// <summary>`recording NAME FILE`, with `loop` behind it for one that goes round.</summary>
     private void AddRecording(SoundLine line)
     {
         Finish();
@@ -81,7 +81,14 @@ internal sealed class SheetReader(SoundSettings settings, string sheetFile)
             throw line.Error("should read: recording NAME FILE, or: recording NAME FILE loop");
         var path = Path.Combine(Path.GetDirectoryName(sheetFile) ?? "", file);
         if (!File.Exists(path)) throw line.Error($"there is no file \"{file}\" beside the sheet");
-        cues.Add(new(name, CategoryAt(line), new Recording(path, rest.Length > 0)));
+        try
+        {
+            cues.Add(new(name, CategoryAt(line), new Recording(path, rest.Length > 0)));
+        }
+        catch (Exception problem) when (problem is IOException or InvalidDataException or ArgumentException)
+        {
+            throw line.Error($"\"{file}\" can't be read: {problem.Message}");
+        }
     }
 
     private Category CategoryAt(SoundLine line) => category ?? throw line.Error("the sheet names no category");

@@ -1,11 +1,11 @@
 namespace Engine.Music;
 
-/// What tells one voice from another: pitch in semitones, size of the throat, pace.
+/// <summary>What tells one voice from another: pitch in semitones, size of the throat, pace.</summary>
 internal readonly record struct Singer(int Up, float Throat, float Pace)
 {
     public static readonly Singer Plain = new(0, 1, 1);
 
-    /// Spreads voices over the numbers, so that neighbours differ clearly.
+    /// <summary>Spreads voices over the numbers, so that neighbours differ clearly.</summary>
     public static Singer Number(int number)
     {
         var up = number * 5 % 13 - 5;

@@ -1,13 +1,13 @@
 namespace Engine.Music;
 
-/// A line of a sound text: its first word, the rest, and where it stands.
+/// <summary>A line of a sound text: its first word, the rest, and where it stands.</summary>
 internal readonly record struct SoundLine(string File, int Number, string Word, string Rest)
 {
     public SoundTextException Error(string message) => new(File, Number, message);
 
     public string[] Words => Rest.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
 
-    /// All lines that say something. A `#` that stands alone starts a comment; `c#5` is a note.
+    /// <summary>All lines that say something. A `#` that stands alone starts a comment; `c#5` is a note.</summary>
     public static IEnumerable<SoundLine> Split(string file, string text)
     {
         var number = 0;

@@ -1,17 +1,17 @@
 namespace Engine.Music;
 
-/// A score ready to be played: its notes in order of time, all in frames.
+/// <summary>A score ready to be played: its notes in order of time, all in frames.</summary>
 internal sealed record Tune(Part[] Parts, Note[] Notes, long Length)
 {
-    /// Where the end leads back to, or nothing for a tune that ends.
+    /// <summary>Where the end leads back to, or nothing for a tune that ends.</summary>
     public long? LoopFrom { get; init; }
 
-    /// The borders between sections, where another piece may take over.
+    /// <summary>The borders between sections, where another piece may take over.</summary>
     public (long At, string Name)[] Marks { get; init; } = [];
 
     public int EchoFrames { get; init; } = Pcm.Rate / 3;
 
-    /// A time since the start, folded into the tune.
+    /// <summary>A time since the start, folded into the tune.</summary>
     public long Fold(long frames)
     {
         if (frames < Length) return Math.Max(0, frames);

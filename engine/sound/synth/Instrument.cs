@@ -1,20 +1,20 @@
 namespace Engine.Music;
 
-/// How loud a note is over its life: up in `Attack`, towards `Sustain` in `Decay`, away in `Release` seconds.
+/// <summary>How loud a note is over its life: up in `Attack`, towards `Sustain` in `Decay`, away in `Release` seconds.</summary>
 internal readonly record struct Envelope(float Attack, float Decay, float Sustain, float Release);
 
 internal enum FilterKind { None, Low, High, Band }
 
-/// `Open` raises the edge by octaves at the start of a note, which sinks back within `Over` seconds.
+/// <summary>`Open` raises the edge by octaves at the start of a note, which sinks back within `Over` seconds.</summary>
 internal readonly record struct FilterShape(FilterKind Kind, float Hertz, float Peak, float Follow, float Open, float Over);
 
-/// `Depth` in semitones; begins softly after `After` seconds, as singers and players do.
+/// <summary>`Depth` in semitones; begins softly after `After` seconds, as singers and players do.</summary>
 internal readonly record struct Vibrato(float Rate, float Depth, float After);
 
-/// The pitch begins `From` semitones away and arrives within `Over` seconds.
+/// <summary>The pitch begins `From` semitones away and arrives within `Over` seconds.</summary>
 internal readonly record struct Bend(float From, float Over);
 
-/// A sound that scores call by name.
+/// <summary>A sound that scores call by name.</summary>
 internal sealed record Instrument(string Name)
 {
     public Layer[] Layers { get; init; } = [];
@@ -28,7 +28,7 @@ internal sealed record Instrument(string Name)
     public float Echo { get; init; }
     public float Room { get; init; }
 
-    /// The same instrument after one more line of its description, or nothing where the word is unknown.
+    /// <summary>The same instrument after one more line of its description, or nothing where the word is unknown.</summary>
     public Instrument? With(string word, Fields fields) => word switch
     {
         "envelope" => this with

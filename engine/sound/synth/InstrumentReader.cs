@@ -1,6 +1,6 @@
 namespace Engine.Music;
 
-/// Collects instruments from lines: `instrument NAME`, or `instrument NAME like OTHER`, then what it is made of.
+/// <summary>Collects instruments from lines: `instrument NAME`, or `instrument NAME like OTHER`, then what it is made of.</summary>
 internal sealed class InstrumentReader(Dictionary<string, Instrument> instruments)
 {
     private Instrument? current;

@@ -2,28 +2,28 @@ namespace Engine.Music;
 
 internal enum LayerKind { Sine, Triangle, Saw, Pulse, Noise, Fm, Pluck, Mouth }
 
-/// One of the tones that an instrument sounds together.
+/// <summary>One of the tones that an instrument sounds together.</summary>
 internal sealed record Layer(LayerKind Kind)
 {
     public float Level { get; init; } = 1;
     public float Pan { get; init; }
 
-    /// Times the note's pitch; with a pitch of its own the layer ignores the note, as a drum does.
+    /// <summary>Times the note's pitch; with a pitch of its own the layer ignores the note, as a drum does.</summary>
     public float Ratio { get; init; } = 1;
     public float Hertz { get; init; }
 
-    /// Seconds in which the layer dies away by itself, 0 for never.
+    /// <summary>Seconds in which the layer dies away by itself, 0 for never.</summary>
     public float Fade { get; init; }
 
-    /// Pulse: the share of the turn that is up.
+    /// <summary>Pulse: the share of the turn that is up.</summary>
     public float Width { get; init; } = 0.5f;
 
-    /// FM: pitch of the second wave that shakes the first, how hard, and how soon it calms down.
+    /// <summary>FM: pitch of the second wave that shakes the first, how hard, and how soon it calms down.</summary>
     public float By { get; init; } = 1;
     public float Depth { get; init; } = 1;
     public float Calm { get; init; }
 
-    /// Pluck: how bright the finger is, and the seconds that a middle note rings.
+    /// <summary>Pluck: how bright the finger is, and the seconds that a middle note rings.</summary>
     public float Bright { get; init; } = 0.6f;
     public float Ring { get; init; } = 2;
 

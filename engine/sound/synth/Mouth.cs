@@ -1,8 +1,9 @@
 using System.Runtime.CompilerServices;
+using System.Runtime.Intrinsics;
 
 namespace Engine.Music;
 
-/// Sings one syllable: a buzz of the throat through three resonances, which the vowel sets.
+/// <summary>Sings one syllable: a buzz of the throat through three resonances, which the vowel sets.</summary>
 internal sealed class Mouth
 {
     private readonly record struct Shape(float First, float Second, float Third, float Low, float Middle, float Bright);
@@ -19,8 +20,10 @@ internal sealed class Mouth
 
     private Resonator low, middle, bright, breath;
     private Shape now, goal;
-    private uint phase;
-    private uint seed;
+    private readonly float[] buzz = new float[Pcm.Block];
+    private readonly float[] air = new float[Pcm.Block];
+    private Vector256<uint> seeds;
+    private int phase;
     private float throat;
     private float hiss;
     private float hissFall;
@@ -29,7 +32,7 @@ internal sealed class Mouth
 
     public void Start(Syllable syllable, float size, uint noise)
     {
-        (throat, seed, phase) = (size, noise, 0);
+        (throat, seeds, phase) = (size, Wave.Seeds(noise), 0);
         goal = Vowels[(int)syllable.Vowel];
         now = syllable.Onset switch
         {
@@ -64,17 +67,24 @@ internal sealed class Mouth
         bright.TuneBand(now.Third * throat, 9);
         voice += (1 - voice) * voiceRise;
         hiss *= hissFall;
-        var step = Wave.Step(hertz);
-        var turn = hertz / Pcm.Rate;
+        Breathe(hertz);
         for (var i = 0; i < output.Length; i++)
         {
-            var noise = Wave.Noise(ref seed);
-            var buzz = voice * (Wave.Saw(phase, turn) + 0.05f * noise);
-            phase += step;
-            output[i] = 1.6f * (low.Band(buzz) * now.Low + middle.Band(buzz) * now.Middle + bright.Band(buzz) * now.Bright)
-                + breath.Band(noise) * hiss;
+            output[i] = 1.6f * (low.Band(buzz[i]) * now.Low + middle.Band(buzz[i]) * now.Middle + bright.Band(buzz[i]) * now.Bright)
+                + breath.Band(air[i]) * hiss;
         }
 
         static float Near(float from, float to) => from + (to - from) * pace;
+    }
+
+    private void Breathe(float hertz)
+    {
+        var step = Wave.Step(hertz);
+        for (var i = 0; i < Pcm.Block; i += 8, phase += 8 * step)
+        {
+            var noise = Wave.Noise(ref seeds);
+            noise.CopyTo(air, i);
+            (voice * (Wave.Saw(Wave.Phases(phase, step), hertz / Pcm.Rate) + 0.05f * noise)).CopyTo(buzz, i);
+        }
     }
 }

@@ -1,8 +1,9 @@
 using System.Runtime.CompilerServices;
+using System.Runtime.Intrinsics;
 
 namespace Engine.Music;
 
-/// A string: a burst of noise that runs round and round and loses its sharpness on the way.
+/// <summary>A string: a burst of noise that runs round and round and loses its sharpness on the way.</summary>
 internal sealed class PluckedString
 {
     private const int Size = 2048;
@@ -13,7 +14,7 @@ internal sealed class PluckedString
     private float keep;
     private float dull;
 
-    public void Start(float hertz, Layer layer, ref uint seed)
+    public void Start(float hertz, Layer layer, uint seed)
     {
         hertz = Math.Max(hertz, 30);
         dull = 0.5f * (1 - layer.Bright * 0.8f);
@@ -24,15 +25,17 @@ internal sealed class PluckedString
         write = 0;
         last = 0;
         Array.Clear(loop);
-        Strike((int)delay + 1, layer.Bright, ref seed);
+        Strike((int)delay + 1, layer.Bright, seed);
     }
 
-    private void Strike(int length, float bright, ref uint seed)
+    private void Strike(int length, float bright, uint seed)
     {
         float soft = 0, mean = 0;
+        var seeds = Wave.Seeds(seed);
+        for (var i = 0; i < length; i += 8) Wave.Noise(ref seeds).CopyTo(loop, i);
         for (var i = 0; i < length; i++)
         {
-            soft += (Wave.Noise(ref seed) - soft) * (0.15f + 0.85f * bright);
+            soft += (loop[i] - soft) * (0.15f + 0.85f * bright);
             loop[i] = soft;
             mean += soft;
         }

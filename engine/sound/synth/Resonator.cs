@@ -1,6 +1,6 @@
 namespace Engine.Music;
 
-/// A filter with two memories that stays calm while its edge moves. Gives low, band and high at once.
+/// <summary>A filter with two memories that stays calm while its edge moves. Gives low, band and high at once.</summary>
 internal struct Resonator
 {
     private float first;
@@ -16,7 +16,9 @@ internal struct Resonator
         scale = 1 / (1 + gain * (gain + damping));
     }
 
-    /// For vowels: `sharpness` is the centre over the width.
+    public void TuneLike(Resonator other) => (gain, damping, scale) = (other.gain, other.damping, other.scale);
+
+    /// <summary>For vowels: `sharpness` is the centre over the width.</summary>
     public void TuneBand(float hertz, float sharpness)
     {
         gain = MathF.Tan(MathF.PI * Math.Clamp(hertz, 20, Pcm.Rate * 0.45f) / Pcm.Rate);

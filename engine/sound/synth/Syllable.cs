@@ -4,7 +4,7 @@ internal enum Vowel : byte { A, I, U, E, O, N }
 
 internal enum Onset : byte { None, Soft, Hiss, Stop, Glide }
 
-/// What a sung note says, as far as the ear follows a chirping voice: how it opens, and its vowel.
+/// <summary>What a sung note says, as far as the ear follows a chirping voice: how it opens, and its vowel.</summary>
 internal readonly record struct Syllable(Onset Onset, Vowel Vowel)
 {
     public static Syllable? Parse(string text)

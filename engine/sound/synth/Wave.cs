@@ -1,70 +1,58 @@
 using System.Runtime.CompilerServices;
+using System.Runtime.Intrinsics;
 
 namespace Engine.Music;
 
-/// Single samples of the basic waves. A phase is a whole turn of a 32-bit number, so it wraps by itself.
+/// <summary>The basic waves, eight samples at a time. A phase is a whole turn of a 32-bit number, so it wraps by itself.
+/// Always eight, whatever the processor offers, so that every machine hears the same.</summary>
 internal static class Wave
 {
-    private const int TableBits = 11;
-    private const int FractionBits = 32 - TableBits;
-    private static readonly float[] Sines = MakeSines();
+    private static readonly Vector256<int> Counting = Vector256.Create(0, 1, 2, 3, 4, 5, 6, 7);
 
-    private static float[] MakeSines()
-    {
-        var table = new float[(1 << TableBits) + 1];
-        for (var i = 0; i < table.Length; i++)
-            table[i] = (float)Math.Sin(2 * Math.PI * i / (1 << TableBits));
-        return table;
-    }
+    public static int Step(float hertz) => (int)(long)(hertz * (4294967296.0 / Pcm.Rate));
 
-    public static uint Step(float hertz) => (uint)(long)(hertz * (4294967296.0 / Pcm.Rate));
+    /// <summary>The phases of the next eight samples.</summary>
+    public static Vector256<int> Phases(int phase, int step) => Vector256.Create(phase) + Counting * step;
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public static float Sine(uint phase)
+    public static Vector256<float> Sine(Vector256<int> phase)
     {
-        var index = (int)(phase >> FractionBits);
-        var part = (int)(phase & ((1 << FractionBits) - 1)) * (1f / (1 << FractionBits));
-        var value = Sines[index];
-        return value + (Sines[index + 1] - value) * part;
+        // half a turn is a parabola, bent three times into shape; the error lies 95 dB below
+        var x = Vector256.ConvertToSingle(phase) * (1f / 2147483648f);
+        var arc = x * (Vector256<float>.One - Vector256.Abs(x));
+        var size = Vector256.Abs(arc);
+        return arc * (Vector256.Create(3.141875f) + size * (Vector256.Create(3.1312953f) + size * 1.2036408f));
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public static float Triangle(uint phase)
+    public static Vector256<float> Triangle(Vector256<int> phase) =>
+        Vector256.Abs(Vector256.ConvertToSingle(phase)) * (2f / 2147483648f) - Vector256<float>.One;
+
+    /// <summary>A saw whose jump is rounded off over two samples, which keeps high notes free of whistling. `turn` is the part of
+    /// a turn that a sample takes.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public static Vector256<float> Saw(Vector256<int> phase, float turn)
     {
-        var ramp = (int)phase * (1f / 2147483648f);
-        return 2 * MathF.Abs(ramp) - 1;
+        var one = Vector256<float>.One;
+        var at = Vector256.ConvertToSingle(phase >>> 8) * (1f / 16777216f);
+        var after = Vector256.Max(one - at / turn, Vector256<float>.Zero);
+        var before = Vector256.Max(one - (one - at) / turn, Vector256<float>.Zero);
+        return at + at - one + after * after - before * before;
     }
 
-    /// A saw whose jump is rounded off over two samples, which keeps high notes free of whistling.
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public static float Saw(uint phase, float turn)
+    public static Vector256<uint> Seeds(uint seed)
     {
-        var at = (int)(phase >> 8) * (1f / 16777216f);
-        return 2 * at - 1 - Rounding(at, turn);
-    }
-
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    private static float Rounding(float at, float turn)
-    {
-        if (at < turn)
-        {
-            at /= turn;
-            return at + at - at * at - 1;
-        }
-        if (at > 1 - turn)
-        {
-            at = (at - 1) / turn;
-            return at * at + at + at + 1;
-        }
-        return 0;
+        var seeds = Vector256<uint>.Zero;
+        for (var i = 0; i < 8; i++) seeds = seeds.WithElement(i, (seed = seed * 1664525 + 1013904223) | 1);
+        return seeds;
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public static float Noise(ref uint seed)
+    public static Vector256<float> Noise(ref Vector256<uint> seeds)
     {
-        seed ^= seed << 13;
-        seed ^= seed >> 17;
-        seed ^= seed << 5;
-        return (int)seed * (1f / 2147483648f);
+        seeds ^= seeds << 13;
+        seeds ^= seeds >>> 17;
+        seeds ^= seeds << 5;
+        return Vector256.ConvertToSingle(seeds.AsInt32()) * (1f / 2147483648f);
     }
 }

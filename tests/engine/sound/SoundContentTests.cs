@@ -5,19 +5,12 @@ namespace Tests;
 
 public class SoundContentTests
 {
-    static readonly SoundFolder folder = new(Path.Combine(Root(), "content/sounds"));
-
-    static string Root()
-    {
-        var at = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(at, "Kodama.slnx"))) at = Path.GetDirectoryName(at)!;
-        return at;
-    }
+    static readonly SoundFolder folder = new(Path.Combine(Studio.Root, "content/sounds"));
 
     [Fact]
     public void Every_sheet_can_be_read() => Assert.Empty(new SoundCheck(folder).Run().Select(fault => fault.Message));
 
-    /// The numbers that screens ask for. A name that is missing or silent here is a screen without its sound.
+    /// <summary>The numbers that screens ask for. A name that is missing or silent here is a screen without its sound.</summary>
     [Theory]
     [InlineData("login/bgm_buildin", "bgm_buildin", "2")]
     [InlineData("login/bgm_common", "bgm_common", "1 4-6 8 10")]
@@ -59,7 +52,7 @@ public class SoundContentTests
         return false;
     }
 
-    /// Sheets come from a server: a name that leads out of the folder or past the last copy is no sheet.
+    /// <summary>Sheets come from a server: a name that leads out of the folder or past the last copy is no sheet.</summary>
     [Theory]
     [InlineData("login/voice_common_031")]
     [InlineData("login/voice_common")]

@@ -136,7 +136,7 @@ public class SoundTests
         Assert.True(Studio.Tone(studio.Hear(0.2), 1760) > 0.1);
     }
 
-    /// A scene as it is played: music, an effect over it, a voice, then the next piece. The file that is kept tells all of it.
+    /// <summary>A scene as it is played: music, an effect over it, a voice, then the next piece. The file that is kept tells all of it.</summary>
     [Fact]
     public void A_tape_keeps_what_would_have_been_heard()
     {
@@ -162,8 +162,41 @@ public class SoundTests
         string Heard(int half)
         {
             var part = sound[(half * Mixer.Rate)..((half + 1) * Mixer.Rate)];
-            return string.Concat("mevn".Zip([220, 1760, 880, 440], (letter, hertz) => Studio.Tone(part, hertz) > 0.03 ? $"{letter}" : ""));
+            return string.Concat("mevn".Zip([220, 1760, 880, 440], (letter, hertz) =>
+                Studio.Tone(part, hertz) > 0.03 ? $"{letter}" : ""));
         }
         Assert.Equal(["m", "m", "me", "me", "mv", "mv", "mn", "n"], Enumerable.Range(0, 8).Select(Heard));
+    }
+
+    [Fact]
+    public void Recordings_play_once_or_for_ever()
+    {
+        var studio = new Studio();
+        var beside = Path.Combine(Studio.Root, "tests/engine/sound/recorded.sheet");
+        studio.Add("recorded", beside, "category effect\nrecording once tone.ogg\nrecording round tone.ogg loop\n");
+        var once = studio.Play("recorded", "once");
+        Assert.InRange(Studio.Tone(studio.Hear(0.4), 440), 0.4, 0.6);
+        studio.Hear(0.2);
+        Assert.Equal(SoundStatus.Ended, once.Status);
+
+        var round = studio.Play("recorded", "round", from: 300);
+        Assert.InRange(Studio.Tone(studio.Hear(1), 440), 0.2, 0.6);
+        Assert.Equal(SoundStatus.Playing, round.Status);
+    }
+
+    /// <summary>Music must move on where nothing can be heard, or whatever waits for its end would wait for ever.</summary>
+    [Fact]
+    public void A_machine_without_a_card_plays_on()
+    {
+        var studio = new Studio();
+        var player = studio.Play("effects", "ping");
+        using (var device = new SoundDevice(studio.Sounds.Mixer))
+        {
+            Assert.NotNull(device.Driver);
+            Assert.True(SpinWait.SpinUntil(() => player.Status == SoundStatus.Ended, 10_000));
+        }
+        var frames = studio.Sounds.Mixer.Frames;
+        SpinWait.SpinUntil(() => false, 50);
+        Assert.Equal(frames, studio.Sounds.Mixer.Frames);
     }
 }

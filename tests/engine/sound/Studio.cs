@@ -2,7 +2,7 @@ using Engine;
 
 namespace Tests;
 
-/// A few plain tones as cues, and ears that tell which of them sound.
+/// <summary>A few plain tones as cues, and ears that tell which of them sound.</summary>
 class Studio
 {
     const string Settings = """
@@ -19,6 +19,8 @@ class Studio
           envelope attack=0.001 decay=0.2 sustain=0
           mix level=0.3 echo=0.2 room=0.2 chorus=0.2
         """;
+
+    public static string Root { get; } = FindRoot();
 
     public Sounds Sounds { get; } = new();
 
@@ -53,6 +55,13 @@ class Studio
         Add("voices", "voice", "category voice\ncue hello\n  tempo 240\n  tone | a5 a5 |\n");
     }
 
+    static string FindRoot()
+    {
+        var at = AppContext.BaseDirectory;
+        while (!File.Exists(Path.Combine(at, "Kodama.slnx"))) at = Path.GetDirectoryName(at)!;
+        return at;
+    }
+
     public CueSheet Add(string name, string file, string text) => Sounds.AddSheet(new SheetText(name, file, text));
 
     public SoundPlayer Play(string sheet, string cue, int from = 0)
@@ -71,7 +80,7 @@ class Studio
         return sound;
     }
 
-    /// How loud a single tone is within the sound.
+    /// <summary>How loud a single tone is within the sound.</summary>
     public static double Tone(ReadOnlySpan<float> sound, double hertz)
     {
         double cosine = 0, sine = 0;
