@@ -1,6 +1,7 @@
 using Duzoru.Config.Chat;
 using Duzoru.Data.GooglePlayGameServices;
 using Duzoru.Manager.Common;
+using Duzoru.View.Common;
 using LumoCommon.Config;
 using LumoCommon.Core.Local;
 using Zephan;
@@ -62,6 +63,7 @@ public static class AppConfig
         if (!EnvironmentDefine.IsBound) EnvironmentDefine.Bind(EnvironmentSettings.Named(EnvironmentSettings.Production));
         BindFramework();
         BindServers(new HostSelectorConfigDefault(EnvironmentDefine.GetGameServerDomain()));
+        BindScreens();
         StartDeviceServices();
         SignInToGameServices();
         initNubboAPI();
@@ -123,6 +125,13 @@ public static class AppConfig
         DefaultContainer.Bind<INubboConfig>(new NubboConfig(AppUrl.ApiUrlScheme + host.Domain));
         DefaultContainer.Bind<GameLibLoginDefaultConfig>(new LoginConfig());
         DefaultContainer.Bind<IGameLibLoginConfig>(new LoginConfig());
+    }
+
+    static void BindScreens()
+    {
+        var screens = new SceneScreens();
+        DefaultContainer.Bind<IFailureScreens>(screens);
+        DefaultContainer.Bind<IInputMask>(screens);
     }
 
     static void StartDeviceServices()

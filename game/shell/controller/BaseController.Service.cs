@@ -1,5 +1,6 @@
 using Duzoru.View.Common;
 using Duzoru.View.Common.Popup;
+using Duzoru.View.Login.Popup;
 using Zephan.Http;
 using static Duzoru.Config.AppDefine;
 
@@ -31,12 +32,21 @@ public abstract partial class BaseController
         });
     }
 
+    public void OnForceUpdatePopup()
+    {
+        if (!errorPopupSingleton) OpenService(ForceUpdateAndroidPopupName, new ForceUpdateAndroidPopupView.InitData(ToTitle), null);
+    }
+
+    public void OnShowBanPopup(bool isForeverBan)
+    {
+        if (!errorPopupSingleton) OpenService(BanPopupName, new BanPopupView.InitData(isForeverBan, ToTitle), null);
+    }
+
     public void OnUrgentMaintenancePopup(INubboAPI call) => OnNormalMaintenancePopup(call);
 
     public void OnNormalMaintenancePopup(INubboAPI call)
     {
-        if (errorPopupSingleton) return;
-        OpenService(MaintenancePopupName, new MaintenancePopupView.InitData(call.FirstResError?.field ?? "", ToTitle), null);
+        if (!errorPopupSingleton) OpenService(MaintenancePopupName, new MaintenancePopupView.InitData(call.FirstResError?.field ?? "", ToTitle), null);
     }
 
     public void OnCommonBackToTopPopup(string message)
@@ -63,9 +73,11 @@ public abstract partial class BaseController
     {
         errorPopupSingleton = true;
         OnShowPopup(name, data, shown);
+        // a scene without popups can't say it: only the way to the title is left
+        if (!IsActivePopupInPopupList(name)) ToTitle();
     }
 
-    void ToTitle()
+    internal void ToTitle()
     {
         errorPopupSingleton = false;
         OnTransitionSceneStart(SceneType.Login);

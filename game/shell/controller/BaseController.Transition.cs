@@ -76,7 +76,7 @@ public abstract partial class BaseController
         if (asyncOperation != null) return;
         if (!World.Files.HasScene(sceneName))
         {
-            Log.Error($"{Path}: there is no scene \"{sceneName}\"");
+            Log.Warning($"{Path}: there is no scene \"{sceneName}\"");
             OnShowOkPopup(SceneMissing, null, null);
             return;
         }
@@ -99,6 +99,8 @@ public abstract partial class BaseController
         StartTransitionOutAnimation();
         var load = asyncOperation = World.Load(target.scene, letIn: false);
         yield return Wait.Seconds(time);
+        // an error that this scene tells of goes with it; whoever still fails will tell the next one
+        errorPopupSingleton = false;
         load.LetIn = true;
         yield return load;
 

@@ -2,6 +2,7 @@ using System.Collections;
 using Duzoru.Controller.Common;
 using Engine;
 using LumoCommon;
+using static Duzoru.Config.TextColorConfig;
 
 namespace Duzoru.View.Common;
 
@@ -11,9 +12,6 @@ namespace Duzoru.View.Common;
 /// </summary>
 public sealed class PopupList : SceneSingleton<PopupList>
 {
-    static readonly Color dimmed = Color.White;
-    static readonly Color halfDimmed = Color.White.WithAlpha(130 / 255f);
-
     /// <summary>What the masks are copies of.</summary>
     [Authored(Optional = true)] Image? pagePopupMask;
 
@@ -79,12 +77,12 @@ public sealed class PopupList : SceneSingleton<PopupList>
     public void SetupMaskColor(Image mask, PopupView.PopupMaskType maskType)
     {
         mask.Enabled = true;
-        mask.Color = maskType switch
+        mask.Color = GetRgbColor(maskType switch
         {
-            PopupView.PopupMaskType.HalfAlpha => halfDimmed,
-            PopupView.PopupMaskType.Clear => Color.Clear,
-            _ => dimmed,
-        };
+            PopupView.PopupMaskType.HalfAlpha => TextColor.HalfAlpha,
+            PopupView.PopupMaskType.Clear => TextColor.Alpha,
+            _ => TextColor.White,
+        });
     }
 
     /// <summary>Only the popup in front has its canvases on.</summary>
