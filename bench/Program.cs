@@ -6,6 +6,7 @@ switch (args)
     case ["tree"]: Bench.TreeBench.Run(); break;
     case ["pictures", var output, .. var names]: Bench.ContactSheet.Write(output, names); break;
     case ["motions", var template, var output, var zoom, .. var clips]: Bench.MotionSheet.Write(template, output, float.Parse(zoom, CultureInfo.InvariantCulture), clips); break;
+    case ["copy"]: Bench.CopyBench.Run(); break;
     case ["records"]: return Bench.RecordsBench.Run();
     case ["store"]: return Bench.StoreBench.Run();
     case ["sound"]: Bench.SoundBench.Run(); break;
@@ -14,6 +15,7 @@ switch (args)
         Console.WriteLine("""
             frame COUNT SIZE
             tree
+            copy
             rest
             start
             records
