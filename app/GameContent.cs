@@ -15,12 +15,10 @@ public static class GameContent
         var pictures = new Sprites(drawings);
         var files = new ContentFiles(Folder, typeof(Zephan.ZephanCoroutine).Assembly) { Complain = complain ?? (static problem => Log.Error(problem.ToString())) };
         files.StandIn = UnbuiltController.StandIn;
-        files.Values.Add(Picture);
-        files.Values.Add(name => Picture(name).Texture);
+        files.Values.Add(pictures.Read);
+        files.Values.Add(name => pictures.Read(name).Texture);
         files.Values.Add(name => new PictureSheet(drawings.Shape(name), drawings.Cells(name)));
         return files;
-
-        Sprite Picture(string name) => pictures.Has(name) ? pictures.Get(name) : throw new FormatException($"There is no picture \"{name}\".");
     }
 
     static string Find()

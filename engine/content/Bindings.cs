@@ -12,20 +12,24 @@ static class Bindings
     static readonly ConcurrentDictionary<(Type Type, string Name), MethodInfo?> known = new();
 
     /// <param name="read">Reads the argument as the type that the operation takes.</param>
-    public static BoundCall Bind(Node node, Element element, ISceneFiles files, Func<string, Type, object?> read)
+    /// <param name="given">The type of the event's own value, if it has one.</param>
+    public static BoundCall Bind(Node node, Element element, Type? given, ISceneFiles files, Func<string, Type, object?> read)
     {
         var call = element["call"] ?? throw new FormatException($"{element.Name} needs a call=\"path.Operation\".");
         var dot = call.LastIndexOf('.');
         var (path, name) = (dot > 0 ? call[..dot] : ".", call[(dot + 1)..]);
 
         var (target, operation) = Find(node, path, name, files);
-        var takes = operation.GetParameters();
-        var with = element["with"];
-        if (takes.Length == 0 && with != null) throw new FormatException($"{name} takes nothing, so leave with=\"{with}\" out.");
-        if (takes.Length == 1 && with == null && !takes[0].HasDefaultValue)
-            throw new FormatException($"{name} takes a {takes[0].ParameterType.Name}: add with=\"...\", or with=\"value\" for the event's own.");
-        var own = with == "value";
-        return new BoundCall(target, operation, with == null || own ? null : read(with, takes[0].ParameterType), own);
+        var takes = operation.GetParameters() is [var only] ? only : null;
+        switch (element["with"])
+        {
+            case null when takes is null or { HasDefaultValue: true }: return new BoundCall(target, operation, takes?.DefaultValue, false);
+            case null: throw new FormatException($"{name} takes {Values.Called(takes.ParameterType)}: add with=\"...\"{(given == null ? "" : ", or with=\"value\" for the event's own")}.");
+            case var with when takes == null: throw new FormatException($"{name} takes nothing, so leave with=\"{with}\" out.");
+            case "value" when given?.IsAssignableTo(takes.ParameterType) == true: return new BoundCall(target, operation, null, true);
+            case "value" when given != null: throw new FormatException($"{name} takes {Values.Called(takes.ParameterType)}, but {element.Name} hands on {Values.Called(given)}.");
+            case var with: return new BoundCall(target, operation, read(with, takes.ParameterType), false);
+        }
     }
 
     static (Component, MethodInfo) Find(Node node, string path, string name, ISceneFiles files)

@@ -6,6 +6,7 @@ sealed class Builder(ContentFiles files)
     static readonly string[] nodeAttributes = ["name", "copyOf", "rect", "pivot", "at", "turn", "scale", "active", "layer", "tag"];
 
     readonly List<(Component Component, Element Element, Scope Scope)> unfilled = [];
+    readonly List<(Element Section, Scope Holder)> sections = [];
 
     public Node Make(Element element, Node? parent, Scope? outer)
     {
@@ -20,7 +21,8 @@ sealed class Builder(ContentFiles files)
         {
             if (child.IsComponent) Try(child.At, () => Add(node, child, scope));
             else if (child.Name == "node") Make(child, node, scope);
-            else if (!files.Sections.Knows(child.Name))
+            else if (files.Sections.Knows(child.Name)) sections.Add((child, scope));
+            else
                 files.Report(child.At, $"\"{child.Name}\" can't stand here: objects are written as node, components begin with a capital.{NearMiss.Hint(child.Name, ["node", "without", .. files.Sections.Kinds])}");
         }
         return node;
@@ -30,6 +32,8 @@ sealed class Builder(ContentFiles files)
     {
         foreach (var (component, element, scope) in unfilled) new ContentReader(files, scope, component.Node).Fill(component, element);
         if (!files.Thorough) return;
+        // those that nobody uses yet would otherwise never be read
+        foreach (var (section, holder) in sections) Try(section.At, () => files.Sections.Read(section, holder));
         foreach (var (component, element, _) in unfilled) ContentCheck.Look(component, element.At, files.Report);
     }
 

@@ -13,15 +13,16 @@ public static class ContentCheck
         var problems = new HashSet<Problem>();
         var files = open(problem => problems.Add(problem));
         files.Thorough = true;
-        foreach (var name in files.TemplateNames) Try(files.TemplatePaths[name], () => files.Template(name));
-        foreach (var name in files.SceneNames) Try(name, () => files.BuildScene(name));
+        problems.UnionWith(files.Doubles);
+        foreach (var (name, path) in files.TemplatePaths) Try(path, () => files.Template(name));
+        foreach (var (name, path) in files.ScenePaths) Try(path, () => files.BuildScene(name));
         return [.. problems.OrderBy(problem => problem.At.File, StringComparer.Ordinal).ThenBy(problem => problem.At.Line)];
 
-        void Try(string file, Action read)
+        void Try(string path, Action read)
         {
             try { read(); }
             catch (ContentException exception) { problems.Add(exception.Problem); }
-            catch (FormatException exception) { problems.Add(new Problem(new FileLine(file, 1), exception.Message)); }
+            catch (FormatException exception) { problems.Add(new Problem(new FileLine(path, 1), exception.Message)); }
         }
     }
 

@@ -46,8 +46,10 @@ public sealed class ContentFiles : ISceneFiles
     /// <summary>Names the scene that a missing one is made from, if it shall have any.</summary>
     public Func<string, string?> StandIn { get; set; } = static _ => null;
 
-    public IReadOnlyCollection<string> SceneNames => scenes.Keys;
-    public IReadOnlyCollection<string> TemplateNames => templates.Keys;
+    /// <summary>Files that are never read, because others have their names.</summary>
+    internal List<Problem> Doubles { get; } = [];
+
+    internal IReadOnlyDictionary<string, string> ScenePaths => scenes;
     internal IReadOnlyDictionary<string, string> TemplatePaths => templates;
 
     public bool HasScene(string name) => scenes.ContainsKey(name) || StandIn(name) != null;
@@ -91,12 +93,14 @@ public sealed class ContentFiles : ISceneFiles
         if (!paths.TryGetValue(name, out var path))
             throw new FormatException($"There is no {kind} \"{name}\".{NearMiss.Hint(name, paths.Keys)}");
 
-        declarations[$"{kind} {name}"] = null;
-        var element = Element.Read(path, Path.GetRelativePath(Path.GetDirectoryName(Folder)!, path));
+        var element = Element.Read(path, ShownAs(path));
         if (element.Name != kind || element["name"] != name)
             Report(element.At, $"The file must begin with <{kind} name=\"{name}\">, as its own name says.");
+        declarations[$"{kind} {name}"] = null;
         return declarations[$"{kind} {name}"] = Expand(element);
     }
+
+    string ShownAs(string path) => Path.GetRelativePath(Path.GetDirectoryName(Folder)!, path);
 
     /// <summary>Puts in what the element and those below it are copies of.</summary>
     Element Expand(Element element)
@@ -120,7 +124,8 @@ public sealed class ContentFiles : ISceneFiles
         var folder = Path.Combine(Folder, kind);
         if (!Directory.Exists(folder)) return paths;
         foreach (var path in Directory.EnumerateFiles(folder, "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
-            paths.TryAdd(Path.GetFileNameWithoutExtension(path), path);
+            if (!paths.TryAdd(Path.GetFileNameWithoutExtension(path), path))
+                Doubles.Add(new Problem(new FileLine(ShownAs(path), 1), $"{ShownAs(paths[Path.GetFileNameWithoutExtension(path)])} has the same name: rename one of them."));
         return paths;
     }
 }

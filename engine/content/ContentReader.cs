@@ -34,7 +34,7 @@ public sealed class ContentReader
         if (text == "") return null;
         if (files.Sections.Knows(type)) return files.Sections.Find(type, text, scope);
         if (node != null && References.CanPointTo(type)) return References.Find(node, text, type, files);
-        throw new FormatException($"A {type.Name} can't be written as text: give it an element of its own.");
+        throw new FormatException($"{Values.Called(type)} can't be written as text: give it an element of its own.");
     }
 
     public T? Read<T>(string text) => (T?)Read(text, typeof(T));
@@ -110,10 +110,11 @@ public sealed class ContentReader
 
     object Calls(object calls, IEnumerable<Element> elements)
     {
+        var given = calls.GetType().GetGenericArguments().FirstOrDefault();
         foreach (var element in elements)
             Try(element.At, () =>
             {
-                ((CallsBase)calls).Bind(Bindings.Bind(node!, element, files, Read));
+                ((CallsBase)calls).Bind(Bindings.Bind(node!, element, given, files, Read));
                 return calls;
             });
         return calls;

@@ -34,8 +34,13 @@ public sealed partial class Sections
     {
         var kind = kinds[type];
         var (section, holder) = scope.Find(kind, name) ?? FindElsewhere(kind, name);
+        return Read(section, holder);
+    }
+
+    internal object Read(Element section, Scope holder)
+    {
         if (read.TryGetValue((section, holder.Element), out var known)) return known;
-        return read[(section, holder.Element)] = readers[kind](section, new ContentReader(files, holder));
+        return read[(section, holder.Element)] = readers[section.Name](section, new ContentReader(files, holder));
     }
 
     (Element, Scope) FindElsewhere(string kind, string name)

@@ -18,7 +18,7 @@ public sealed class Values
         {
             "true" => true,
             "false" => false,
-            _ => throw new FormatException($"\"{text}\" must be true or false."),
+            _ => throw new FormatException($"\"{text}\" is not true or false."),
         });
         AddNumber<int>();
         AddNumber<long>();
@@ -40,7 +40,7 @@ public sealed class Values
     void AddNumber<T>() where T : IParsable<T> => Add(static text =>
         T.TryParse(text, CultureInfo.InvariantCulture, out var number)
             ? number
-            : throw new FormatException($"\"{text}\" is no {(typeof(T) == typeof(float) || typeof(T) == typeof(double) ? "" : "whole ")}number."));
+            : throw new FormatException($"\"{text}\" is not {Called(typeof(T))}."));
 
     public bool Knows(Type type) => type.IsEnum || readers.ContainsKey(Plain(type));
 
@@ -51,6 +51,17 @@ public sealed class Values
     }
 
     public T Read<T>(string text) => (T)Read(text, typeof(T))!;
+
+    /// <summary>What people call a value of that type.</summary>
+    public static string Called(Type type) => Type.GetTypeCode(Plain(type)) switch
+    {
+        _ when type.IsEnum => $"a {type.Name}",
+        TypeCode.String => "a text",
+        TypeCode.Boolean => "true or false",
+        TypeCode.Single or TypeCode.Double => "a number",
+        >= TypeCode.SByte and <= TypeCode.UInt64 => "a whole number",
+        _ => $"a {type.Name}",
+    };
 
     static Type Plain(Type type) => Nullable.GetUnderlyingType(type) ?? type;
 

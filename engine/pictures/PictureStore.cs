@@ -14,6 +14,9 @@ public sealed class PictureStore(string folder, Action<string> log)
     private readonly ConcurrentDictionary<string, (string Text, PictureShape Shape)?> composed = [];
     private readonly ConcurrentDictionary<(string Name, float Scale), SKImage> drawn = [];
 
+    // The drawings; those that take arguments without them.
+    public IEnumerable<string> Names => sources.Drawings();
+
     public bool Has(string name) => Composed(name) is not null;
 
     public PictureShape Shape(string name) => Composed(name)?.Shape ?? Placeholder.Shape;

@@ -141,13 +141,72 @@ public sealed class ContentTests : IDisposable
             "templates/Choir.xml:5: Stage.players asks for the note z, which A doesn't have.",
             "templates/Choir.xml:5: Stage.players asks for the note z, which B doesn't have.",
             "templates/Choir.xml:5: Stage.players asks for the note z, which C doesn't have.",
-        ], problems.Select(Short));
+        ], problems.Select(problem => Short(problem.ToString())));
 
         var players = Open(_ => { }).Template("Choir").FindAllDown<Player>();
         Assert.Equal(["abc own", "abc other", "far near"], players.Select(player => $"{player.Tune!.Notes} {player.Tune.Echo!.Notes}"));
     }
 
-    string Short(Problem problem) => problem.ToString()[(Path.GetFileName(folder).Length + 1)..];
+    [Fact]
+    public void The_check_tells_every_mistake_with_its_line()
+    {
+        Write("templates/PopupBase.xml", PopupBase);
+        Write("templates/more/PopupBase.xml", PopupBase);
+        Write("templates/Broken.xml", "<template name='Broken'>\n<node></template>");
+        Write("templates/Other.xml", "<template name='Another'/>");
+        Write("templates/Loop.xml", "<template name='Loop' copyOf='Loop'/>");
+        Write("templates/Unheard.xml", "<template name='Unheard'><tune name='Off' echo='Ecko'/></template>");
+        Write("scenes/Wrong.xml", """
+            <scene name="Wrong">
+              <node name="A" copyOf="PopupBas" layer="MainUi" colour="red"/>
+              <node name="B" rect="centre 1 2"><Imege/><Text siz="2" size="big" align="middle"/></node>
+              <node name="C" copyOf="PopupBase">
+                <without name="Window2"/>
+                <Popup okBtn="Window/OK" cancelBtn="Window/Message/Txt" messageText="Window">
+                  <moves><item to="1"/></moves>
+                  <onClosed call="Heer" with="value"/>
+                  <onClosed call="Count"/>
+                  <onClosed call="Count" with="two"/>
+                  <onClosed call="Count" with="value"/>
+                </Popup>
+              </node>
+              <node name="D"><Popup okBtn="."/><text/></node>
+              <Image/>
+            </scene>
+            """);
+
+        Assert.Equal(
+        [
+            """scenes/Wrong.xml:2: A node has no "colour".""",
+            """scenes/Wrong.xml:2: There is no layer "MainUi". Did you mean "MainUI"?""",
+            """scenes/Wrong.xml:2: There is no template "PopupBas". Did you mean "PopupBase"?""",
+            """scenes/Wrong.xml:3: "big" is not a number.""",
+            """scenes/Wrong.xml:3: "centre" is no place for a rect. Did you mean "center"?""",
+            """scenes/Wrong.xml:3: "middle" is no TextAlign.""",
+            """scenes/Wrong.xml:3: Text has no field "siz". Did you mean "size"?""",
+            """scenes/Wrong.xml:3: There is no component "Imege". Did you mean "Image"?""",
+            """scenes/Wrong.xml:5: There is no "Window2" here to leave out. Did you mean "Window"?""",
+            """scenes/Wrong.xml:6: "Window" has no Text.""",
+            """scenes/Wrong.xml:6: There is no "OK" in "Window". Did you mean "Ok"?""",
+            """scenes/Wrong.xml:6: There is no "Txt" in "Message".""",
+            """scenes/Wrong.xml:7: "1" has 1 numbers, but takes 2.""",
+            """scenes/Wrong.xml:7: item needs duration.""",
+            """scenes/Wrong.xml:8: "." has no operation "Heer". Did you mean "Hear"?""",
+            """scenes/Wrong.xml:9: Count takes a whole number: add with="...", or with="value" for the event's own.""",
+            """scenes/Wrong.xml:10: "two" is not a whole number.""",
+            """scenes/Wrong.xml:11: Count takes a whole number, but onClosed hands on a text.""",
+            """scenes/Wrong.xml:14: "text" can't stand here: objects are written as node, components begin with a capital.""",
+            """scenes/Wrong.xml:14: Popup needs messageText.""",
+            """scenes/Wrong.xml:15: A scene holds only nodes: put "Image" into one.""",
+            """templates/Broken.xml:2: The 'node' start tag on line 2 position 2 does not match the end tag of 'template'. Line 2, position 9.""",
+            """templates/Loop.xml:1: "Loop" is a copy of itself.""",
+            """templates/Other.xml:1: The file must begin with <template name="Other">, as its own name says.""",
+            """templates/Unheard.xml:1: There is no tune "Ecko".""",
+            """templates/more/PopupBase.xml:1: templates/PopupBase.xml has the same name: rename one of them.""",
+        ], ContentCheck.Run(complain => Open(complain)).Select(problem => problem.ToString()).Select(Short).OrderBy(line => line.Split(':')[0], StringComparer.Ordinal).ThenBy(line => int.Parse(line.Split(':')[1], System.Globalization.CultureInfo.InvariantCulture)).ThenBy(line => line, StringComparer.Ordinal));
+    }
+
+    string Short(string problem) => problem.Replace($"{Path.GetFileName(folder)}/", "", StringComparison.Ordinal);
 
     ContentFiles Open(Action<Problem> complain)
     {
