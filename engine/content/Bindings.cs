@@ -3,7 +3,10 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>Binds <c>call="../Tabs.OnSelect" with="2"</c>: an operation, private ones included, of a component at the end of the path.</summary>
+/// <summary>
+/// Binds <c>call="../TabView.OnSelect" with="2"</c>: an operation, private ones included, of the component that the path
+/// names, or of the first that has it on the object at its end.
+/// </summary>
 static class Bindings
 {
     // level by level, because a type doesn't list the private operations of its base
