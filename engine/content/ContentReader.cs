@@ -34,7 +34,7 @@ public sealed class ContentReader
         if (text == "") return null;
         if (files.Sections.Knows(type)) return files.Sections.Find(type, text, scope);
         if (node != null && References.CanPointTo(type)) return References.Find(node, text, type, files);
-        throw new FormatException($"{Values.Called(type)} can't be written as text: give it an element of its own.");
+        throw new FormatException($"A {Values.Called(type)} can't be written as text: give it an element of its own.");
     }
 
     public T? Read<T>(string text) => (T?)Read(text, typeof(T));

@@ -18,7 +18,7 @@ public sealed class Values
         {
             "true" => true,
             "false" => false,
-            _ => throw new FormatException($"\"{text}\" is not true or false."),
+            _ => throw new FormatException($"\"{text}\" must be true or false."),
         });
         AddNumber<int>();
         AddNumber<long>();
@@ -40,7 +40,7 @@ public sealed class Values
     void AddNumber<T>() where T : IParsable<T> => Add(static text =>
         T.TryParse(text, CultureInfo.InvariantCulture, out var number)
             ? number
-            : throw new FormatException($"\"{text}\" is not {Called(typeof(T))}."));
+            : throw new FormatException($"\"{text}\" is no {Called(typeof(T))}."));
 
     public bool Knows(Type type) => type.IsEnum || readers.ContainsKey(Plain(type));
 
@@ -52,15 +52,15 @@ public sealed class Values
 
     public T Read<T>(string text) => (T)Read(text, typeof(T))!;
 
-    /// <summary>What people call a value of that type.</summary>
+    /// <summary>What people call a value of that type, after "a" or "no".</summary>
     public static string Called(Type type) => Type.GetTypeCode(Plain(type)) switch
     {
-        _ when type.IsEnum => $"a {type.Name}",
-        TypeCode.String => "a text",
-        TypeCode.Boolean => "true or false",
-        TypeCode.Single or TypeCode.Double => "a number",
-        >= TypeCode.SByte and <= TypeCode.UInt64 => "a whole number",
-        _ => $"a {type.Name}",
+        _ when type.IsEnum => type.Name,
+        TypeCode.String => "text",
+        TypeCode.Boolean => "true-or-false value",
+        TypeCode.Single or TypeCode.Double => "number",
+        >= TypeCode.SByte and <= TypeCode.UInt64 => "whole number",
+        _ => type.Name,
     };
 
     static Type Plain(Type type) => Nullable.GetUnderlyingType(type) ?? type;
