@@ -29,7 +29,7 @@ public sealed class LocalServer : IAsyncDisposable
         Keys = SharedKeys.In(KeysFile);
         certificate = ServerCertificate.In(options.Data);
         World = new World(options.Data);
-        Master = new Master(options.Content);
+        Master = new Master(options.Content, WorldTime.Now(options.Clock));
         Relay = new Relay(this);
         relayDoor = new RelayDoor(this);
         Trouble = options.Trouble;

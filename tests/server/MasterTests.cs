@@ -1,3 +1,4 @@
+using System.Globalization;
 using Duzoru.Data.Mst;
 using Server;
 using Server.Masters;
@@ -38,11 +39,16 @@ public class MasterTests : Running
         Assert.Contains($"card.csv:{complaint}", Assert.Throws<FormatException>(() => new Master(Content).Rows<CardMstRecord>()).Message);
     }
 
-    [Fact]
-    public void The_games_own_tables_can_be_read()
+    [Theory]
+    [InlineData("2030-05-13T00:00:00+09:00", 13)]
+    [InlineData("2030-05-19T23:59:00+09:00", 13)]
+    [InlineData("2030-05-20T00:00:00+09:00", 20)]
+    public void What_runs_this_week_runs_every_week(string now, int monday)
     {
-        var content = Path.Combine(Repository, "content");
-        var master = new Master(content);
-        Assert.All(MasterTables.ById.Values, t => master.Rows(t));
+        File.WriteAllText(Path.Combine(Content, "master", "quest_event.csv"), "# a remark\nname,startTime,endTime\nmonday,monday,monday+6 22:00\n");
+        var master = new Master(Content, DateTimeOffset.Parse(now, CultureInfo.InvariantCulture));
+        var row = Assert.Single(master.Rows<QuestEventMstRecord>());
+        Assert.Equal(("monday", new DateTime(2030, 5, monday), new DateTime(2030, 5, monday + 6, 22, 0, 0)), (row.name, row.startTime, row.endTime));
+        Assert.NotEqual(new Master(Content, DateTimeOffset.UnixEpoch).Version(typeof(QuestEventMstRecord)), master.Version(typeof(QuestEventMstRecord)));
     }
 }

@@ -23,6 +23,8 @@ static class GameRules
         totalComboCountMax = 100,
         maxComboSeconds = 10,
         maxMedalNumEachDay = 50,
+        towerQuestAreaMstId = 331,
+        towerMedalItemMstId = 7,
         eventCardBonusRatioLimit = 300,
     };
 

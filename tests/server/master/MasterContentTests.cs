@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+using Duzoru.Config;
 using Engine;
 using Server;
 using Server.Masters;
@@ -12,26 +14,61 @@ public class MasterContentTests
         Directory.EnumerateFiles(Path.Combine(Content, "master"), "*.csv").Select(f => new MasterSheet(f)).ToDictionary(s => s.Name);
 
     [Fact]
-    public void Every_table_can_be_read()
+    public void Every_table_can_be_read_and_has_rows_of_their_own()
     {
         var master = new Master(Content);
         var types = typeof(Duzoru.Data.Mst.CardMstRecord).Assembly.GetTypes().Where(t => t.Name.EndsWith("MstRecord", StringComparison.Ordinal))
             .Concat(MasterTables.ById.Values).DistinctBy(Master.NameOf).ToDictionary(Master.NameOf);
-        Assert.Empty(Sheets.Keys.Except(types.Keys));
+        Assert.Empty(types.Keys.Except(Sheets.Keys));
         Assert.All(Sheets.Keys, name => Assert.NotEmpty(master.Rows(types[name])));
+        None(
+            from sheet in Sheets.Values
+            from twins in sheet.Column(sheet.Columns[0]).GroupBy(c => c.Text).Where(g => g.Count() > 1)
+            select $"{sheet.Name}.csv:{twins.Last().Line}: {sheet.Columns[0]} {twins.Key} is there already");
     }
 
     [Fact]
     public void Rows_that_name_others_find_them() => None(
         from sheet in Sheets.Values
         from column in sheet.Columns
-        let target = MasterReferences.Target(sheet.Name, column)
+        let target = MasterReferences.Of(sheet.Name, column)
         where target != null && target != $"{sheet.Name}.{column}"
         from cell in sheet.Column(column)
         where !Has(target, cell.Text)
         select $"{sheet.Name}.csv:{cell.Line}: {column} {cell.Text} is not in {target}");
 
-    /// The name of a picture, with _ in place of /, as what stands behind it becomes part of a file's name.
+    [Fact]
+    public void Rewards_exist() => None(
+        from sheet in Sheets.Values
+        from column in sheet.Columns.Where(c => c.StartsWith("objectType", StringComparison.Ordinal))
+        from type in sheet.Column(column)
+        let id = sheet[type.Line, column.Replace("Type", "Id", StringComparison.Ordinal)]
+        let target = MasterReferences.OfObject(type.Text)
+        where target == null || (target != "" && !Has(target, id))
+        select $"{sheet.Name}.csv:{type.Line}: {column} {type.Text} has no {id}");
+
+    [Fact]
+    public void Rows_that_lead_to_a_scene_name_it_right() => None(
+        from sheet in Sheets.Values
+        from cell in sheet.Column("transitionSceneName")
+        where !Enum.IsDefined(typeof(AppDefine.SceneType), cell.Text)
+        select $"{sheet.Name}.csv:{cell.Line}: no scene is named {cell.Text}");
+
+    [Fact]
+    public void Rows_that_name_sounds_find_them()
+    {
+        var sounds = new SoundFolder(Path.Combine(Content, "sounds"));
+        None(
+            from sheet in Sheets.Values
+            from column in sheet.Columns.Where(c => c.EndsWith("ueSheetName", StringComparison.Ordinal))
+            from cell in sheet.Column(column)
+            let cue = sheet[cell.Line, column.Replace("Sheet", "", StringComparison.Ordinal)]
+            let text = sounds.Find(cell.Text)
+            where !Regex.IsMatch($"{text?.Text}\n{text?.Music}", $@"^cue {cue}\b", RegexOptions.Multiline)
+            select $"{sheet.Name}.csv:{cell.Line}: {cell.Text} has no cue {cue}");
+    }
+
+    /// A resource name is a picture's name with _ in place of /, as it becomes part of a file's name.
     [Fact]
     public void Rows_that_name_pictures_find_them()
     {
@@ -46,22 +83,25 @@ public class MasterContentTests
             select $"{sheet.Name}.csv:{cell.Line}: {column} {cell.Text} is no picture: {log[^1]}");
     }
 
-    static void None(IEnumerable<string> faults) => Assert.Equal("", string.Join('\n', faults));
-
     const string NoPicture = "0000";
 
-    /// Files of another kind, and the halves of a costume, which are drawn for each skin.
-    static readonly HashSet<string> Unpictured = ["resource_file.resourceName", "costume.leftResourceName", "costume.rightResourceName"];
+    /// Files of another kind, figures, and the halves of a costume, which are drawn for each skin.
+    static readonly HashSet<string> Unpictured =
+        ["resource_file.resourceName", "quest_enemy.spineResourceName", "costume.leftResourceName", "costume.rightResourceName"];
 
     static readonly Dictionary<string, HashSet<string>> Keys = [];
 
     static bool Has(string target, string key)
     {
-        if (!Keys.TryGetValue(target, out var keys))
-        {
-            var (table, column) = (target.Split('.')[0], target.Split('.')[1]);
-            Keys[target] = keys = Sheets.TryGetValue(table, out var sheet) ? [.. sheet.Column(column).Select(c => c.Text)] : [];
-        }
+        if (Keys.TryGetValue(target, out var keys)) return keys.Contains(key);
+        var words = target.Split('.');
+        Keys[target] = keys = [.. Sheets[words[0]].Column(words[1]).Select(c => c.Text)];
         return keys.Contains(key);
+    }
+
+    static void None(IEnumerable<string> faults)
+    {
+        string[] found = [.. faults];
+        Assert.True(found.Length == 0, string.Join('\n', found));
     }
 }

@@ -7,20 +7,20 @@ sealed class MasterSheet
 {
     public string Name { get; }
     public string[] Columns { get; }
-    public (int Line, string[] Cells)[] Rows { get; }
+
+    readonly Dictionary<int, string[]> rows;
 
     public MasterSheet(string file)
     {
         Name = Path.GetFileNameWithoutExtension(file);
         var lines = Csv.Read(File.ReadAllText(file)).ToArray();
         Columns = lines[0].Cells;
-        Rows = lines[1..];
+        rows = lines[1..].ToDictionary(l => l.Line, l => l.Cells);
     }
 
+    public string this[int line, string column] => rows[line][Array.IndexOf(Columns, column)];
+
     /// The filled cells of a column; 0 stands for "none" in every table.
-    public IEnumerable<(int Line, string Text)> Column(string name)
-    {
-        var place = Array.IndexOf(Columns, name);
-        return place < 0 ? [] : Rows.Select(r => (r.Line, r.Cells[place])).Where(c => c.Item2 is not ("" or "0"));
-    }
+    public IEnumerable<(int Line, string Text)> Column(string name) =>
+        Columns.Contains(name) ? rows.Keys.Select(line => (line, this[line, name])).Where(c => c.Item2 is not ("" or "0")) : [];
 }
