@@ -42,6 +42,6 @@ internal sealed record Chord(int Root, int Bass, int Third, int Fifth, int Seven
     {
         var tones = Tones.Select(tone => Pitch.Near(Root + tone, centre)).ToHashSet();
         // side by side two tones would rub, a seventh apart they shine
-        return tones.Select(tone => tones.Contains(tone + 1) ? tone + 12 : tone);
+        return tones.Select(tone => tones.Contains(tone + 1) ? tone + 12 : tone).Order();
     }
 }

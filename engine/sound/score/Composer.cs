@@ -53,16 +53,22 @@ internal sealed class Composer(Score score, Singer singer)
         {
             if (!section.Lines.TryGetValue(parts[i].Name, out var line)) continue;
             var words = new NoteWords(parts[i], chords, lift + score.Up + singer.Up);
-            foreach (var step in line.Steps(bars))
-            {
-                var from = Frames(now + Swung(step.Start) * barSeconds);
-                var to = Frames(now + Swung(step.Start + step.Length) * barSeconds);
-                var held = Math.Max(Pcm.Block, (int)((to - from) * parts[i].Hold) / Pcm.Block * Pcm.Block);
-                foreach (var (pitch, level, syllable) in words.Read(step))
-                    notes.Add(new(from, held, pitch, level * Touch(step), i, syllable));
-            }
+            foreach (var step in line.Steps(bars)) AddNotes(i, words, step, barSeconds);
         }
         now += bars * barSeconds;
+    }
+
+    private void AddNotes(int part, NoteWords words, Step step, double barSeconds)
+    {
+        var from = Frames(now + Swung(step.Start) * barSeconds);
+        var to = Frames(now + Swung(step.Start + step.Length) * barSeconds);
+        var held = Math.Max(Pcm.Block, (int)((to - from) * parts[part].Hold) / Pcm.Block * Pcm.Block);
+        var strum = Frames(parts[part].Strum);
+        foreach (var (pitch, level, syllable) in words.Read(step))
+        {
+            notes.Add(new(from, held, pitch, level * Touch(step), part, syllable));
+            from = Math.Min(from + strum, to);
+        }
     }
 
     /// <summary>Moves what lies between two beats later; 0.5 is straight, 0.67 a full swing.</summary>

@@ -37,7 +37,7 @@ internal sealed class ScoreReader(IReadOnlyDictionary<string, Instrument> instru
         score.Parts[name] = new(name, Find(line, instrument))
         {
             Level = fields.Number("level", 1), Pan = fields.Number("pan", 0), Octave = (int)fields.Number("octave", 0),
-            Hold = fields.Number("hold", 0.95f),
+            Hold = fields.Number("hold", 0.95f), Strum = fields.Number("strum", 0),
         };
         fields.Done();
     }

@@ -16,6 +16,9 @@ internal sealed record Part(string Name, Instrument Instrument)
     /// <summary>The share of a note's length that is held.</summary>
     public float Hold { get; init; } = 0.95f;
 
+    /// <summary>Seconds between the tones of a chord, as fingers run over strings.</summary>
+    public float Strum { get; init; }
+
     /// <summary>Above 1 for a small throat, below for a large one.</summary>
     public float Throat { get; init; } = 1;
 }
