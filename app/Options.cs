@@ -11,6 +11,7 @@ sealed record Options
           --show NAME           shows one scene or template alone
           --shot FILE           saves what is shown as a picture and leaves
           --steps FILE          plays a file of steps without a window; leaves with 0, or with the line that failed
+          --wav FILE            writes what would have been heard
           --window              plays the steps in a window, at their real pace
           --screen WxH          the screen that the game is told of (750x1334)
           --data DIR            keeps the player's data there
@@ -19,6 +20,7 @@ sealed record Options
     public string? Show { get; private set; }
     public string? Shot { get; private set; }
     public string? Steps { get; private set; }
+    public string? Wav { get; private set; }
     public bool Window { get; private set; }
     public Vector2 Screen { get; private set; } = new(750, 1334);
 
@@ -37,6 +39,7 @@ sealed record Options
                 case "--show": options.Show = Next(); break;
                 case "--shot": options.Shot = Next(); break;
                 case "--steps": options.Steps = Next(); break;
+                case "--wav": options.Wav = Next(); break;
                 case "--window": options.Window = true; break;
                 case "--screen": options.Screen = Size(Next()); break;
                 case "--data": options.Data = Next(); break;

@@ -31,6 +31,7 @@ static class SteppedRun
         {
             var time = new SteppedTime(TimeProvider.System.GetUtcNow());
             using var world = new World(GameContent.Open(), new QuietDevice(options.Data ?? ownData!.FullName), time);
+            using var ear = options.Wav == null ? null : Ear.Open(world.Sounds, options);
             Command.Begin(world, options);
             return run(world, new Stepper(world, time));
         }

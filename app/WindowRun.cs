@@ -13,6 +13,7 @@ static class WindowRun
     {
         using var window = new GameWindow("こだまステージ", options.Screen);
         using var world = new World(GameContent.Open(), new SdlDevice(window, options.Data ?? UsualData));
+        using var ear = Ear.Open(world.Sounds, options);
         Command.Begin(world, options);
         var steps = options.Steps is { } file ? StepsPlayer.Start(world, file, window.Close) : null;
         window.Run(world);

@@ -6,7 +6,7 @@ namespace Bench;
 /// <summary>How long sheets take to load and how much of a core the music needs; and a way to hear a tune while writing it.</summary>
 internal static class SoundBench
 {
-    private static Sounds Open(SoundFolder folder)
+    static Sounds Open(SoundFolder folder)
     {
         var sounds = new Sounds();
         sounds.Use(SoundSettings.Read(folder.SettingsFile));
@@ -34,7 +34,7 @@ internal static class SoundBench
     }
 
     /// <summary>A minute of music, with an effect ten times a second.</summary>
-    private static void Mix(SoundFolder folder, string sheet, string cue)
+    static void Mix(SoundFolder folder, string sheet, string cue)
     {
         var sounds = Open(folder);
         foreach (var name in new[] { sheet, "login/se_common" }) sounds.AddSheet(folder.Find(name)!).Prepare();

@@ -1,10 +1,10 @@
 namespace Engine;
 
 /// <summary>A group of cues with one volume. `level` balances the groups among themselves, the volume is the player's;
-/// `Release` is how long a stopped cue takes to fade.</summary>
+/// <summary>`Release` is how long a stopped cue takes to fade.&lt;/summary></summary>
 public sealed class Category(string name, float level, float release)
 {
-    private volatile float volume = 1;
+    volatile float volume = 1;
 
     public string Name => name;
     public float Release => release;

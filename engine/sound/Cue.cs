@@ -5,10 +5,10 @@ namespace Engine;
 /// <summary>One sound of a sheet. What ends soon is computed once; music is computed as it plays.</summary>
 public sealed class Cue
 {
-    private static readonly long LongestEffect = Pcm.ToFrames(10);
+    static readonly long LongestEffect = Pcm.ToFrames(10);
 
-    private readonly Tune? music;
-    private readonly Lazy<SoundClip>? clip;
+    readonly Tune? music;
+    readonly Lazy<SoundClip>? clip;
 
     internal Cue(string name, Category category, Tune tune)
     {
@@ -35,7 +35,7 @@ public sealed class Cue
     internal void Prepare() => _ = clip?.Value;
 
     // whoever waits for the end of a sound that can't be read hears of it at once
-    private SoundClip ReadOrStaySilent(Recording recording)
+    SoundClip ReadOrStaySilent(Recording recording)
     {
         try
         {

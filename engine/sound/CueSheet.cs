@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A loaded sheet: cues by name, in the order in which they are written.</summary>
 public sealed class CueSheet(string name, IReadOnlyList<Cue> cues)
 {
-    private readonly Dictionary<string, Cue> byName = cues.ToDictionary(cue => cue.Name, StringComparer.Ordinal);
+    readonly Dictionary<string, Cue> byName = cues.ToDictionary(cue => cue.Name, StringComparer.Ordinal);
 
     public string Name => name;
     public IReadOnlyList<Cue> Cues => cues;

@@ -4,19 +4,20 @@ using Engine.Music;
 namespace Engine;
 
 /// <summary>Sums all that sounds into one stream. Time is what has been asked for: a device, a test or a file that pulls
-/// the same number of frames hears the same.</summary>
+/// <summary>the same number of frames hears the same.&lt;/summary></summary>
 public sealed class Mixer
 {
-    private const int MostSounding = 128;
+    const int MostSounding = 128;
 
-    private readonly ConcurrentQueue<Playing> arrivals = new();
-    private readonly Playing?[] sounding = new Playing?[MostSounding];
-    private readonly Bus main = new(), hall = new(), dry = new(), send = new();
-    private readonly Room room = new(seconds: 1.5f);
-    private readonly Limiter limiter = new();
-    private int count;
-    private int read = Pcm.Block;
-    private long frames;
+    readonly ConcurrentQueue<Playing> arrivals = new();
+    readonly Playing?[] sounding = new Playing?[MostSounding];
+    readonly Bus main = new(), hall = new(), dry = new(), send = new();
+    readonly Room room = new(seconds: 1.5f);
+    readonly Limiter limiter = new();
+    int count;
+    int read = Pcm.Block;
+    int unheard;
+    long frames;
 
     public const int Rate = Pcm.Rate;
 
@@ -37,25 +38,46 @@ public sealed class Mixer
         Volatile.Write(ref frames, frames + output.Length / 2);
     }
 
-    private void NextBlock()
+    /// <summary>Lets time go by without computing what nobody hears.</summary>
+    public void Skip(int length)
+    {
+        for (unheard += length; unheard >= Pcm.Block; unheard -= Pcm.Block)
+        {
+            AdmitAll();
+            for (var i = 0; i < count; i++) sounding[i]!.Skip();
+            DropEnded();
+        }
+        Volatile.Write(ref frames, frames + length);
+    }
+
+    void NextBlock()
     {
         read = 0;
-        while (arrivals.TryDequeue(out var arrival)) Admit(arrival);
+        AdmitAll();
         main.Clear();
         hall.Clear();
-        for (var i = 0; i < count; i++)
-        {
-            var playing = sounding[i]!;
-            playing.AddTo(main, hall, dry, send);
-            if (!playing.Over) continue;
-            sounding[i--] = sounding[--count];
-            sounding[count] = null;
-        }
+        for (var i = 0; i < count; i++) sounding[i]!.AddTo(main, hall, dry, send);
+        DropEnded();
         room.Render(hall, main);
         limiter.Render(main);
     }
 
-    private void Admit(Playing arrival)
+    void DropEnded()
+    {
+        for (var i = count - 1; i >= 0; i--)
+        {
+            if (!sounding[i]!.Over) continue;
+            sounding[i] = sounding[--count];
+            sounding[count] = null;
+        }
+    }
+
+    void AdmitAll()
+    {
+        while (arrivals.TryDequeue(out var arrival)) Admit(arrival);
+    }
+
+    void Admit(Playing arrival)
     {
         if (count == MostSounding)
         {

@@ -15,10 +15,10 @@ internal sealed class Recording(string path, bool loops)
         return SoundClip.From(Stretch(sound, rate), room: 0);
     }
 
-    private static bool IsOgg(string path) => path.EndsWith(".ogg", StringComparison.OrdinalIgnoreCase);
+    static bool IsOgg(string path) => path.EndsWith(".ogg", StringComparison.OrdinalIgnoreCase);
 
     /// <summary>Brings stereo sound to the mixer's rate.</summary>
-    private static float[] Stretch(float[] sound, int rate)
+    static float[] Stretch(float[] sound, int rate)
     {
         if (rate == Pcm.Rate) return sound;
         var frames = sound.Length / 2;

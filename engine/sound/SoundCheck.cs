@@ -19,7 +19,7 @@ public sealed class SoundCheck(SoundFolder folder)
             .Select(sheet => Fault(settings, sheet)).OfType<SoundTextException>();
     }
 
-    private static SoundTextException? Fault(SoundSettings settings, SheetText sheet)
+    static SoundTextException? Fault(SoundSettings settings, SheetText sheet)
     {
         try
         {

@@ -6,15 +6,15 @@ using static SDL.SDL3;
 namespace Engine;
 
 /// <summary>Lets the sound card pull the mixer. A machine without one gets a card that plays into nothing at the same pace,
-/// so that music still moves on and whatever waits for its end goes on too.</summary>
-public sealed unsafe class SoundDevice : IDisposable
+/// <summary>so that music still moves on and whatever waits for its end goes on too.&lt;/summary></summary>
+public sealed unsafe class SoundDevice : ISoundOutput, IDisposable
 {
-    private const int FramesAtOnce = 1024;
+    const int FramesAtOnce = 1024;
 
-    private readonly Mixer mixer;
-    private readonly float[] buffer = new float[FramesAtOnce * 2];
-    private readonly GCHandle self;
-    private SDL_AudioStream* stream;
+    readonly Mixer mixer;
+    readonly float[] buffer = new float[FramesAtOnce * 2];
+    readonly GCHandle self;
+    SDL_AudioStream* stream;
 
     public SoundDevice(Mixer mixer)
     {
@@ -28,12 +28,20 @@ public sealed unsafe class SoundDevice : IDisposable
     /// <summary>The driver that plays, `dummy` for silence, or nothing when even that failed.</summary>
     public string? Driver => stream == null ? null : SDL_GetCurrentAudioDriver();
 
-    private static void SDL_SetHint(ReadOnlySpan<byte> name, ReadOnlySpan<byte> value)
+    public bool IsLive => stream != null;
+
+    /// <summary>The card has its own clock. Without even a silent one the game's clock must do.</summary>
+    public void Advance(double seconds)
+    {
+        if (!IsLive) mixer.Skip((int)(seconds * Mixer.Rate));
+    }
+
+    static void SDL_SetHint(ReadOnlySpan<byte> name, ReadOnlySpan<byte> value)
     {
         fixed (byte* first = name, second = value) SDL3.SDL_SetHint(first, second);
     }
 
-    private bool TryOpen()
+    bool TryOpen()
     {
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) return false;
         var form = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Mixer.Rate };
@@ -44,10 +52,10 @@ public sealed unsafe class SoundDevice : IDisposable
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static void OnPull(nint self, SDL_AudioStream* stream, int wanted, int total) =>
+    static void OnPull(nint self, SDL_AudioStream* stream, int wanted, int total) =>
         ((SoundDevice)GCHandle.FromIntPtr(self).Target!).Give(stream, wanted);
 
-    private void Give(SDL_AudioStream* target, int bytes)
+    void Give(SDL_AudioStream* target, int bytes)
     {
         const int frame = 2 * sizeof(float);
         for (var frames = (bytes + frame - 1) / frame; frames > 0; frames -= FramesAtOnce)
@@ -58,7 +66,7 @@ public sealed unsafe class SoundDevice : IDisposable
         }
     }
 
-    private void Close()
+    void Close()
     {
         // returns only when no pull is under way
         if (stream != null) SDL_DestroyAudioStream(stream);

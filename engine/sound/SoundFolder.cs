@@ -3,11 +3,11 @@ using System.Globalization;
 namespace Engine;
 
 /// <summary>The sheets of a content folder. One file may stand for many sheets: with `copies 1 30` at its head, `login/voice.sheet`
-/// is `login/voice_001` to `login/voice_030`, and `{n}` in its text the number. `copies` alone allows any number.</summary>
+/// <summary>is `login/voice_001` to `login/voice_030`, and `{n}` in its text the number. `copies` alone allows any number.&lt;/summary></summary>
 public sealed class SoundFolder(string root)
 {
-    private const string SheetEnding = ".sheet";
-    private const string MusicEnding = ".music";
+    const string SheetEnding = ".sheet";
+    const string MusicEnding = ".music";
 
     public string SettingsFile => Path.Combine(root, "sounds.txt");
 
@@ -36,17 +36,17 @@ public sealed class SoundFolder(string root)
         return model with { Name = name, Text = "# " + model.Text.Replace("{n}", name[(cut + 1)..], StringComparison.Ordinal) };
     }
 
-    private static string Digits(int number) => number.ToString("000", CultureInfo.InvariantCulture);
+    static string Digits(int number) => number.ToString("000", CultureInfo.InvariantCulture);
 
-    private string FileOf(string name) => Path.Combine(root, name + SheetEnding);
+    string FileOf(string name) => Path.Combine(root, name + SheetEnding);
 
-    private SheetText Read(string name)
+    SheetText Read(string name)
     {
         var music = Path.Combine(root, name + MusicEnding);
         return SheetText.Read(name, FileOf(name), File.Exists(music) ? music : null);
     }
 
-    private static (int First, int Last)? Copies(string text)
+    static (int First, int Last)? Copies(string text)
     {
         var words = text.Split('\n')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
         return words switch

@@ -5,11 +5,11 @@ namespace Engine;
 /// <summary>Plays one cue at a time and can be used again as soon as it has stopped or ended.</summary>
 public sealed class SoundPlayer(Sounds sounds)
 {
-    private Cue? cue;
-    private Playing? playing;
-    private bool paused;
-    private bool failed;
-    private float volume = 1;
+    Cue? cue;
+    Playing? playing;
+    bool paused;
+    bool failed;
+    float volume = 1;
 
     public string? SheetName { get; set; }
     public string? CueName { get; set; }
@@ -50,7 +50,7 @@ public sealed class SoundPlayer(Sounds sounds)
     internal bool TryStart()
     {
         if (cue is null || playing is not null) return true;
-        if (sounds.PreparesAside && !cue.IsReady) return false;
+        if (sounds.Output.IsLive && !cue.IsReady) return false;
         playing = cue.Play(StartTime, volume);
         playing.Paused = paused;
         sounds.Start(playing);

@@ -22,7 +22,7 @@ public sealed class SoundSettings
         return settings;
     }
 
-    private void AddCategory(SoundLine line)
+    void AddCategory(SoundLine line)
     {
         if (line.Words is not [var number, var name, .. var rest]) throw line.Error("should read: category NUMBER NAME");
         var fields = new Fields(line, rest);

@@ -1,16 +1,16 @@
 namespace Engine;
 
 /// <summary>Pulls the mixer by the game's own clock instead of a card's, and keeps what would have been heard as a WAV file.</summary>
-public sealed class SoundTape : IDisposable
+public sealed class SoundTape : ISoundOutput, IDisposable
 {
-    private readonly Mixer mixer;
-    private readonly FileStream? file;
-    private readonly float[] sound = new float[2 * 1024];
-    private readonly byte[] bytes = new byte[4 * 1024];
-    private double owed;
-    private long frames;
+    readonly Mixer mixer;
+    readonly FileStream? file;
+    readonly float[] sound = new float[2 * 1024];
+    readonly byte[] bytes = new byte[4 * 1024];
+    double owed;
+    long frames;
 
-    /// <summary>Without a path the sound only passes.</summary>
+    /// <summary>Without a path the sound passes unheard, which costs next to nothing.</summary>
     public SoundTape(Mixer mixer, string? path = null)
     {
         this.mixer = mixer;
@@ -19,21 +19,23 @@ public sealed class SoundTape : IDisposable
         file.Write(WavFile.Head(0));
     }
 
+    public bool IsLive => false;
+
     public void Advance(double seconds)
     {
         owed += seconds * Mixer.Rate;
         while (owed >= 1)
         {
             var count = (int)Math.Min(owed, sound.Length / 2);
-            mixer.Fill(sound.AsSpan(0, 2 * count));
-            Write(count);
+            if (file is null) mixer.Skip(count);
+            else Write(file, count);
             owed -= count;
         }
     }
 
-    private void Write(int count)
+    void Write(FileStream file, int count)
     {
-        if (file is null) return;
+        mixer.Fill(sound.AsSpan(0, 2 * count));
         for (var i = 0; i < 2 * count; i++)
         {
             var value = (short)(Math.Clamp(sound[i], -1, 1) * short.MaxValue);

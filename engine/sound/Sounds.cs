@@ -5,33 +5,48 @@ namespace Engine;
 /// <summary>The way into all that is heard: cue sheets, volumes, and the players' mixer. Belongs to the main thread.</summary>
 public sealed class Sounds
 {
-    private readonly Dictionary<string, CueSheet> sheets = new(StringComparer.Ordinal);
-    private readonly List<(Playing Playing, int Marks)> started = [];
-    private readonly List<SoundPlayer> waiting = [];
-    private SoundSettings settings = new();
+    readonly Dictionary<string, CueSheet> sheets = new(StringComparer.Ordinal);
+    readonly List<(Playing Playing, int Marks)> started = [];
+    readonly List<SoundPlayer> waiting = [];
+    SoundSettings settings = new();
+
+    public Sounds() => Output = new SoundTape(Mixer);
 
     public Mixer Mixer { get; } = new();
 
+    /// <summary>Who pulls the mixer; until somebody else does, sounds pass unheard by the game's clock.</summary>
+    public ISoundOutput Output { get; set; }
+
     /// <summary>Raised within `Update` when a tune passes from one section to the next, with the section's name.</summary>
     public event Action<string>? SectionStarted;
-
-    /// <summary>Whether effects are computed beside the game. Without it a play waits for its cue, and every run is the same.</summary>
-    public bool PreparesAside { get; set; }
 
     public IEnumerable<CueSheet> Sheets => sheets.Values;
 
     public void Use(SoundSettings shared) => settings = shared;
 
-    /// <summary>Loads a sheet from its file and, where it has one, the file with its longer pieces.
-    /// Throws `SoundTextException` for a text that can't be played, and the file's own exception for a missing one.</summary>
-    public CueSheet AddSheet(string name, string file, string? streamFile = null) =>
-        FindSheet(name) ?? AddSheet(SheetText.Read(name, file, streamFile));
+    /// <summary>
+    /// <summary>Loads a sheet from its file and, where it is there, the file with its longer pieces.
+    /// A sheet that is missing or can't be played is logged, and nothing comes back.
+    /// &lt;/summary></summary>
+    public CueSheet? AddSheet(string name, string file, string? musicFile = null)
+    {
+        try
+        {
+            return FindSheet(name) ?? AddSheet(SheetText.Read(name, file, File.Exists(musicFile) ? musicFile : null));
+        }
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException or SoundTextException)
+        {
+            Log.Error($"The sounds of {name} can't be loaded: {problem.Message}");
+            return null;
+        }
+    }
 
+    /// <summary>Throws a <see cref="SoundTextException"/> for a text that can't be played.</summary>
     public CueSheet AddSheet(SheetText text)
     {
         if (FindSheet(text.Name) is { } loaded) return loaded;
         var sheet = sheets[text.Name] = new(text.Name, new SheetReader(settings, text.File).Read(text));
-        if (PreparesAside) _ = Task.Run(sheet.Prepare);
+        if (Output.IsLive) _ = Task.Run(sheet.Prepare);
         return sheet;
     }
 
@@ -46,9 +61,10 @@ public sealed class Sounds
         if (settings.Categories.TryGetValue(category, out var found)) found.Volume = volume;
     }
 
-    /// <summary>Once a frame: starts what has become ready and tells of sections that began.</summary>
-    public void Update()
+    /// <summary>Once a frame: lets time pass, starts what has become ready and tells of sections that began.</summary>
+    public void Update(double seconds)
     {
+        Output.Advance(seconds);
         waiting.RemoveAll(player => player.TryStart());
         for (var i = started.Count - 1; i >= 0; i--)
         {

@@ -7,7 +7,7 @@ namespace Engine;
 /// <summary>WAV files with 16-bit samples, the form that every editor writes.</summary>
 internal static class WavFile
 {
-    private readonly record struct Header(int Channels, int Rate, int Start, int Length)
+    readonly record struct Header(int Channels, int Rate, int Start, int Length)
     {
         public int Frames => Length / (2 * Channels);
     }
@@ -32,7 +32,7 @@ internal static class WavFile
         return (sound, header.Rate);
     }
 
-    private static Header Find(byte[] bytes, string path)
+    static Header Find(byte[] bytes, string path)
     {
         var (channels, rate) = (0, 0);
         for (var at = 12; at + 8 <= bytes.Length;)

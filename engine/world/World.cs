@@ -37,6 +37,7 @@ public sealed partial class World : IDisposable
     public ISceneFiles Files { get; }
     public IDevice Device { get; }
     public Preferences Preferences => preferences.Value;
+    public Sounds Sounds { get; } = new();
 
     /// <summary>What the player has done since the last frame.</summary>
     public Queue<InputEvent> Inputs { get; } = new();
@@ -60,6 +61,7 @@ public sealed partial class World : IDisposable
     {
         if (Environment.CurrentManagedThreadId != thread) throw new InvalidOperationException("A frame runs on the main thread");
         Tick(seconds);
+        Sounds.Update(seconds);
 
         Input();
         Steps.Start();

@@ -5,12 +5,12 @@ namespace Engine.Music;
 /// <summary>Two slowly swaying copies, one for each ear: one player becomes a group.</summary>
 internal sealed class Chorus
 {
-    private const int Size = 2048;
-    private readonly float[] line = new float[Size];
-    private int write;
-    private float sway;
-    private float near = 600;
-    private float far = 760;
+    const int Size = 2048;
+    readonly float[] line = new float[Size];
+    int write;
+    float sway;
+    float near = 600;
+    float far = 760;
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Render(Bus input, Bus output)
@@ -26,7 +26,7 @@ internal sealed class Chorus
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    private float Read(float delay)
+    float Read(float delay)
     {
         var whole = (int)delay;
         var young = line[(write - whole) & (Size - 1)];

@@ -5,12 +5,12 @@ namespace Engine.Music;
 /// <summary>Answers from the other side, a little darker each time.</summary>
 internal sealed class Echo(int frames)
 {
-    private readonly int delay = Math.Clamp(frames, Pcm.Block, 2 * Pcm.Rate);
-    private readonly float[] left = new float[Math.Clamp(frames, Pcm.Block, 2 * Pcm.Rate)];
-    private readonly float[] right = new float[Math.Clamp(frames, Pcm.Block, 2 * Pcm.Rate)];
-    private int at;
-    private float darkLeft;
-    private float darkRight;
+    readonly int delay = Math.Clamp(frames, Pcm.Block, 2 * Pcm.Rate);
+    readonly float[] left = new float[Math.Clamp(frames, Pcm.Block, 2 * Pcm.Rate)];
+    readonly float[] right = new float[Math.Clamp(frames, Pcm.Block, 2 * Pcm.Rate)];
+    int at;
+    float darkLeft;
+    float darkRight;
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Render(Bus input, Bus output, Bus room)

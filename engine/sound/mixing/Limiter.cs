@@ -3,10 +3,10 @@ namespace Engine.Music;
 /// <summary>Keeps the sum below full scale. It hears a block ahead, so it is already down when a peak arrives.</summary>
 internal sealed class Limiter
 {
-    private const float Ceiling = 0.89f;
-    private readonly Bus waiting = new();
-    private float gain = 1;
-    private float waitingGoal = 1;
+    const float Ceiling = 0.89f;
+    readonly Bus waiting = new();
+    float gain = 1;
+    float waitingGoal = 1;
 
     /// <summary>Takes the newest block and gives back the one before it.</summary>
     public void Render(Bus bus)

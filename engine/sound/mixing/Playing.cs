@@ -3,12 +3,12 @@ namespace Engine.Music;
 /// <summary>One cue while it sounds. The game's thread sets wishes, the mixer's thread follows them within a block.</summary>
 internal abstract class Playing
 {
-    private float gain = 1;
-    private float fade = 1;
-    private float fadeStep;
-    private volatile bool over;
-    private volatile bool paused;
-    private volatile float releaseSeconds = -1;
+    float gain = 1;
+    float fade = 1;
+    float fadeStep;
+    volatile bool over;
+    volatile bool paused;
+    volatile float releaseSeconds = -1;
 
     public required Category Category { get; init; }
     public float Volume { get; set; } = 1;
@@ -31,27 +31,42 @@ internal abstract class Playing
     /// <summary>Fills the two cleared blocks; false when nothing is left to be heard.</summary>
     public abstract bool Render(Bus dry, Bus room);
 
+    /// <summary>Lets a block go by unheard; false at the end.</summary>
+    protected abstract bool Pass();
+
     /// <summary>The mixer asks for one more block.</summary>
     public void AddTo(Bus main, Bus hall, Bus dry, Bus room)
     {
+        var before = gain * fade * fade;
+        if (!Move()) return;
+        var after = gain * fade * fade;
+        dry.Clear();
+        room.Clear();
+        over |= !Render(dry, room);
+        main.Add(dry, before, after);
+        hall.Add(room, before, after);
+    }
+
+    /// <summary>The same block where nobody listens.</summary>
+    public void Skip()
+    {
+        if (Move()) over |= !Pass();
+    }
+
+    /// <summary>Brings loudness a block nearer to what is wished. False while a paused cue keeps its place.</summary>
+    bool Move()
+    {
         if (fadeStep == 0 && releaseSeconds >= 0) fadeStep = Pcm.BlockSeconds / Math.Max(releaseSeconds, 0.004f);
-        var goal = paused ? 0 : Category.Gain * Volume;
-        // a paused cue keeps its place once it has gone quiet
         if (paused && gain == 0)
         {
             over |= fadeStep > 0;
-            return;
+            return false;
         }
-        var before = gain * fade * fade;
+        var goal = paused ? 0 : Category.Gain * Volume;
         gain = gain < goal ? Math.Min(goal, gain + 0.1f) : Math.Max(goal, gain - 0.1f);
         fade = Math.Max(0, fade - fadeStep);
-        var after = gain * fade * fade;
-
-        dry.Clear();
-        room.Clear();
-        if (!Render(dry, room) || fade == 0) over = true;
-        main.Add(dry, before, after);
-        hall.Add(room, before, after);
+        over |= fade == 0;
+        return true;
     }
 
     /// <summary>The first block begins at full volume, or an effect would lose its edge.</summary>

@@ -5,15 +5,15 @@ namespace Engine.Music;
 /// <summary>The hall that all sounds share: eight paths of different length that feed one another.</summary>
 internal sealed class Room
 {
-    private const int Paths = 8;
-    private const int Size = 4096;
-    private static readonly int[] Lengths = [1187, 1423, 1601, 1867, 2053, 2251, 2399, 2617];
+    const int Paths = 8;
+    const int Size = 4096;
+    static readonly int[] Lengths = [1187, 1423, 1601, 1867, 2053, 2251, 2399, 2617];
 
-    private readonly float[] lines = new float[Paths * Size];
-    private readonly float[] dark = new float[Paths];
-    private readonly float[] returns = new float[Paths];
-    private readonly float[] keep;
-    private int write;
+    readonly float[] lines = new float[Paths * Size];
+    readonly float[] dark = new float[Paths];
+    readonly float[] returns = new float[Paths];
+    readonly float[] keep;
+    int write;
 
     public Room(float seconds) => keep = [.. Lengths.Select(length => MathF.Pow(0.001f, length / (seconds * Pcm.Rate)))];
 

@@ -3,22 +3,22 @@ namespace Engine.Music;
 /// <summary>Plays a tune note by note, computing no more than the block that is asked for.</summary>
 internal sealed class ScorePlayer : Playing
 {
-    private const int MostVoices = 56;
+    const int MostVoices = 56;
 
-    private readonly Tune tune;
-    private readonly SynthVoice[] voices;
-    private readonly Chorus chorus = new();
-    private readonly Echo echo;
-    private readonly Bus toChorus = new(), toEcho = new();
-    private long at;
-    private long passed;
-    private readonly int patience;
-    private readonly bool sways;
-    private readonly bool answers;
-    private int next;
-    private int marks;
-    private int silent;
-    private volatile string lastMark = "";
+    readonly Tune tune;
+    readonly SynthVoice[] voices;
+    readonly Chorus chorus = new();
+    readonly Echo echo;
+    readonly Bus toChorus = new(), toEcho = new();
+    long at;
+    long passed;
+    readonly int patience;
+    readonly bool sways;
+    readonly bool answers;
+    int next;
+    int marks;
+    int silent;
+    volatile string lastMark = "";
 
     public ScorePlayer(Tune tune, long from = 0, int mostVoices = MostVoices)
     {
@@ -43,7 +43,7 @@ internal sealed class ScorePlayer : Playing
     public override string LastMark => lastMark;
 
     /// <summary>Whoever comes in late hears the chord that is lying, not a hole until the next one.</summary>
-    private void PickUpHeldNotes()
+    void PickUpHeldNotes()
     {
         for (var i = 0; i < next; i++)
         {
@@ -73,7 +73,14 @@ internal sealed class ScorePlayer : Playing
         return silent < patience;
     }
 
-    private void Advance()
+    protected override bool Pass()
+    {
+        Advance();
+        next = tune.FirstNoteFrom(at);
+        return tune.LoopFrom is not null || at < tune.Length;
+    }
+
+    void Advance()
     {
         at += Pcm.Block;
         Volatile.Write(ref passed, passed + Pcm.Block);
@@ -90,7 +97,7 @@ internal sealed class ScorePlayer : Playing
         }
     }
 
-    private void Start(in Note note, int number)
+    void Start(in Note note, int number)
     {
         var free = voices[0];
         foreach (var voice in voices)
@@ -105,7 +112,7 @@ internal sealed class ScorePlayer : Playing
         free.Start(note, tune.Parts[note.Part], (uint)number * 2654435761 + 12345);
     }
 
-    private static bool IsSilent(Bus bus)
+    static bool IsSilent(Bus bus)
     {
         for (var i = 0; i < Pcm.Block; i += 4)
             if (MathF.Abs(bus.Left[i]) + MathF.Abs(bus.Right[i]) > 0.0003f) return false;

@@ -5,8 +5,8 @@ namespace Engine.Music;
 /// <summary>Sound that is computed or read once and then only copied. Kept in 16 bits, half the size of floats.</summary>
 internal sealed class SoundClip(short[] samples, float scale, float room)
 {
-    private const int LongestSeconds = 20;
-    private static readonly Category Silent = new("", 0, 0);
+    const int LongestSeconds = 20;
+    static readonly Category Silent = new("", 0, 0);
 
     public static readonly SoundClip Nothing = new([], 0, 0);
 

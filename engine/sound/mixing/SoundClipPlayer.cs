@@ -2,7 +2,7 @@ namespace Engine.Music;
 
 internal sealed class SoundClipPlayer(SoundClip clip, bool loops, long from) : Playing
 {
-    private long passed = Math.Max(0, from);
+    long passed = Math.Max(0, from);
 
     public override long Position => Volatile.Read(ref passed);
 
@@ -14,7 +14,12 @@ internal sealed class SoundClipPlayer(SoundClip clip, bool loops, long from) : P
         // the block in which a recording ends also holds its beginning
         if (loops && at + Pcm.Block > clip.Frames) clip.Copy(at - clip.Frames, dry);
         room.Add(dry, clip.Room, clip.Room);
+        return Pass();
+    }
+
+    protected override bool Pass()
+    {
         Volatile.Write(ref passed, passed + Pcm.Block);
-        return loops || passed < clip.Frames;
+        return clip.Frames > 0 && (loops || passed < clip.Frames);
     }
 }

@@ -3,7 +3,7 @@ namespace Engine.Music;
 /// <summary>A line of music: every bar is cut into as many equal steps as it has words.</summary>
 internal sealed class Bars
 {
-    private readonly List<(SoundLine Line, string[] Words)> bars = [];
+    readonly List<(SoundLine Line, string[] Words)> bars = [];
 
     public int Count => bars.Count;
 
@@ -36,7 +36,7 @@ internal sealed class Bars
         return steps;
     }
 
-    private static void Cut(SoundLine line, string[] words, ref int at, double start, double length, List<Step> steps, bool inside)
+    static void Cut(SoundLine line, string[] words, ref int at, double start, double length, List<Step> steps, bool inside)
     {
         var share = length / CountSteps(line, words, at, inside);
         for (; at < words.Length && words[at] != "]"; start += share)
@@ -52,7 +52,7 @@ internal sealed class Bars
         }
     }
 
-    private static int CountSteps(SoundLine line, string[] words, int at, bool inside)
+    static int CountSteps(SoundLine line, string[] words, int at, bool inside)
     {
         int depth = 0, count = 0;
         for (; at < words.Length; at++)

@@ -3,7 +3,7 @@ namespace Engine.Music;
 /// <summary>A harmony as players write it: `Am7`, `G/B`, `Fmaj7`.</summary>
 internal sealed record Chord(int Root, int Bass, int Third, int Fifth, int Seventh, IReadOnlyList<int> Tones)
 {
-    private static readonly Dictionary<string, int[]> Kinds = new()
+    static readonly Dictionary<string, int[]> Kinds = new()
     {
         [""] = [0, 4, 7], ["m"] = [0, 3, 7], ["7"] = [0, 4, 7, 10], ["maj7"] = [0, 4, 7, 11], ["m7"] = [0, 3, 7, 10],
         ["sus4"] = [0, 5, 7], ["sus2"] = [0, 2, 7], ["7sus4"] = [0, 5, 7, 10], ["dim"] = [0, 3, 6], ["dim7"] = [0, 3, 6, 9],

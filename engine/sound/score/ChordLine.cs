@@ -3,7 +3,7 @@ namespace Engine.Music;
 /// <summary>Which chord sounds when.</summary>
 internal sealed class ChordLine
 {
-    private readonly List<(double Start, Chord Chord)> chords = [];
+    readonly List<(double Start, Chord Chord)> chords = [];
 
     public ChordLine(List<Step> steps)
     {

@@ -3,11 +3,11 @@ namespace Engine.Music;
 /// <summary>Cuts a score into notes: plays its sections in the order of its form.</summary>
 internal sealed class Composer(Score score, Singer singer)
 {
-    private readonly List<Note> notes = [];
-    private readonly List<(long, string)> marks = [];
-    private readonly Part[] parts =
+    readonly List<Note> notes = [];
+    readonly List<(long, string)> marks = [];
+    readonly Part[] parts =
         [.. score.Parts.Values.Select(part => part with { Level = part.Level * (float)score.Level, Throat = singer.Throat })];
-    private double now;
+    double now;
 
     public Tune Compose()
     {
@@ -34,7 +34,7 @@ internal sealed class Composer(Score score, Singer singer)
     }
 
     /// <summary>A word of the form: `A`, or `A+2` for the same two semitones higher.</summary>
-    private (Score.Section, int) Find(string word)
+    (Score.Section, int) Find(string word)
     {
         if (score.Sections.TryGetValue(word, out var plain)) return (plain, 0);
         var sign = word.LastIndexOfAny(['+', '-']);
@@ -43,7 +43,7 @@ internal sealed class Composer(Score score, Singer singer)
         throw (score.Form ?? score.Head).Error($"no section is called \"{word}\"");
     }
 
-    private void Play(Score.Section section, int lift)
+    void Play(Score.Section section, int lift)
     {
         if (section.Lines.Count == 0) throw score.Head.Error("a section of the tune is empty");
         var bars = section.Length;
@@ -58,7 +58,7 @@ internal sealed class Composer(Score score, Singer singer)
         now += bars * barSeconds;
     }
 
-    private void AddNotes(int part, NoteWords words, Step step, double barSeconds)
+    void AddNotes(int part, NoteWords words, Step step, double barSeconds)
     {
         var from = Frames(now + Swung(step.Start) * barSeconds);
         var to = Frames(now + Swung(step.Start + step.Length) * barSeconds);
@@ -72,7 +72,7 @@ internal sealed class Composer(Score score, Singer singer)
     }
 
     /// <summary>Moves what lies between two beats later; 0.5 is straight, 0.67 a full swing.</summary>
-    private double Swung(double bars)
+    double Swung(double bars)
     {
         if (score.Swing <= 0.5) return bars;
         var beats = bars * score.Beats;
@@ -83,12 +83,12 @@ internal sealed class Composer(Score score, Singer singer)
     }
 
     /// <summary>The first note of a bar weighs a little more, and no two notes are quite alike.</summary>
-    private static float Touch(Step step)
+    static float Touch(Step step)
     {
         var inBar = step.Start - Math.Floor(step.Start + 1e-9);
         var hash = (uint)(step.Start * 96 + 0.5) * 2654435761;
         return (inBar < 0.001 ? 1 : 0.9f) + (hash >> 24) / 255f * 0.06f - 0.03f;
     }
 
-    private static long Frames(double seconds) => (long)Math.Round(seconds * Pcm.Rate / Pcm.Block) * Pcm.Block;
+    static long Frames(double seconds) => (long)Math.Round(seconds * Pcm.Rate / Pcm.Block) * Pcm.Block;
 }

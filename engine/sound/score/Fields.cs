@@ -5,9 +5,9 @@ namespace Engine.Music;
 /// <summary>The `name=number` words of a line. Whoever reads them says which names there are; a leftover is a mistake.</summary>
 internal sealed class Fields
 {
-    private readonly SoundLine line;
-    private readonly Dictionary<string, float> numbers = [];
-    private readonly HashSet<string> known = [];
+    readonly SoundLine line;
+    readonly Dictionary<string, float> numbers = [];
+    readonly HashSet<string> known = [];
 
     public Fields(SoundLine line, IEnumerable<string> words)
     {

@@ -5,7 +5,7 @@ namespace Engine.Music;
 /// <summary>Understands the words of one part: notes by name, steps of the chord, hits, rests.</summary>
 internal sealed class NoteWords(Part part, ChordLine chords, int lift)
 {
-    private int octave = 4;
+    int octave = 4;
 
     public IEnumerable<(int Pitch, float Level, Syllable Syllable)> Read(Step step)
     {
@@ -26,14 +26,14 @@ internal sealed class NoteWords(Part part, ChordLine chords, int lift)
             yield return (pitch, level, syllable);
     }
 
-    private IEnumerable<int> Pitches(Step step, string tone)
+    IEnumerable<int> Pitches(Step step, string tone)
     {
         // a hit has the drum's own pitch in every key
         if (tone == "x") return [60];
         return Named(step, tone).Select(pitch => pitch + lift + 12 * part.Octave);
     }
 
-    private IEnumerable<int> Named(Step step, string tone)
+    IEnumerable<int> Named(Step step, string tone)
     {
         if (tone == "*") return ChordAt(step).Whole(60);
         if (int.TryParse(tone, NumberStyles.None, CultureInfo.InvariantCulture, out var number))
@@ -46,6 +46,6 @@ internal sealed class NoteWords(Part part, ChordLine chords, int lift)
         return [12 * (octave + 1) + pitchClass];
     }
 
-    private Chord ChordAt(Step step) =>
+    Chord ChordAt(Step step) =>
         chords.At(step.Start) ?? throw step.Line.Error($"\"{step.Word}\" needs a chord, and none is given here");
 }

@@ -3,7 +3,7 @@ namespace Engine.Music;
 /// <summary>Names of notes: `c`, `f#`, `bb`, with an octave behind (`c4` is the middle one).</summary>
 internal static class Pitch
 {
-    private static readonly int[] White = [9, 11, 0, 2, 4, 5, 7];
+    static readonly int[] White = [9, 11, 0, 2, 4, 5, 7];
 
     /// <summary>Reads the letter and its sign; `length` is how much of the text they take, 0 for no note.</summary>
     public static int Class(string text, out int length)

@@ -24,7 +24,7 @@ internal sealed class Score(SoundLine head)
 
     internal sealed class Section
     {
-        private readonly HashSet<string> inherited = [];
+        readonly HashSet<string> inherited = [];
 
         public double? Tempo { get; set; }
         public Dictionary<string, Bars> Lines { get; private init; } = [];

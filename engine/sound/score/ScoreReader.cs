@@ -3,8 +3,8 @@ namespace Engine.Music;
 /// <summary>Reads the lines of a tune into a score. `instruments` are all that the settings and the sheet describe.</summary>
 internal sealed class ScoreReader(IReadOnlyDictionary<string, Instrument> instruments)
 {
-    private Score score = null!;
-    private Score.Section? section;
+    Score score = null!;
+    Score.Section? section;
 
     public void Begin(Score next) => (score, section) = (next, null);
 
@@ -27,10 +27,10 @@ internal sealed class ScoreReader(IReadOnlyDictionary<string, Instrument> instru
         }
     }
 
-    private static double Positive(SoundLine line) =>
+    static double Positive(SoundLine line) =>
         Fields.Parse(line, line.Rest) is > 0 and var number ? number : throw line.Error("must be more than 0");
 
-    private void ReadPart(SoundLine line)
+    void ReadPart(SoundLine line)
     {
         if (line.Words is not [var name, var instrument, .. var rest]) throw line.Error("should read: part NAME INSTRUMENT");
         var fields = new Fields(line, rest);
@@ -42,14 +42,14 @@ internal sealed class ScoreReader(IReadOnlyDictionary<string, Instrument> instru
         fields.Done();
     }
 
-    private void ReadMusic(SoundLine line)
+    void ReadMusic(SoundLine line)
     {
         if (!line.Rest.StartsWith('|')) throw line.Error($"\"{line.Word}\" is no word of a tune, and no bars follow it");
         if (!score.Parts.ContainsKey(line.Word)) score.Parts[line.Word] = new(line.Word, Find(line, line.Word));
         (section ?? SectionOf("")).Add(line.Word, line);
     }
 
-    private Score.Section BeginSection(SoundLine line) => line.Words switch
+    Score.Section BeginSection(SoundLine line) => line.Words switch
     {
         [var name] => SectionOf(name),
         [var name, "like", var other] when score.Sections.TryGetValue(other, out var model) => score.Sections[name] = model.Copy(),
@@ -57,12 +57,12 @@ internal sealed class ScoreReader(IReadOnlyDictionary<string, Instrument> instru
         _ => throw line.Error("should read: section NAME, or: section NAME like OTHER"),
     };
 
-    private Score.Section SectionOf(string name)
+    Score.Section SectionOf(string name)
     {
         if (!score.Sections.TryGetValue(name, out var found)) score.Sections[name] = found = new();
         return found;
     }
 
-    private Instrument Find(SoundLine line, string name) =>
+    Instrument Find(SoundLine line, string name) =>
         instruments.GetValueOrDefault(name) ?? throw line.Error($"no instrument is called \"{name}\"");
 }

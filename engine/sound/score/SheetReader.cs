@@ -3,13 +3,13 @@ namespace Engine.Music;
 /// <summary>Reads a cue sheet: its category and singer, instruments of its own, then its cues.</summary>
 internal sealed class SheetReader(SoundSettings settings, string sheetFile)
 {
-    private readonly Dictionary<string, Instrument> instruments = new(settings.Instruments);
-    private readonly Dictionary<string, Score> scores = [];
-    private readonly List<Cue> cues = [];
-    private Category? category;
-    private Singer singer = Singer.Plain;
-    private Score? score;
-    private double tempo = 120;
+    readonly Dictionary<string, Instrument> instruments = new(settings.Instruments);
+    readonly Dictionary<string, Score> scores = [];
+    readonly List<Cue> cues = [];
+    Category? category;
+    Singer singer = Singer.Plain;
+    Score? score;
+    double tempo = 120;
 
     public IReadOnlyList<Cue> Read(SheetText sheet)
     {
@@ -18,7 +18,7 @@ internal sealed class SheetReader(SoundSettings settings, string sheetFile)
         return cues;
     }
 
-    private void Read(string file, string text)
+    void Read(string file, string text)
     {
         var instrumentReader = new InstrumentReader(instruments);
         var scoreReader = new ScoreReader(instruments);
@@ -53,7 +53,7 @@ internal sealed class SheetReader(SoundSettings settings, string sheetFile)
         Finish();
     }
 
-    private Score Begin(SoundLine line)
+    Score Begin(SoundLine line)
     {
         var next = line.Words switch
         {
@@ -66,7 +66,7 @@ internal sealed class SheetReader(SoundSettings settings, string sheetFile)
         return next;
     }
 
-    private void Finish()
+    void Finish()
     {
         if (score is null) return;
         cues.Add(new(score.Head.Words[0], CategoryAt(score.Head), new Composer(score, singer).Compose()));
@@ -74,7 +74,7 @@ internal sealed class SheetReader(SoundSettings settings, string sheetFile)
     }
 
     /// <summary>`recording NAME FILE`, with `loop` behind it for one that goes round.</summary>
-    private void AddRecording(SoundLine line)
+    void AddRecording(SoundLine line)
     {
         Finish();
         if (line.Words is not [var name, var file, .. var rest] || rest is not ([] or ["loop"]))
@@ -91,5 +91,5 @@ internal sealed class SheetReader(SoundSettings settings, string sheetFile)
         }
     }
 
-    private Category CategoryAt(SoundLine line) => category ?? throw line.Error("the sheet names no category");
+    Category CategoryAt(SoundLine line) => category ?? throw line.Error("the sheet names no category");
 }

@@ -3,7 +3,7 @@ namespace Engine.Music;
 /// <summary>Collects instruments from lines: `instrument NAME`, or `instrument NAME like OTHER`, then what it is made of.</summary>
 internal sealed class InstrumentReader(Dictionary<string, Instrument> instruments)
 {
-    private Instrument? current;
+    Instrument? current;
 
     public void Read(SoundLine line)
     {
@@ -20,7 +20,7 @@ internal sealed class InstrumentReader(Dictionary<string, Instrument> instrument
         instruments[current.Name] = current;
     }
 
-    private void Begin(SoundLine line)
+    void Begin(SoundLine line)
     {
         current = line.Words switch
         {

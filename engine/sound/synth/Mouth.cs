@@ -6,9 +6,9 @@ namespace Engine.Music;
 /// <summary>Sings one syllable: a buzz of the throat through three resonances, which the vowel sets.</summary>
 internal sealed class Mouth
 {
-    private readonly record struct Shape(float First, float Second, float Third, float Low, float Middle, float Bright);
+    readonly record struct Shape(float First, float Second, float Third, float Low, float Middle, float Bright);
 
-    private static readonly Shape[] Vowels =
+    static readonly Shape[] Vowels =
     [
         new(900, 1400, 3000, 1f, 0.8f, 0.3f),
         new(330, 2700, 3500, 1f, 0.55f, 0.4f),
@@ -18,17 +18,17 @@ internal sealed class Mouth
         new(300, 1250, 2600, 0.8f, 0.12f, 0.05f),
     ];
 
-    private Resonator low, middle, bright, breath;
-    private Shape now, goal;
-    private readonly float[] buzz = new float[Pcm.Block];
-    private readonly float[] air = new float[Pcm.Block];
-    private Vector256<uint> seeds;
-    private int phase;
-    private float throat;
-    private float hiss;
-    private float hissFall;
-    private float voice;
-    private float voiceRise;
+    Resonator low, middle, bright, breath;
+    Shape now, goal;
+    readonly float[] buzz = new float[Pcm.Block];
+    readonly float[] air = new float[Pcm.Block];
+    Vector256<uint> seeds;
+    int phase;
+    float throat;
+    float hiss;
+    float hissFall;
+    float voice;
+    float voiceRise;
 
     public void Start(Syllable syllable, float size, uint noise)
     {
@@ -77,7 +77,7 @@ internal sealed class Mouth
         static float Near(float from, float to) => from + (to - from) * pace;
     }
 
-    private void Breathe(float hertz)
+    void Breathe(float hertz)
     {
         var step = Wave.Step(hertz);
         for (var i = 0; i < Pcm.Block; i += 8, phase += 8 * step)

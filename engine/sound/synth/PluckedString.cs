@@ -6,13 +6,13 @@ namespace Engine.Music;
 /// <summary>A string: a burst of noise that runs round and round and loses its sharpness on the way.</summary>
 internal sealed class PluckedString
 {
-    private const int Size = 2048;
-    private readonly float[] loop = new float[Size];
-    private int write;
-    private float last;
-    private float delay;
-    private float keep;
-    private float dull;
+    const int Size = 2048;
+    readonly float[] loop = new float[Size];
+    int write;
+    float last;
+    float delay;
+    float keep;
+    float dull;
 
     public void Start(float hertz, Layer layer, uint seed)
     {
@@ -28,7 +28,7 @@ internal sealed class PluckedString
         Strike((int)delay + 1, layer.Bright, seed);
     }
 
-    private void Strike(int length, float bright, uint seed)
+    void Strike(int length, float bright, uint seed)
     {
         float soft = 0, mean = 0;
         var seeds = Wave.Seeds(seed);

@@ -3,11 +3,11 @@ namespace Engine.Music;
 /// <summary>A filter with two memories that stays calm while its edge moves. Gives low, band and high at once.</summary>
 internal struct Resonator
 {
-    private float first;
-    private float second;
-    private float gain;
-    private float damping;
-    private float scale;
+    float first;
+    float second;
+    float gain;
+    float damping;
+    float scale;
 
     public void Tune(float hertz, float peak)
     {
@@ -46,7 +46,7 @@ internal struct Resonator
         return input - damping * band - low;
     }
 
-    private void Step(float input, out float band, out float low)
+    void Step(float input, out float band, out float low)
     {
         band = scale * (first + gain * (input - second));
         low = second + gain * band;

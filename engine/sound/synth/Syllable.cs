@@ -17,7 +17,7 @@ internal readonly record struct Syllable(Onset Onset, Vowel Vowel)
         return vowel is { } sung ? new(OnsetOf(text), sung) : null;
     }
 
-    private static Onset OnsetOf(string text) => text[0] switch
+    static Onset OnsetOf(string text) => text[0] switch
     {
         _ when text.Length == 1 => Onset.None,
         's' or 'h' or 'f' or 'z' or 'c' or 'j' => Onset.Hiss,

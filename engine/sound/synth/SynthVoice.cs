@@ -6,24 +6,24 @@ namespace Engine.Music;
 internal sealed class SynthVoice(int strings, bool sings)
 {
     public const int MostLayers = 8;
-    private readonly Tone[] tones = new Tone[MostLayers];
-    private readonly PluckedString[] pluck = [.. Enumerable.Range(0, strings).Select(_ => new PluckedString())];
-    private readonly Mouth? mouth = sings ? new() : null;
-    private readonly float[] mono = new float[Pcm.Block];
-    private readonly Bus own = new();
+    readonly Tone[] tones = new Tone[MostLayers];
+    readonly PluckedString[] pluck = [.. Enumerable.Range(0, strings).Select(_ => new PluckedString())];
+    readonly Mouth? mouth = sings ? new() : null;
+    readonly float[] mono = new float[Pcm.Block];
+    readonly Bus own = new();
 
-    private Part part = null!;
-    private Instrument instrument = null!;
-    private Note note;
-    private Resonator filterLeft, filterRight;
-    private float loudness;
-    private float filterOpen;
-    private float filterOctaves;
-    private float bend;
-    private float decay, release, unbend, close;
-    private float age;
-    private bool decaying;
-    private int left;
+    Part part = null!;
+    Instrument instrument = null!;
+    Note note;
+    Resonator filterLeft, filterRight;
+    float loudness;
+    float filterOpen;
+    float filterOctaves;
+    float bend;
+    float decay, release, unbend, close;
+    float age;
+    bool decaying;
+    int left;
 
     public bool Sounding { get; private set; }
 
@@ -77,7 +77,7 @@ internal sealed class SynthVoice(int strings, bool sings)
         if (instrument.Room > 0) room.Add(own, from * instrument.Room, to * instrument.Room);
     }
 
-    private void Age()
+    void Age()
     {
         var shape = instrument.Envelope;
         age += Pcm.BlockSeconds;
@@ -97,17 +97,17 @@ internal sealed class SynthVoice(int strings, bool sings)
         Sounding = false;
     }
 
-    private float Shake()
+    float Shake()
     {
         var (rate, depth, after) = instrument.Vibrato;
         if (depth == 0 || age < after) return 0;
         return depth * Math.Min(1, (age - after) * 3) * MathF.Sin(2 * MathF.PI * rate * (age - after));
     }
 
-    private static float Hertz(Layer layer, float pitch) =>
+    static float Hertz(Layer layer, float pitch) =>
         (layer.Hertz > 0 ? layer.Hertz * MathF.Pow(2, (pitch - 60) / 12) : 440 * MathF.Pow(2, (pitch - 69) / 12)) * layer.Ratio;
 
-    private void RenderLayer(Layer layer, ref Tone tone, float shift)
+    void RenderLayer(Layer layer, ref Tone tone, float shift)
     {
         if (tone.Level < 0.001f) return;
         var hertz = tone.Hertz * shift;
@@ -129,7 +129,7 @@ internal sealed class SynthVoice(int strings, bool sings)
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    private void Filter()
+    void Filter()
     {
         var shape = instrument.Filter;
         if (MathF.Abs(filterOpen) < 0.002f) filterOpen = 0;

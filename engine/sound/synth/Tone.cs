@@ -6,10 +6,10 @@ namespace Engine.Music;
 /// <summary>Where a layer of a sounding note stands.</summary>
 internal struct Tone(Layer layer, float hertz, uint seed)
 {
-    private readonly float calm = layer.Calm > 0 ? Pcm.FallPerBlock(layer.Calm) : 1;
-    private Vector256<uint> seeds = Wave.Seeds(seed);
-    private float depth = layer.Depth / (2 * MathF.PI);
-    private int second;
+    readonly float calm = layer.Calm > 0 ? Pcm.FallPerBlock(layer.Calm) : 1;
+    Vector256<uint> seeds = Wave.Seeds(seed);
+    float depth = layer.Depth / (2 * MathF.PI);
+    int second;
 
     public readonly float Hertz = hertz;
     public readonly float Fade = layer.Fade > 0 ? Pcm.FallPerBlock(layer.Fade) : 1;
@@ -54,7 +54,7 @@ internal struct Tone(Layer layer, float hertz, uint seed)
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    private void RenderFm(Layer layer, int step, float[] output)
+    void RenderFm(Layer layer, int step, float[] output)
     {
         var by = (int)(long)(step * (double)layer.By);
         for (var i = 0; i < Pcm.Block; i += 8, Phase += 8 * step, second += 8 * by)

@@ -59,6 +59,22 @@ public class SoundTests
     }
 
     [Fact]
+    public void Time_passes_where_nobody_listens()
+    {
+        var studio = new Studio();
+        var sections = new List<string>();
+        studio.Sounds.SectionStarted += sections.Add;
+        var music = studio.Play("music", "low");
+        var stopped = studio.Play("music", "low");
+        var voice = studio.Play("voices", "hello");
+        for (var frame = 0; frame < 255; frame++) studio.Sounds.Update(1 / 30.0);
+        stopped.Stop();
+        Assert.Equal((SoundStatus.Playing, SoundStatus.Ended), (music.Status, voice.Status));
+        Assert.InRange(music.Time, 8450, 8510);
+        Assert.Equal(["A", "A", "B", "B", "A", "A", "B", "B"], sections);
+    }
+
+    [Fact]
     public void Volumes_stops_and_pauses_reach_only_their_own()
     {
         var studio = new Studio();
@@ -120,17 +136,23 @@ public class SoundTests
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
+    class Live : ISoundOutput
+    {
+        public bool IsLive => true;
+        public void Advance(double seconds) { }
+    }
+
     [Fact]
     public void Cues_that_are_computed_aside_start_as_soon_as_they_are_ready()
     {
         var studio = new Studio();
-        studio.Sounds.PreparesAside = true;
+        studio.Sounds.Output = new Live();
         studio.Add("later", "later", "category effect\ncue long\n  tempo 60\n  tone | a6 - |\n");
         var player = studio.Play("later", "long");
         Assert.True(SpinWait.SpinUntil(() =>
         {
             Assert.True(player.Status is SoundStatus.Preparing or SoundStatus.Playing);
-            studio.Sounds.Update();
+            studio.Sounds.Update(0);
             return player.Status == SoundStatus.Playing;
         }, 5000));
         Assert.True(Studio.Tone(studio.Hear(0.2), 1760) > 0.1);
@@ -144,15 +166,16 @@ public class SoundTests
         var studio = new Studio();
         using (var tape = new SoundTape(studio.Sounds.Mixer, path))
         {
+            studio.Sounds.Output = tape;
             var music = studio.Play("music", "low");
-            tape.Advance(1);
+            studio.Sounds.Update(1);
             studio.Play("effects", "beep");
-            tape.Advance(1);
+            studio.Sounds.Update(1);
             studio.Play("voices", "hello");
-            tape.Advance(1);
+            studio.Sounds.Update(1);
             music.Stop();
             studio.Play("music", "high");
-            tape.Advance(1);
+            studio.Sounds.Update(1);
         }
         var (sound, rate) = WavFile.Read(path);
         File.Delete(path);

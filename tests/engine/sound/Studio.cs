@@ -76,7 +76,7 @@ class Studio
         var sound = new float[(int)(seconds * Mixer.Rate) * 2];
         for (var at = 0; at < sound.Length; at += 2 * atOnce)
             Sounds.Mixer.Fill(sound.AsSpan(at, Math.Min(2 * atOnce, sound.Length - at)));
-        Sounds.Update();
+        Sounds.Update(0);
         return sound;
     }
 

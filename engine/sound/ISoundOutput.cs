@@ -1,0 +1,14 @@
+namespace Engine;
+
+/// <summary>Pulls the mixer.</summary>
+public interface ISoundOutput
+{
+    /// <summary>
+    /// <summary>Whether it pulls by itself, in real time. Effects are then computed beside the game; otherwise a play waits for
+    /// its cue, so that every run sounds the same.
+    /// &lt;/summary></summary>
+    bool IsLive { get; }
+
+    /// <summary>So much game time has passed.</summary>
+    void Advance(double seconds);
+}
