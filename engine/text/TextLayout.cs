@@ -139,6 +139,17 @@ sealed class TextLayout : IDisposable
         return new Rect((width - line.Width) * align + edge, line.Top, 0, line.Height);
     }
 
+    /// <summary>The rectangles that cover a range of characters, one a line.</summary>
+    public IEnumerable<Rect> Around(int from, int to, float align, float width)
+    {
+        foreach (var line in lines)
+        {
+            var (first, last) = (Math.Max(from, line.From) - line.From, Math.Min(to, line.To) - line.From);
+            if (first >= last || last >= line.Edges.Length) continue;
+            yield return new Rect((width - line.Width) * align + line.Edges[first], line.Top, line.Edges[last] - line.Edges[first], line.Height);
+        }
+    }
+
     /// <summary>The character whose edge lies nearest to a point.</summary>
     public int IndexAt(Vector2 point, float align, float width)
     {

@@ -53,6 +53,7 @@ public static partial class AppConfig
         StartDeviceServices();
         SignInToGameServices();
         initNubboAPI();
+        PageFetcher.Install();
     }
 
     /// <summary>After the environment has changed: whatever knows the game server learns the new one.</summary>

@@ -13,7 +13,7 @@ namespace Zephan.Http;
 /// </summary>
 public sealed class HttpTransfer : IDisposable
 {
-    static readonly HttpClient client = new(new SocketsHttpHandler
+    internal static readonly HttpClient Client = new(new SocketsHttpHandler
     {
         AutomaticDecompression = DecompressionMethods.All,
         UseCookies = false,
@@ -78,7 +78,7 @@ public sealed class HttpTransfer : IDisposable
     {
         try
         {
-            using var response = await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, cancel.Token).ConfigureAwait(false);
+            using var response = await Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, cancel.Token).ConfigureAwait(false);
             Status = (int)response.StatusCode;
             foreach (var (name, values) in response.Headers.Concat(response.Content.Headers)) ResponseHeaders[name] = string.Join(",", values);
             if (file != null && Status < 400) await Save(response.Content, file).ConfigureAwait(false);
