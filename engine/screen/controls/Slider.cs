@@ -38,8 +38,11 @@ public sealed class Slider : Control, IPressHandler, IReleaseHandler, IDragHandl
         }
     }
 
-    /// <summary>How far along the rail it is, 0 to 1.</summary>
+    /// <summary>How far along its way it is, 0 to 1.</summary>
     float Part => max > min ? (value - min) / (max - min) : 0;
+
+    /// <summary>The knob stays within the rail, so its middle can't reach the ends.</summary>
+    float Inset => knob?.Area is { } area ? area.Size.X / 2 : 0;
 
     public void OnPointerDown(Pointer pointer) => MoveTo(pointer);
 
@@ -54,20 +57,21 @@ public sealed class Slider : Control, IPressHandler, IReleaseHandler, IDragHandl
 
     void MoveTo(Pointer pointer)
     {
-        var rail = Node.Area!.Rect;
+        var rail = Node.Area!.Rect.Grow(-Inset);
         if (IsInteractable && rail.Width > 0) Value = min + (max - min) * Math.Clamp((pointer.On(Node).X - rail.X) / rail.Width, 0, 1);
     }
 
     protected internal override void Refresh()
     {
         base.Refresh();
-        if (knob?.Area is { } at) Anchor(at, Part, Part);
-        if (fill?.Area is not { } bar || Node?.Area is not { } rail) return;
-        // its round ends need some length, or it would be pinched
-        var (width, height) = (rail.Size.X, bar.Size.Y);
-        var least = width > 0 ? MathF.Min(height / width, 1) : 0;
-        Anchor(bar, 0, Part > 0 ? least + (1 - least) * Part : 0);
+        if (Node?.Area is not { Size.X: > 0 and var width }) return;
+        var middle = (Inset + (width - Inset * 2) * Part) / width;
+        if (knob?.Area is { } at) Anchor(at, middle, middle);
+        if (fill?.Area is not { } bar) return;
         fill.Active = Part > 0;
+        // its round ends need some length, or it would be pinched
+        var least = MathF.Min(bar.Size.Y / width, 1);
+        Anchor(bar, 0, knob != null ? middle : least + (1 - least) * Part);
     }
 
     protected internal override void OnCreated() => Value = value;
