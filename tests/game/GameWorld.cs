@@ -21,11 +21,12 @@ sealed class GameWorld : IDisposable
     readonly DirectoryInfo? ownFolder;
 
     /// <param name="folder">A folder that an earlier start has left behind.</param>
-    public GameWorld(string? folder = null)
+    /// <param name="files">Scenes and templates, for tests that enter any.</param>
+    public GameWorld(string? folder = null, ISceneFiles? files = null)
     {
         ProcessState.Forget();
         Folder = folder ?? (ownFolder = Directory.CreateTempSubdirectory("kodama")).FullName;
-        test = new TestWorld(Folder);
+        test = new TestWorld(Folder, files);
         AppConfig.KeysFile = Path.Combine(Folder, "keys.json");
         File.WriteAllText(AppConfig.KeysFile, JsonSerializer.Serialize(keys, JsonSerializerOptions.Web));
         AppConfig.Initialize();

@@ -1,0 +1,114 @@
+using Duzoru.Controller.Common;
+using Duzoru.View.Common;
+using Duzoru.View.Common.Popup;
+using Engine;
+
+namespace Tests;
+
+public sealed class PopupTests : IDisposable
+{
+    readonly ShellWorld shell = new();
+    readonly List<string> heard = [];
+
+    public void Dispose() => shell.Dispose();
+
+    StageController Stage => shell.Stage;
+    string Open => string.Join(' ', shell.Popups.CurrentPopupList.Select(static popup => popup.Node.Name));
+
+    /// <summary>The masks that stand among the popups, without the one that they are copies of.</summary>
+    int Masks => shell.Popups.Node.Children.Count(static child => child.Active && child.Get<PopupBackgroundMask>() != null);
+
+    [Fact]
+    public void A_popup_opened_by_the_answer_to_another_takes_its_place()
+    {
+        Stage.OnShowConfirmPopup("?", () =>
+        {
+            heard.Add(Open);
+            Stage.OnShowOkPopup("!", null, null);
+        }, null, () => heard.Add("shown"));
+        shell.Settle();
+        Press("CommonConfirmPopup/Window/Ok");
+
+        Assert.Equal(["shown", "CommonConfirmPopup"], heard);
+        Assert.Equal("CommonOKPopup", Open);
+        Assert.Equal(1, Masks);
+    }
+
+    [Fact]
+    public void Closing_means_declining_or_agreeing_where_nothing_can_be_declined()
+    {
+        Stage.OnShowConfirmPopup("?", () => heard.Add("yes"), () => heard.Add("no"), null);
+        Stage.OnShowOkPopup("!", () => heard.Add("ok"), null);
+        shell.Settle();
+        Assert.Equal(2, Masks);
+        for (var i = 0; i < 2; i++)
+        {
+            shell.Popups.Popup!.Close();
+            shell.Settle();
+        }
+
+        Assert.Equal(["ok", "no"], heard);
+        Assert.Equal(0, Masks);
+    }
+
+    [Fact]
+    public void What_cannot_be_shown_leaves_nothing_behind()
+    {
+        Stage.OnShowPopup("CommonOKPopup", "not what it takes", () => heard.Add("shown"));
+        Stage.OnShowPopup("NoSuchPopup", () => heard.Add("shown"));
+        shell.Settle();
+
+        Assert.Empty(heard);
+        Assert.Equal("", Open);
+        Assert.Equal(0, Masks);
+        Assert.False(IsCovered);
+    }
+
+    [Fact]
+    public void All_close_one_after_the_other()
+    {
+        foreach (var word in (string[])["a", "b", "c"]) Stage.OnShowOkPopup(word, null, null);
+        shell.Settle();
+        Stage.OnHidePopupAll(() => heard.Add(Open));
+        shell.Frames(30);
+        Assert.Equal([""], heard);
+    }
+
+    [Fact]
+    public void Errors_about_the_whole_game_come_one_at_a_time_and_nothing_covers_them()
+    {
+        Stage.OnShowOkPopup("before", null, null);
+        shell.Settle();
+        EventMask.Instance!.Show(MaskType.Api);
+        Stage.OnCommonBackToTopPopup("first");
+        Stage.OnShowErrorRetryPopup("second", () => { }, isLock: true);
+        Stage.OnShowOkPopup("third", null, null);
+        shell.Settle();
+        Assert.Equal("CommonOKPopup CommonBackToTopPopup", Open);
+        Assert.False(EventMask.Instance.IsLoading());
+
+        Press("CommonBackToTopPopup/Window/Ok");
+        Assert.Equal("Login", shell.Scenes);
+        Assert.False(BaseController.errorPopupSingleton);
+    }
+
+    [Fact]
+    public void An_error_that_goes_with_its_scene_does_not_silence_the_next()
+    {
+        Stage.OnTransitionSceneStart("Stage");
+        shell.Frames(2);
+        Stage.OnCommonBackToTopPopup("nobody will read this");
+        shell.Settle();
+        Stage.OnShowErrorRetryPopup("this they will", () => { }, isLock: false);
+        shell.Settle();
+        Assert.Equal("CommonConfirmPopup", Open);
+    }
+
+    static bool IsCovered => EventMask.Instance!.Node.FindAllDown<Image>().Any(static image => image.Enabled && image.Node.Name == "Scene");
+
+    void Press(string path)
+    {
+        shell.Popups.Node.Find(path)!.Tell<ITapHandler>(handler => handler.OnPointerClick(shell.World.Pointer));
+        shell.Settle();
+    }
+}
