@@ -5,18 +5,21 @@ namespace App;
 
 static class Command
 {
-    public static int Run(Options options) => options switch
+    const string FirstScene = "MyPage";
+
+    public static Task<int> Run(Options options) => options switch
     {
         { Steps: not null, Window: false } => SteppedRun.Play(options),
         { Shot: not null } => SteppedRun.Shoot(options),
         _ => WindowRun.Play(options),
     };
 
-    /// <summary>Lets in what the options name, or else the game's first scene.</summary>
-    public static void Begin(World world, Options options)
+    /// <summary>Lets in what the options name, or else the game's first scene. Scenes come as in the game; templates stand alone.</summary>
+    public static void Begin(World world, GameStart game, Options options)
     {
         world.ScreenSize = options.Screen;
-        if (options.Show is { } name) Exhibit.Put(world, name);
-        else world.Load("MyPage");
+        var name = options.Show ?? FirstScene;
+        if (world.Files.HasScene(name)) game.Enter(world, name);
+        else Exhibit.Put(world, name);
     }
 }

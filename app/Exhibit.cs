@@ -2,29 +2,16 @@ using Engine;
 
 namespace App;
 
-/// <summary>Puts one scene or template into a world, with a camera and a canvas if it brings none.</summary>
+/// <summary>Puts one template into a world, with a camera, and with a canvas if it brings none.</summary>
 static class Exhibit
 {
     public static void Put(World world, string name)
     {
-        if (world.Files.HasScene(name))
-        {
-            world.Load(name);
-            // a scene wakes in the frame after it was asked for
-            world.Step(0);
-            if (world.Find<Camera>() == null) AddCamera(world.MainOrNew());
-            return;
-        }
-
         var template = world.Files.Template(name);
-        var scene = world.MainOrNew();
-        AddCamera(scene);
+        var scene = world.NewScene("Show");
+        scene.Add("Camera").Add<Camera>().Mask = uint.MaxValue;
         template.Copy(template.Area != null && template.Get<Canvas>() == null ? AddCanvas(scene) : null);
     }
-
-    static Scene MainOrNew(this World world) => world.Main ?? world.NewScene("Show");
-
-    static void AddCamera(Scene scene) => scene.Add("Camera").Add<Camera>().Mask = uint.MaxValue;
 
     static Node AddCanvas(Scene scene)
     {

@@ -8,9 +8,9 @@ if (args is ["--help"])
 }
 try
 {
-    return Command.Run(Options.Read(args));
+    return await Command.Run(Options.Read(args));
 }
-catch (Exception exception) when (exception is ArgumentException or FormatException or ContentException)
+catch (Exception exception) when (exception is ArgumentException or FormatException or ContentException or IOException)
 {
     Console.Error.WriteLine(exception.Message);
     return 2;

@@ -9,30 +9,34 @@ static class SteppedRun
     // by then whatever comes in with a movement has arrived
     const float SecondsBeforeShot = 1.5f;
 
-    public static int Play(Options options) => Open(options, (world, stepper) =>
+    public static Task<int> Play(Options options) => Open(options, (world, stepper) =>
     {
         var steps = StepsPlayer.Start(world, options.Steps!);
         stepper.Play(() => steps.Done);
         return steps.Report();
     });
 
-    public static int Shoot(Options options) => Open(options, (world, stepper) =>
+    public static Task<int> Shoot(Options options) => Open(options, (world, stepper) =>
     {
-        stepper.Play(() => world.Now >= SecondsBeforeShot);
+        stepper.Play(() => world.Main != null);
+        var come = world.Now;
+        stepper.Play(() => world.Now - come >= SecondsBeforeShot);
         Picture.Save(world, options.Shot!);
         return 0;
     });
 
-    static int Open(Options options, Func<World, Stepper, int> run)
+    static async Task<int> Open(Options options, Func<World, Stepper, int> run)
     {
         // each run begins with a new player, unless one is named
         var ownData = options.Data == null ? Directory.CreateTempSubdirectory("kodama-") : null;
+        var data = options.Data ?? ownData!.FullName;
         try
         {
             var time = new SteppedTime(TimeProvider.System.GetUtcNow());
-            using var world = new World(GameContent.Open(), new QuietDevice(options.Data ?? ownData!.FullName), time);
+            await using var game = new GameStart(data, time);
+            using var world = new World(GameContent.Open(), new QuietDevice(data), time);
             using var ear = options.Wav == null ? null : Ear.Open(world.Sounds, options);
-            Command.Begin(world, options);
+            Command.Begin(world, game, options);
             return run(world, new Stepper(world, time));
         }
         finally { ownData?.Delete(recursive: true); }

@@ -9,12 +9,15 @@ static class WindowRun
     static string UsualData =>
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "kodama");
 
-    public static int Play(Options options)
+    public static async Task<int> Play(Options options)
     {
+        var data = options.Data ?? UsualData;
+        // the window and the world belong to this thread: they go first, before anything is awaited
+        await using var game = new GameStart(data, TimeProvider.System);
         using var window = new GameWindow("こだまステージ", options.Screen);
-        using var world = new World(GameContent.Open(), new SdlDevice(window, options.Data ?? UsualData));
+        using var world = new World(GameContent.Open(), new SdlDevice(window, data));
         using var ear = Ear.Open(world.Sounds, options);
-        Command.Begin(world, options);
+        Command.Begin(world, game, options);
         var steps = options.Steps is { } file ? StepsPlayer.Start(world, file, window.Close) : null;
         window.Run(world);
         return steps?.Report() ?? 0;

@@ -1,0 +1,53 @@
+using System.Collections;
+using Duzoru.Config;
+using Engine;
+using Server;
+using Zephan;
+using Zephan.Http;
+
+namespace App;
+
+/// <summary>Starts the game's own server, tells the game of it, and opens the first scene.</summary>
+sealed class GameStart : IAsyncDisposable
+{
+    readonly Task starting;
+    LocalServer? server;
+
+    /// <param name="data">Where the player's data and progress are kept.</param>
+    public GameStart(string data, TimeProvider clock) => starting = Start(new() { Data = Path.Combine(data, "server"), Content = GameContent.Folder, Clock = clock });
+
+    public void Enter(Engine.World world, string scene)
+    {
+        ZephanCoroutine.Process(Steps());
+
+        IEnumerator Steps()
+        {
+            using (world.Outside.Await("the game's own server")) yield return Wait.For(starting);
+            if (server == null)
+            {
+                // whoever disposes of this hears why
+                world.Device.Quit();
+                yield break;
+            }
+            Connect(server);
+            yield return QuickLogin.Steps(world);
+            world.Load(scene);
+        }
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        await starting;
+        await server!.DisposeAsync();
+    }
+
+    async Task Start(ServerOptions options) => server = await LocalServer.Start(options);
+
+    static void Connect(LocalServer server)
+    {
+        HttpTransfer.TrustsAlso = certificate => certificate?.GetCertHashString() == server.Thumbprint;
+        EnvironmentDefine.Bind(new EnvironmentSettings { GameServer = server.Domain, GameServerInternal = "inner", WebContents = server.FilesDomain });
+        AppConfig.KeysFile = server.KeysFile;
+        AppConfig.Initialize();
+    }
+}
