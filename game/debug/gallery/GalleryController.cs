@@ -1,10 +1,10 @@
 using System.Globalization;
 using Engine;
 
-namespace Duzoru.View.Debug;
+namespace Duzoru.Controller.Common;
 
-/// <summary>Keeps the gallery of base templates alive: fills its long list, shows values and opens popups.</summary>
-public sealed class Gallery : Component, IListSource
+/// <summary>Shows all base templates in use, to look at and to try.</summary>
+public sealed class GalleryController : BaseController, IListSource
 {
     static readonly string[] places = ["きりのリハーサル室", "木もれびステージ", "月夜の野外ホール", "こだまの谷"];
 
@@ -16,8 +16,6 @@ public sealed class Gallery : Component, IListSource
     protected override void OnStarted() => list.Source = this;
 
     void SetVolume(float value) => volume.Content = value.ToString(CultureInfo.InvariantCulture);
-
-    void Open(Node popup) => popup.Copy(Node);
 
     int IListSource.GetNumberOfCells(RecyclingList scroller) => 10_000;
 
