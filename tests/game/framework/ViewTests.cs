@@ -125,4 +125,33 @@ public class ViewTests
         Assert.Equal("\nab", RegexUtil.ReplaceNewLine(@"\r\nab"));
         Assert.Equal("宮崎", MemberNameCharacterCodeCorrector.MemberNameCorrect("宮\uFA11"));
     }
+
+    [Fact]
+    public void A_counted_field_tells_when_its_text_leaves_the_limits()
+    {
+        using var game = new GameWorld();
+        var node = game.Canvas.AddChild("Field");
+        var (shown, count) = (node.AddChild("Text").Add<Text>(), node.AddChild("Count").Add<Text>());
+        var typed = new TextInput();
+        Fill(typed, "text", shown);
+        node.Add(typed);
+        var field = new TextCountInputField();
+        Fill(field, "inputField", typed);
+        Fill(field, "countText", count);
+        var told = new List<string>();
+        field.onCharacterLimitOver.Add(text => told.Add($"over {text.Length}"));
+        field.onCharacterLimitUnder.Add(text => told.Add($"under {text.Length}"));
+        node.Add(field);
+        field.SetMaxCharacterLimit(10);
+        game.Frames(1);
+        field.Text = new string('あ', 10);
+        field.Text = new string('あ', 11);
+        Assert.Equal(["over 0", "under 10", "over 11"], told);
+        Assert.Equal("<color=#f32570>11</color>/10", count.Content);
+        field.Text = new string('あ', 200);
+        Assert.Equal(110, field.Text.Length);
+
+        static void Fill(object owner, string name, object value) =>
+            AuthoredMember.Of(owner.GetType()).First(member => member.Name == name).Set(owner, value);
+    }
 }

@@ -1,0 +1,64 @@
+using System.Globalization;
+using Duzoru.Config;
+using Engine;
+
+namespace LumoCommon.View;
+
+/// <summary>
+/// Counts what is typed against an upper and a lower limit. The field itself takes more than the limit allows, so that
+/// the player sees by how much it's too long.
+/// </summary>
+public class TextCountInputField : Component
+{
+    const int Beyond = 100;
+    const string Hint = "1文字以上{0}文字以内で入力してください";
+
+    [Authored] protected TextInput? inputField;
+    [Authored(Optional = true)] protected Text? countText;
+    [Authored(Optional = true)] protected int maxCharacterLimit;
+    [Authored(Optional = true)] protected int minCharacterLimit = 1;
+    [Authored(Optional = true)] protected string countTextFormat = "{0}/{1}";
+
+    /// <summary>The text is outside the limits, too short as well as too long.</summary>
+    [Authored(Optional = true)] public Calls<string> onCharacterLimitOver = new();
+    [Authored(Optional = true)] public Calls<string> onCharacterLimitUnder = new();
+
+    public string? Text
+    {
+        get => inputField?.Value;
+        set { if (inputField != null) inputField.Value = value ?? ""; }
+    }
+
+    public string? PlaceholderText => (inputField?.Placeholder as Text)?.Content;
+
+    protected override void OnCreated()
+    {
+        inputField?.OnChange.Add(OnValueChanged);
+        if (countTextFormat.Length == 0) countTextFormat = "{0}";
+    }
+
+    protected override void OnStarted()
+    {
+        if (inputField != null) OnValueChanged(inputField.Value);
+    }
+
+    public void OnValueChanged(string text)
+    {
+        var count = inputField!.Value.Length;
+        var outside = maxCharacterLimit >= 1 && count > maxCharacterLimit || minCharacterLimit > 0 && count < minCharacterLimit;
+        if (countText != null)
+        {
+            object shown = outside ? $"<color={TextColorConfig.GetHtmlColor(TextColorConfig.TextColor.Red)}>{count}</color>" : count;
+            countText.Content = string.Format(CultureInfo.InvariantCulture, countTextFormat, shown, maxCharacterLimit);
+        }
+        (outside ? onCharacterLimitOver : onCharacterLimitUnder).Invoke(text, this);
+    }
+
+    public void SetMaxCharacterLimit(int count)
+    {
+        maxCharacterLimit = count;
+        if (inputField == null) return;
+        inputField.Limit = count + Beyond;
+        if (inputField.Placeholder is Text hint) hint.Content = string.Format(CultureInfo.InvariantCulture, Hint, count);
+    }
+}
