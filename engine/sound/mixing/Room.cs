@@ -27,7 +27,7 @@ internal sealed class Room
             {
                 var value = lines[path * Size + ((write - Lengths[path]) & (Size - 1))];
                 // high tones are swallowed by curtains and seats
-                dark[path] += (value - dark[path]) * 0.45f;
+                dark[path] += (value - dark[path]) * 0.55f;
                 sum += returns[path] = dark[path] * keep[path];
             }
             output.Left[i] += 0.5f * (returns[0] - returns[2] + returns[4] - returns[6]);

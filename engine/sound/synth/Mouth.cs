@@ -42,8 +42,8 @@ internal sealed class Mouth
         };
         (hiss, hissFall, voice, voiceRise) = syllable.Onset switch
         {
-            Onset.Hiss => (0.5f, 0.06f, 0f, 0.05f),
-            Onset.Stop => (0.8f, 0.02f, 0f, 0.015f),
+            Onset.Hiss => (0.9f, 0.06f, 0f, 0.05f),
+            Onset.Stop => (1.2f, 0.02f, 0f, 0.015f),
             _ => (0.04f, 0.3f, 0.3f, 0.02f),
         };
         hissFall = Pcm.FallPerBlock(hissFall);
@@ -62,8 +62,8 @@ internal sealed class Mouth
         now = new(Near(now.First, goal.First), Near(now.Second, goal.Second), Near(now.Third, goal.Third),
             Near(now.Low, goal.Low), Near(now.Middle, goal.Middle), Near(now.Bright, goal.Bright));
         // a voice above its first resonance would lose its ground tone
-        low.TuneBand(Math.Max(now.First * throat, hertz), 4);
-        middle.TuneBand(now.Second * throat, 8);
+        low.TuneBand(Math.Max(now.First * throat, hertz), 1.6f);
+        middle.TuneBand(now.Second * throat, 6);
         bright.TuneBand(now.Third * throat, 9);
         voice += (1 - voice) * voiceRise;
         hiss *= hissFall;
