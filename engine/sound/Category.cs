@@ -1,7 +1,9 @@
 namespace Engine;
 
-/// <summary>A group of cues with one volume. `level` balances the groups among themselves, the volume is the player's;
-/// <summary>`Release` is how long a stopped cue takes to fade.&lt;/summary></summary>
+/// <summary>
+/// A group of cues with one volume. `level` balances the groups among themselves, the volume is the player's;
+/// `Release` is how long a stopped cue takes to fade.
+/// </summary>
 public sealed class Category(string name, float level, float release)
 {
     volatile float volume = 1;

@@ -4,9 +4,9 @@ namespace Engine;
 public interface ISoundOutput
 {
     /// <summary>
-    /// <summary>Whether it pulls by itself, in real time. Effects are then computed beside the game; otherwise a play waits for
+    /// Whether it pulls by itself, in real time. Effects are then computed beside the game; otherwise a play waits for
     /// its cue, so that every run sounds the same.
-    /// &lt;/summary></summary>
+    /// </summary>
     bool IsLive { get; }
 
     /// <summary>So much game time has passed.</summary>

@@ -3,8 +3,10 @@ using Engine.Music;
 
 namespace Engine;
 
-/// <summary>Sums all that sounds into one stream. Time is what has been asked for: a device, a test or a file that pulls
-/// <summary>the same number of frames hears the same.&lt;/summary></summary>
+/// <summary>
+/// Sums all that sounds into one stream. Time is what has been asked for: a device, a test or a file that pulls
+/// the same number of frames hears the same.
+/// </summary>
 public sealed class Mixer
 {
     const int MostSounding = 128;

@@ -5,8 +5,10 @@ using static SDL.SDL3;
 
 namespace Engine;
 
-/// <summary>Lets the sound card pull the mixer. A machine without one gets a card that plays into nothing at the same pace,
-/// <summary>so that music still moves on and whatever waits for its end goes on too.&lt;/summary></summary>
+/// <summary>
+/// Lets the sound card pull the mixer. A machine without one gets a card that plays into nothing at the same pace,
+/// so that music still moves on and whatever waits for its end goes on too.
+/// </summary>
 public sealed unsafe class SoundDevice : ISoundOutput, IDisposable
 {
     const int FramesAtOnce = 1024;

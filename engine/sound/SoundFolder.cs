@@ -2,8 +2,10 @@ using System.Globalization;
 
 namespace Engine;
 
-/// <summary>The sheets of a content folder. One file may stand for many sheets: with `copies 1 30` at its head, `login/voice.sheet`
-/// <summary>is `login/voice_001` to `login/voice_030`, and `{n}` in its text the number. `copies` alone allows any number.&lt;/summary></summary>
+/// <summary>
+/// The sheets of a content folder. One file may stand for many sheets: with `copies 1 30` at its head, `login/voice.sheet`
+/// is `login/voice_001` to `login/voice_030`, and `{n}` in its text the number. `copies` alone allows any number.
+/// </summary>
 public sealed class SoundFolder(string root)
 {
     const string SheetEnding = ".sheet";

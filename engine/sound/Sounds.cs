@@ -25,9 +25,9 @@ public sealed class Sounds
     public void Use(SoundSettings shared) => settings = shared;
 
     /// <summary>
-    /// <summary>Loads a sheet from its file and, where it is there, the file with its longer pieces.
+    /// Loads a sheet from its file and, where it is there, the file with its longer pieces.
     /// A sheet that is missing or can't be played is logged, and nothing comes back.
-    /// &lt;/summary></summary>
+    /// </summary>
     public CueSheet? AddSheet(string name, string file, string? musicFile = null)
     {
         try
@@ -69,7 +69,7 @@ public sealed class Sounds
         for (var i = started.Count - 1; i >= 0; i--)
         {
             var (playing, marks) = started[i];
-            if (playing.Over) started.RemoveAt(i);
+            if (playing.Over || playing.IsReleased) started.RemoveAt(i);
             else if (playing.MarksPassed != marks)
             {
                 started[i] = (playing, playing.MarksPassed);

@@ -22,6 +22,8 @@ internal abstract class Playing
     public virtual int MarksPassed => 0;
     public virtual string LastMark => "";
 
+    public bool IsReleased => releaseSeconds >= 0;
+
     /// <summary>Fades out and ends.</summary>
     public void Release(float seconds) => releaseSeconds = seconds;
 

@@ -3,18 +3,21 @@ namespace Engine.Music;
 /// <summary>Plays a tune note by note, computing no more than the block that is asked for.</summary>
 internal sealed class ScorePlayer : Playing
 {
-    const int MostVoices = 56;
+    const int MostVoices = 48;
 
     readonly Tune tune;
     readonly SynthVoice[] voices;
     readonly Chorus chorus = new();
     readonly Echo echo;
     readonly Bus toChorus = new(), toEcho = new();
-    long at;
-    long passed;
-    readonly int patience;
     readonly bool sways;
     readonly bool answers;
+
+    // how many silent blocks an echo may still come out of
+    readonly int patience;
+
+    long at;
+    long passed;
     int next;
     int marks;
     int silent;

@@ -5,6 +5,7 @@ internal sealed class SheetReader(SoundSettings settings, string sheetFile)
 {
     readonly Dictionary<string, Instrument> instruments = new(settings.Instruments);
     readonly Dictionary<string, Score> scores = [];
+    readonly HashSet<string> names = [];
     readonly List<Cue> cues = [];
     Category? category;
     Singer singer = Singer.Plain;
@@ -62,8 +63,8 @@ internal sealed class SheetReader(SoundSettings settings, string sheetFile)
             [_, "like", var other] => throw line.Error($"no cue before this one is called \"{other}\""),
             _ => throw line.Error("should read: cue NAME, or: cue NAME like OTHER"),
         };
-        if (!scores.TryAdd(line.Words[0], next)) throw line.Error($"there are two cues called \"{line.Words[0]}\"");
-        return next;
+        if (!names.Add(line.Words[0])) throw line.Error($"there are two cues called \"{line.Words[0]}\"");
+        return scores[line.Words[0]] = next;
     }
 
     void Finish()
@@ -79,7 +80,8 @@ internal sealed class SheetReader(SoundSettings settings, string sheetFile)
         Finish();
         if (line.Words is not [var name, var file, .. var rest] || rest is not ([] or ["loop"]))
             throw line.Error("should read: recording NAME FILE, or: recording NAME FILE loop");
-        var path = Path.Combine(Path.GetDirectoryName(sheetFile) ?? "", file);
+        if (!names.Add(name)) throw line.Error($"there are two cues called \"{name}\"");
+        var path = Path.Combine(Path.GetDirectoryName(sheetFile) ?? "", Path.GetFileName(file));
         if (!File.Exists(path)) throw line.Error($"there is no file \"{file}\" beside the sheet");
         try
         {

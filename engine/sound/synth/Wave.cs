@@ -3,8 +3,10 @@ using System.Runtime.Intrinsics;
 
 namespace Engine.Music;
 
-/// <summary>The basic waves, eight samples at a time. A phase is a whole turn of a 32-bit number, so it wraps by itself.
-/// <summary>Always eight, whatever the processor offers, so that every machine hears the same.&lt;/summary></summary>
+/// <summary>
+/// The basic waves, eight samples at a time. A phase is a whole turn of a 32-bit number, so it wraps by itself.
+/// Always eight, whatever the processor offers, so that every machine hears the same.
+/// </summary>
 internal static class Wave
 {
     static readonly Vector256<int> Counting = Vector256.Create(0, 1, 2, 3, 4, 5, 6, 7);
@@ -28,8 +30,10 @@ internal static class Wave
     public static Vector256<float> Triangle(Vector256<int> phase) =>
         Vector256.Abs(Vector256.ConvertToSingle(phase)) * (2f / 2147483648f) - Vector256<float>.One;
 
-    /// <summary>A saw whose jump is rounded off over two samples, which keeps high notes free of whistling. `turn` is the part of
-    /// <summary>a turn that a sample takes.&lt;/summary></summary>
+    /// <summary>
+    /// A saw whose jump is rounded off over two samples, which keeps high notes free of whistling. `turn` is the part of
+    /// a turn that a sample takes.
+    /// </summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static Vector256<float> Saw(Vector256<int> phase, float turn)
     {

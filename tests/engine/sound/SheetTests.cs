@@ -45,6 +45,7 @@ public class SheetTests
     [InlineData(3, "category music\ncue a\n  form A X\n  section A\n  flute | c4 |")]
     [InlineData(2, "category music\ncue a like b")]
     [InlineData(2, "category music\ncue a")]
+    [InlineData(4, "category music\ncue a\n  flute | c4 |\ncue a")]
     [InlineData(1, "category noise")]
     [InlineData(2, "category music\nrecording a missing.ogg")]
     public void Mistakes_are_told_with_their_line(int line, string text)
