@@ -17,6 +17,9 @@ public sealed class TextInput : Control, IPressHandler, IDragHandler
     [Authored(Optional = true)] Graphic? placeholder;
     [Authored(Optional = true)] string start = "";
 
+    /// <summary>Shown while the player types here.</summary>
+    [Authored(Optional = true)] Node? whileTyping;
+
     [Authored(Optional = true)] public bool MultiLine { get; set; }
     [Authored(Optional = true)] public bool Password { get; set; }
     [Authored(Optional = true)] public bool SelectAllOnFocus { get; set; }
@@ -186,6 +189,7 @@ public sealed class TextInput : Control, IPressHandler, IDragHandler
         text.Content = Password ? new string('●', editing.Shown.Length) : editing.Shown;
         if (placeholder != null) placeholder.Enabled = editing.Shown.Length == 0;
         if (!MultiLine) KeepCaretInSight();
+        if (whileTyping != null) whileTyping.Active = HasFocus;
         if (HasFocus) PlaceCandidates();
         if (marks.IsAlive()) marks.Restart();
     }

@@ -158,10 +158,10 @@ public class ScrollTests
     static string Seen(RecyclingList list) => string.Join(" ",
         from row in list.Content.FindAllDown<Row>()
         let area = row.Node.Area!
-        let top = -row.Node.Position.Y - area.Rect.Top - list.Content.Area!.AnchoredPosition.Y
+        let top = (int)MathF.Round(-row.Node.Position.Y - area.Rect.Top - list.Content.Area!.AnchoredPosition.Y)
         where top > -area.Size.Y && top < 400
         orderby row.Index
-        select FormattableString.Invariant($"{row.Index}:{MathF.Round(top)}"));
+        select $"{row.Index}:{top}");
 
     [Fact]
     public void Ten_thousand_rows_share_a_few_objects()
@@ -190,6 +190,27 @@ public class ScrollTests
         Assert.Equal("0:20 1:80 2:240", Seen(list));
         list.Clear();
         Assert.Equal("", Seen(list));
+    }
+
+    /// <summary>Screens whose rows differ in height make the list endless for a moment, so that all of them are filled and measured.</summary>
+    [Fact]
+    public void A_list_of_endless_height_fills_every_cell()
+    {
+        var list = Window<RecyclingList>(0);
+        list.Source = new Rows { Count = 21 };
+        list.Reload();
+        list.Velocity = new Vector2(0, 500);
+        Frames(5);
+
+        var size = list.Node.Area!.Size;
+        list.Node.Area.Size = size with { Y = float.MaxValue };
+        list.Reload();
+        Assert.Equal(21, list.Content.FindAllDown<Row>().Count);
+        list.Node.Area.Size = size;
+        list.Reload();
+        Assert.Equal("0:0 1:100 2:200 3:300", Seen(list));
+        Frames(3);
+        Assert.Equal("0:0 1:100 2:200 3:300", Seen(list));
     }
 
     [Fact]
