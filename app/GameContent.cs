@@ -1,5 +1,6 @@
 using Duzoru.Controller.Common;
 using Engine;
+using LumoCommon.Manager.Sound;
 
 namespace App;
 
@@ -13,10 +14,12 @@ public static class GameContent
     {
         var drawings = new PictureStore(Path.Combine(Folder, "pictures"), Log.Warning);
         var pictures = new Sprites(drawings);
+        var cues = new CueNames(new SoundFolder(Path.Combine(Folder, "sounds")));
         var files = new ContentFiles(Folder, typeof(Zephan.ZephanCoroutine).Assembly) { Complain = complain ?? (static problem => Log.Error(problem.ToString())) };
         files.StandIn = UnbuiltController.StandIn;
         files.Values.Add(pictures.Read);
         files.Values.Add(name => pictures.Read(name).Texture);
+        files.Values.Add(name => cues.Read(name) is var (sheet, cue) ? new SoundPlayData(sheet, cue) : null);
         files.Values.Add(name => new PictureSheet(drawings.Shape(name), drawings.Cells(name)));
         return files;
     }

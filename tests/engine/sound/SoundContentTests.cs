@@ -10,6 +10,13 @@ public class SoundContentTests
     [Fact]
     public void Every_sheet_can_be_read() => Assert.Empty(new SoundCheck(folder).Run().Select(fault => fault.Message));
 
+    [Theory]
+    [InlineData("login/se_common se_common_004", "")]
+    [InlineData("login/se_common se_comon_004", "login/se_common has no cue \"se_comon_004\". Did you mean \"se_common_004\"?")]
+    [InlineData("login/se_commn se_common_004", "There is no sound sheet \"login/se_commn\". Did you mean \"login/se_common\"?")]
+    public void Content_names_sounds_that_are_there(string text, string complaint) =>
+        Assert.Equal(complaint, Record.Exception(() => new CueNames(folder).Read(text))?.Message ?? "");
+
     /// <summary>The numbers that screens ask for. A name that is missing or silent here is a screen without its sound.</summary>
     [Theory]
     [InlineData("login/bgm_buildin", "bgm_buildin", "2")]
