@@ -1,0 +1,150 @@
+using System.Numerics;
+using Engine;
+
+namespace Duzoru.View.Common;
+
+/// <summary>
+/// A scroll view that only rests on whole pages. A flick turns one page, a slow drag ends on the nearest. Give it a new
+/// count of pages with <see cref="HorizontalPages"/> and <see cref="UpdateParPage"/>.
+/// </summary>
+public sealed class ScrollSnapSelector : ScrollView
+{
+    public enum FlickType { None = 0, Left = 1, Right = 2, Top = 3, Bottom = 4 }
+
+    const float FlickDistancePerSecond = 100;
+    const float UsualSmooth = 10, AtOnce = 1000;
+
+    /// <summary>As good as there, in parts of the whole way.</summary>
+    const float Near = 0.009f;
+
+    Vector2 targetPosition, startPos, touchStartPos;
+    double startTime;
+    float hPerPage, vPerPage;
+    bool dragging, tmpHorizontal, tmpVertical;
+
+    public ScrollSnapSelector() => Inertia = false;
+
+    public int HIndex { get; private set; }
+
+    /// <summary>Counts from the bottom.</summary>
+    public int VIndex { get; private set; }
+
+    [Authored(Optional = true)] public int HorizontalPages { get; set; } = 3;
+    [Authored(Optional = true)] public int VerticalPages { get; set; } = 3;
+
+    /// <summary>How fast it glides.</summary>
+    [Authored(Optional = true)] public float Smooth { get; set; } = UsualSmooth;
+
+    /// <summary>How far the content follows the finger; 1 is just as far.</summary>
+    [Authored(Optional = true)] float velocity = 1;
+
+    public Action? onBeginDragDelegate { get; set; }
+    public Action? onDragDelegate { get; set; }
+
+    /// <summary>The page is chosen, and the content on its way there.</summary>
+    public Action? onDragEndDelegate { get; set; }
+
+    /// <summary>The content has come to rest.</summary>
+    public Action? dragUpdateEndDelegate { get; set; }
+
+    public void UpdateParPage() => (hPerPage, vPerPage) = (PerPage(HorizontalPages), PerPage(VerticalPages));
+
+    public void InitScrollFlg() => (tmpHorizontal, tmpVertical) = (Horizontal, Vertical);
+    public void SetScrollFlg() => (Horizontal, Vertical) = (tmpHorizontal, tmpVertical);
+
+    /// <summary>Until the end of the next drag or <see cref="SetScrollFlg"/>.</summary>
+    public void ScrollLock() => Horizontal = Vertical = false;
+
+    /// <summary>Shows a page without gliding there.</summary>
+    public void SetHorizontalIndex(int index)
+    {
+        if (index == HIndex) return;
+        Smooth = AtOnce;
+        GoTo(index, VIndex);
+    }
+
+    public Vector2 GetSnapPosition()
+    {
+        var now = Position;
+        return new Vector2(
+            Horizontal && HorizontalPages >= 1 ? HIndex * hPerPage : now.X,
+            Vertical && VerticalPages >= 1 ? VIndex * vPerPage : now.Y);
+    }
+
+    /// <summary>Glides to a page; beyond the first and the last there is none.</summary>
+    internal void GoTo(int horizontal, int vertical)
+    {
+        HIndex = Math.Clamp(horizontal, 0, Math.Max(HorizontalPages - 1, 0));
+        VIndex = Math.Clamp(vertical, 0, Math.Max(VerticalPages - 1, 0));
+        targetPosition = GetSnapPosition();
+    }
+
+    public override void OnBeginDrag(Pointer pointer)
+    {
+        base.OnBeginDrag(pointer);
+        dragging = true;
+        (startPos, touchStartPos, startTime) = (Position, pointer.At, World.Now);
+        onBeginDragDelegate?.Invoke();
+    }
+
+    public override void OnDrag(Pointer pointer)
+    {
+        base.OnDrag(pointer);
+        if (velocity != 1) Position += (Position - startPos) * (velocity - 1);
+        onDragDelegate?.Invoke();
+    }
+
+    public override void OnEndDrag(Pointer pointer)
+    {
+        base.OnEndDrag(pointer);
+        var (horizontal, vertical) = PageAfter(FlickOf(pointer.At - touchStartPos, (float)(World.Now - startTime)));
+        GoTo(horizontal, vertical);
+        dragging = false;
+        onDragEndDelegate?.Invoke();
+        SetScrollFlg();
+    }
+
+    /// <summary>Pages turn one by one: a wheel that moved the content would fight with its way back.</summary>
+    public override void OnScroll(Pointer pointer) { }
+
+    protected override void OnStarted()
+    {
+        UpdateParPage();
+        InitScrollFlg();
+        targetPosition = GetSnapPosition();
+    }
+
+    protected override void OnFrame()
+    {
+        var now = Position;
+        var target = new Vector2(Horizontal ? targetPosition.X : now.X, Vertical ? targetPosition.Y : now.Y);
+        if (dragging || IsSame(now, target)) return;
+        var next = Vector2.Lerp(now, target, Math.Clamp(Smooth * World.Delta, 0, 1));
+        var arrived = Vector2.Distance(next, target) < Near;
+        Position = arrived ? target : next;
+        if (!arrived) return;
+        Smooth = UsualSmooth;
+        dragUpdateEndDelegate?.Invoke();
+    }
+
+    FlickType FlickOf(Vector2 way, float seconds)
+    {
+        var least = FlickDistancePerSecond * seconds;
+        if (Horizontal && HorizontalPages >= 1 && MathF.Abs(way.X) > least) return way.X < 0 ? FlickType.Left : FlickType.Right;
+        if (Vertical && VerticalPages >= 1 && MathF.Abs(way.Y) > least) return way.Y < 0 ? FlickType.Bottom : FlickType.Top;
+        return FlickType.None;
+    }
+
+    (int Horizontal, int Vertical) PageAfter(FlickType flick) => flick switch
+    {
+        FlickType.Left => (HIndex + 1, VIndex),
+        FlickType.Right => (HIndex - 1, VIndex),
+        FlickType.Top => (HIndex, VIndex - 1),
+        FlickType.Bottom => (HIndex, VIndex + 1),
+        _ => (Horizontal ? Nearest(Position.X, hPerPage) : HIndex, Vertical ? Nearest(Position.Y, vPerPage) : VIndex),
+    };
+
+    static float PerPage(int pages) => pages < 2 ? 0 : 1f / (pages - 1);
+    static int Nearest(float position, float perPage) => perPage == 0 ? 0 : (int)MathF.Round(position / perPage);
+    static bool IsSame(Vector2 a, Vector2 b) => Vector2.DistanceSquared(a, b) < 1e-10f;
+}

@@ -1,0 +1,72 @@
+using System.Text;
+using System.Text.RegularExpressions;
+
+namespace Duzoru.View.Common;
+
+/// <summary>Splits a text into pieces that lines may end between. Tags are a part of their piece, and nothing breaks them.</summary>
+static partial class JapaneseWords
+{
+    const char EMPTY_CHAR = '\0';
+
+    /// <summary>These may not begin a line.</summary>
+    const string HYPHENATION_FRONT =
+        ",)]｝、〕〉》」』〙〗〟’”｠»）ゝゞーァィゥェォッャュョヮヵヶぁぃぅぇぉっゃゅょゎゕゖㇰㇱㇲㇳㇴㇵㇶㇷㇸㇹㇷ゚ㇺㇻㇼㇽㇾㇿ々〻‐゠–〜～-?!‼⁇⁈⁉？！:;/｡。.♪";
+
+    /// <summary>These may not end one.</summary>
+    const string HYPHENATION_BACK = "([｛〔〈《「『【〘〖〝‘“｟«（";
+
+    /// <summary>These stay with both neighbours.</summary>
+    const string HYPHENATION_LATIN = "<>=/().,#";
+
+    public static List<string> Split(string text, bool hasTags)
+    {
+        var words = new List<string>();
+        var word = new StringBuilder();
+        var before = EMPTY_CHAR;
+        for (var at = 0; at < text.Length;)
+        {
+            var end = hasTags ? SkipTags(text, at) : at;
+            word.Append(text, at, end - at);
+            at = end;
+            if (at == text.Length) break;
+
+            var letter = text[at++];
+            word.Append(letter);
+            var next = hasTags ? SkipTags(text, at) : at;
+            if (MayEnd(before, letter, next < text.Length ? text[next] : EMPTY_CHAR)) Close();
+            before = letter;
+        }
+        Close();
+        return words;
+
+        void Close()
+        {
+            if (word.Length > 0) words.Add(word.ToString());
+            word.Clear();
+        }
+    }
+
+    public static string Strip(string text) => Tag().Replace(text, "");
+
+    public static bool IsLatin(char letter) => HYPHENATION_LATIN.Contains(letter);
+    public static bool CheckHyphenationFront(char letter) => HYPHENATION_FRONT.Contains(letter);
+    public static bool CheckHyphenationBack(char letter) => HYPHENATION_BACK.Contains(letter);
+
+    /// <summary>Where the next letter that is seen stands.</summary>
+    public static int SkipTags(string text, int at)
+    {
+        while (at < text.Length && text[at] == '<' && Tag().Match(text, at) is { Success: true } tag && tag.Index == at) at += tag.Length;
+        return at;
+    }
+
+    static bool MayEnd(char before, char letter, char next)
+    {
+        if (letter == '\n' || next == '\n') return true;
+        if (char.IsHighSurrogate(letter) || CheckHyphenationFront(next) || CheckHyphenationBack(letter)) return false;
+        // what follows an opening bracket is bound to that alone
+        return !IsLatin(next) || !IsLatin(letter) && CheckHyphenationBack(before);
+    }
+
+    [GeneratedRegex("<(?:color=[^<>]*|size=[^<>]*|/color|/size|/?b|/?i)>")]
+    private static partial Regex Tag();
+}
