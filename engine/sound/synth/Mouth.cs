@@ -18,7 +18,7 @@ internal sealed class Mouth
         new(300, 1250, 2600, 0.8f, 0.12f, 0.05f),
     ];
 
-    Resonator low, middle, bright, breath;
+    Resonators hollows;
     Shape now, goal;
     readonly float[] buzz = new float[Pcm.Block];
     readonly float[] air = new float[Pcm.Block];
@@ -48,31 +48,24 @@ internal sealed class Mouth
         };
         hissFall = Pcm.FallPerBlock(hissFall);
         voiceRise = 1 - Pcm.FallPerBlock(voiceRise);
-        low.Reset();
-        middle.Reset();
-        bright.Reset();
-        breath.Reset();
-        breath.TuneBand(5200 * size, 1.2f);
+        hollows.Reset();
+        hollows.Tune(3, 5200 * size, 0.83f);
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    public void Render(Span<float> output, float hertz)
+    public void Render(float[] output, float hertz)
     {
         const float pace = 0.06f;
         now = new(Near(now.First, goal.First), Near(now.Second, goal.Second), Near(now.Third, goal.Third),
             Near(now.Low, goal.Low), Near(now.Middle, goal.Middle), Near(now.Bright, goal.Bright));
         // a voice above its first resonance would lose its ground tone
-        low.TuneBand(Math.Max(now.First * throat, hertz), 1.6f);
-        middle.TuneBand(now.Second * throat, 6);
-        bright.TuneBand(now.Third * throat, 9);
+        hollows.Tune(0, Math.Max(now.First * throat, hertz), 0.62f);
+        hollows.Tune(1, now.Second * throat, 0.17f);
+        hollows.Tune(2, now.Third * throat, 0.11f);
         voice += (1 - voice) * voiceRise;
         hiss *= hissFall;
         Breathe(hertz);
-        for (var i = 0; i < output.Length; i++)
-        {
-            output[i] = 1.6f * (low.Band(buzz[i]) * now.Low + middle.Band(buzz[i]) * now.Middle + bright.Band(buzz[i]) * now.Bright)
-                + breath.Band(air[i]) * hiss;
-        }
+        hollows.Resonate(buzz, air, Vector128.Create(1.6f * now.Low, 1.6f * now.Middle, 1.6f * now.Bright, hiss), output);
 
         static float Near(float from, float to) => from + (to - from) * pace;
     }

@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Engine.Music;
 
 /// <summary>Sounds one note at a time, layer by layer, a block after the other.</summary>
@@ -15,7 +13,7 @@ internal sealed class SynthVoice(int strings, bool sings)
     Part part = null!;
     Instrument instrument = null!;
     Note note;
-    Resonator filterLeft, filterRight;
+    Resonators filter;
     float loudness;
     float filterOpen;
     float filterOctaves;
@@ -38,8 +36,7 @@ internal sealed class SynthVoice(int strings, bool sings)
         (filterOpen, bend) = (instrument.Filter.Open, instrument.Bend.From);
         (decay, release) = (Pcm.FallPerBlock(instrument.Envelope.Decay), Pcm.FallPerBlock(instrument.Envelope.Release));
         (unbend, close) = (Pcm.FallPerBlock(instrument.Bend.Over), Pcm.FallPerBlock(instrument.Filter.Over));
-        filterLeft.Reset();
-        filterRight.Reset();
+        filter.Reset();
         filterOctaves = float.NaN;
         var strung = 0;
         for (var i = 0; i < instrument.Layers.Length; i++)
@@ -128,7 +125,6 @@ internal sealed class SynthVoice(int strings, bool sings)
         Bus.AddRamp(mono, own.Right, from * toRight, to * toRight);
     }
 
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void Filter()
     {
         var shape = instrument.Filter;
@@ -136,22 +132,11 @@ internal sealed class SynthVoice(int strings, bool sings)
         var octaves = filterOpen + shape.Follow * (note.Pitch - 60) / 12;
         if (octaves != filterOctaves)
         {
-            filterLeft.Tune(shape.Hertz * MathF.Pow(2, octaves), shape.Peak);
-            filterRight.TuneLike(filterLeft);
+            var (hertz, damping) = (shape.Hertz * MathF.Pow(2, octaves), 2 - 1.9f * Math.Clamp(shape.Peak, 0, 1));
+            filter.Tune(0, hertz, damping);
+            filter.Tune(1, hertz, damping);
             filterOctaves = octaves;
         }
-        var (l, r) = (own.Left, own.Right);
-        switch (shape.Kind)
-        {
-            case FilterKind.Low:
-                for (var i = 0; i < Pcm.Block; i++) (l[i], r[i]) = (filterLeft.Low(l[i]), filterRight.Low(r[i]));
-                break;
-            case FilterKind.High:
-                for (var i = 0; i < Pcm.Block; i++) (l[i], r[i]) = (filterLeft.High(l[i]), filterRight.High(r[i]));
-                break;
-            case FilterKind.Band:
-                for (var i = 0; i < Pcm.Block; i++) (l[i], r[i]) = (filterLeft.Band(l[i]), filterRight.Band(r[i]));
-                break;
-        }
+        filter.Filter(own, shape.Kind);
     }
 }
