@@ -3,6 +3,7 @@ using System.Globalization;
 switch (args)
 {
     case ["frame", var count, var size]: Bench.FrameBench.Run(Number(count), Number(size)); break;
+    case ["figures", var count]: Bench.FiguresBench.Run(Number(count)); break;
     case ["tree"]: Bench.TreeBench.Run(); break;
     case ["pictures", var output, .. var names]: Bench.ContactSheet.Write(output, names); break;
     case ["motions", var template, var output, var zoom, .. var clips]: Bench.MotionSheet.Write(template, output, float.Parse(zoom, CultureInfo.InvariantCulture), clips); break;
@@ -14,6 +15,7 @@ switch (args)
     default:
         Console.WriteLine("""
             frame COUNT SIZE
+            figures COUNT
             tree
             copy
             rest

@@ -20,6 +20,9 @@ public sealed partial class Painter
     /// <summary>The opacity of the groups above the object.</summary>
     public float Alpha { get; internal set; } = 1;
 
+    /// <summary>How many pixels a unit of the object's own coordinates takes up.</summary>
+    public float PixelsPerUnit => new Vector2(matrix.ScaleX, matrix.SkewY).Length() / matrix.Persp2;
+
     /// <summary>For free drawing in the object's own coordinates, y upwards. Leave its state as you found it.</summary>
     public SKCanvas Canvas
     {

@@ -3,21 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Where the pieces of figures lie on their textures.</summary>
-public sealed class Atlas
-{
-    public Atlas(string name, IReadOnlyList<AtlasPage> pages)
-    {
-        (Name, Pages) = (name, pages);
-        Layout = new FigureLayout(pages);
-    }
-
-    public string Name { get; }
-
-    /// <summary>One for each texture.</summary>
-    public IReadOnlyList<AtlasPage> Pages { get; }
-
-    internal FigureLayout Layout { get; }
-}
+/// <param name="Pages">One for each texture.</param>
+public sealed record Atlas(string Name, IReadOnlyList<AtlasPage> Pages);
 
 /// <summary>One texture's part of an atlas.</summary>
 /// <param name="Size">In the units of its drawing, whatever pixels the texture has.</param>

@@ -1,58 +1,101 @@
+using System.Numerics;
 using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>The textures of a figure put together on one sheet. Figures with the same textures share it.</summary>
+/// <summary>
+/// The textures of a figure put together on one sheet, with as many pixels as it takes to show the figure in its size: thirty
+/// of them on a stage would otherwise fill the graphics card. Figures with the same textures share it.
+/// </summary>
 sealed class FigureSheet
 {
+    const float Fewest = 0.125f, Most = 2;
+
+    // small figures are drawn from reduced copies, in which close neighbours run into each other
+    const int Gap = 4;
+
     // goes when its textures do
     static readonly ConditionalWeakTable<Texture, List<FigureSheet>> known = [];
 
     readonly Atlas atlas;
     readonly Texture[] textures;
-    readonly Texture sheet;
-    readonly Dictionary<string, Sprite?> sprites = [];
+    readonly float pixels;
+    readonly Dictionary<string, Sprite> sprites = [];
 
-    FigureSheet(Atlas atlas, Texture[] textures)
+    /// <param name="pixels">How many make a unit.</param>
+    FigureSheet(Atlas atlas, Texture[] textures, float pixels)
     {
-        (this.atlas, this.textures) = (atlas, textures);
-        sheet = new Texture(string.Join('+', textures.Select(static texture => texture.Name)), atlas.Layout.Size, Draw);
+        (this.atlas, this.textures, this.pixels) = (atlas, textures, pixels);
+        var pieces = atlas.Pages.Zip(textures).SelectMany(page => CutOut(page.First, page.Second)).OrderByDescending(static piece => piece.Source.Height).ToList();
+        Lay(pieces);
     }
 
-    public static FigureSheet Of(Atlas atlas, Texture[] textures)
+    /// <summary>The pixels a unit to draw with where so many are seen; in steps, so that a camera may move without new sheets.</summary>
+    public static float PixelsFor(float seen)
+    {
+        var pixels = Fewest;
+        while (pixels < Most && pixels * 1.2f < seen) pixels *= 2;
+        return pixels;
+    }
+
+    public static FigureSheet Of(Atlas atlas, Texture[] textures, float pixels)
     {
         var candidates = known.GetOrCreateValue(textures[0]);
-        if (candidates.Find(other => other.atlas == atlas && other.textures.SequenceEqual(textures)) is { } same) return same;
-        var made = new FigureSheet(atlas, [.. textures]);
+        if (candidates.Find(other => other.atlas == atlas && other.pixels == pixels && other.textures.SequenceEqual(textures)) is { } same) return same;
+        var made = new FigureSheet(atlas, [.. textures], pixels);
         candidates.Add(made);
         return made;
     }
 
-    /// <summary>Nothing for a name that the atlas lacks.</summary>
-    public Sprite? Find(string name)
+    /// <summary>Nothing for a name that the atlas lacks, and for a piece that is empty on these textures.</summary>
+    public Sprite? Find(string name) => sprites.GetValueOrDefault(name);
+
+    /// <summary>The texture's pieces, drawn with the sheet's pixels.</summary>
+    List<CutOut> CutOut(AtlasPage page, Texture texture)
     {
-        if (sprites.TryGetValue(name, out var sprite)) return sprite;
-        return sprites[name] = atlas.Layout.Find(name) is { } spot ? new Sprite(sheet, spot.At, spot.Piece.Joint / spot.At.Size) { Name = name } : null;
+        var size = page.Size * pixels;
+        using var surface = Surface((int)MathF.Ceiling(size.X), (int)MathF.Ceiling(size.Y));
+        surface.Canvas.DrawImage(texture.Draw(pixels), SKRect.Create(size.X, size.Y), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        using var seen = surface.PeekPixels();
+        var image = surface.Snapshot();
+        return [.. page.Pieces.Select(piece => Engine.CutOut.Of(piece.Key, piece.Value, page, image, seen, pixels)).OfType<CutOut>()];
     }
 
-    SKImage Draw(float scale)
+    /// <summary>Row by row, the highest first.</summary>
+    void Lay(List<CutOut> pieces)
     {
-        var size = sheet.Size * scale;
-        using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(size.X), (int)MathF.Ceiling(size.Y), SKColorType.Rgba8888, SKAlphaType.Premul));
-        var images = textures.Select(texture => texture.Draw(scale)).ToArray();
-        foreach (var spot in atlas.Layout.Spots)
+        var area = pieces.Sum(static piece => (piece.Source.Width + Gap) * (piece.Source.Height + Gap));
+        var width = Math.Max((int)MathF.Sqrt(area), pieces.Max(static piece => piece.Source.Width) + Gap);
+        var (x, y, row) = (0, 0, 0);
+        var corners = new List<SKPointI>();
+        foreach (var piece in pieces)
         {
-            if (spot.Page >= images.Length) continue;
-            var page = atlas.Pages[spot.Page].Size;
-            var image = images[spot.Page];
-            var (from, to) = (spot.Piece.Place, spot.At);
-            // pictures count downwards
-            var source = SKRect.Create(from.X, page.Y - from.Top, from.Width, from.Height);
-            source = new SKRect(source.Left * image.Width / page.X, source.Top * image.Height / page.Y, source.Right * image.Width / page.X, source.Bottom * image.Height / page.Y);
-            surface.Canvas.DrawImage(image, source, SKRect.Create(to.X * scale, (sheet.Size.Y - to.Top) * scale, to.Width * scale, to.Height * scale),
-                new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            if (x + piece.Source.Width + Gap > width) (x, y, row) = (0, y + row, 0);
+            corners.Add(new SKPointI(x + Gap / 2, y + Gap / 2));
+            x += piece.Source.Width + Gap;
+            row = Math.Max(row, piece.Source.Height + Gap);
         }
-        return surface.Snapshot();
+
+        Cut(pieces, corners, width, y + row);
     }
+
+    void Cut(List<CutOut> pieces, List<SKPointI> corners, int width, int height)
+    {
+        using var surface = Surface(width, height);
+        for (var i = 0; i < pieces.Count; i++)
+            surface.Canvas.DrawImage(pieces[i].Image, pieces[i].Source, SKRect.Create(corners[i], pieces[i].Source.Size), SKSamplingOptions.Default);
+
+        var sheet = Texture.Of(string.Join('+', textures.Select(static texture => texture.Name)), surface.Snapshot(), pixels);
+        for (var i = 0; i < pieces.Count; i++)
+        {
+            var (piece, size) = (pieces[i], new Vector2(pieces[i].Source.Width, pieces[i].Source.Height));
+            var place = new Rect(corners[i].X, height - corners[i].Y - size.Y, size.X, size.Y);
+            sprites.TryAdd(piece.Name, new Sprite(sheet, new Rect(place.X / pixels, place.Y / pixels, place.Width / pixels, place.Height / pixels),
+                new Vector2(piece.Joint.X, size.Y - piece.Joint.Y) / size) { Name = piece.Name });
+        }
+    }
+
+    static SKSurface Surface(int width, int height) =>
+        SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
 }

@@ -6,9 +6,9 @@ public enum BoneChange { Turn, Move, Scale }
 
 /// <summary>What a clip does to a rig, counted from how the rig stands by itself.</summary>
 sealed record RigMotion(
-    IReadOnlyList<(int Bone, BoneChange Change, Keys<Vector2> Keys)> Bones,
-    IReadOnlyList<(int Slot, Keys<string> Keys)> Shown,
-    IReadOnlyList<(int Slot, Keys<Color> Keys)> Colors,
+    (int Bone, BoneChange Change, Keys<Vector2> Keys)[] Bones,
+    (int Slot, Keys<string> Keys)[] Shown,
+    (int Slot, Keys<Color> Keys)[] Colors,
     float Length);
 
 /// <summary>Lets a clip move the figure that plays it, or whose animator does.</summary>

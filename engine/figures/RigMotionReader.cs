@@ -34,7 +34,7 @@ sealed class RigMotionReader(Rig rig, ContentReader reader)
                 Add(part, "color", ease, Color.Parse, keys => colors.Add((slot, keys)));
             }
         }
-        return ClipReader.Read(element, reader, new RigMotion(bones, shown, colors, length));
+        return ClipReader.Read(element, reader, new RigMotion([.. bones], [.. shown], [.. colors], length));
 
         void Add<T>(Element part, string attribute, Ease ease, Func<string, T> value, Action<Keys<T>> add)
         {

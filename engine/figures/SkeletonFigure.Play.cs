@@ -42,7 +42,7 @@ public sealed partial class SkeletonFigure : IAnimated
             Log.Warning($"{Path}: the rig {rig?.Name} has no clip \"{clip}\"");
             return false;
         }
-        head.Begin(playing with { Loop = loop });
+        head.Begin(playing, loop: loop);
         ShowClip();
         return true;
     }
@@ -68,10 +68,10 @@ public sealed partial class SkeletonFigure : IAnimated
         }
         else if (head.IsOver) return;
 
-        var goal = head.Time + seconds * Speed;
+        seconds *= Speed;
         while (own == plays && IsRunning && Speed > 0)
         {
-            var stop = head.MoveTo(goal, out var due);
+            var stop = head.Advance(ref seconds, out var due);
             ShowClip();
             if (stop == Playhead.Stop.Goal) return;
             if (stop == Playhead.Stop.Event)
@@ -85,5 +85,5 @@ public sealed partial class SkeletonFigure : IAnimated
         }
     }
 
-    void ShowClip() => (clips ??= new BoundClips(this)).Show(playing!, head.ClipTime);
+    void ShowClip() => (clips ??= new BoundClips(this)).Show(playing!, head.Time);
 }

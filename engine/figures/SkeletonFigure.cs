@@ -19,7 +19,7 @@ public sealed partial class SkeletonFigure : Renderer, IColored
     IReadOnlyList<RigSlot> slots = [];
     string?[] given = [];
     RigMotion? motion;
-    float time;
+    float time, drawnWith;
     bool moved;
 
     [Authored(Optional = true)]
@@ -90,7 +90,7 @@ public sealed partial class SkeletonFigure : Renderer, IColored
 
     internal void Pose(RigMotion motion, float time)
     {
-        if (this.motion == motion && this.time == time) return;
+        if (ReferenceEquals(this.motion, motion) && this.time == time) return;
         (this.motion, this.time, moved) = (motion, time, true);
         Node.Touch();
     }
@@ -98,7 +98,9 @@ public sealed partial class SkeletonFigure : Renderer, IColored
     protected internal override void Draw(Painter painter)
     {
         if (rig == null || atlas == null || textures.Length == 0) return;
-        pieces ??= new FigurePieces(FigureSheet.Of(atlas, textures), slots);
+        var pixels = FigureSheet.PixelsFor(painter.PixelsPerUnit / Sprite.UnitsPerWorldUnit);
+        // once it was seen from near, it keeps its pixels
+        if (pieces == null || pixels > drawnWith) pieces = new FigurePieces(FigureSheet.Of(atlas, textures, drawnWith = pixels), slots);
         var pose = Posed();
         var toWorld = Matrix3x2.CreateScale(1 / Sprite.UnitsPerWorldUnit);
         for (var i = 0; i < slots.Count; i++)
@@ -121,7 +123,7 @@ public sealed partial class SkeletonFigure : Renderer, IColored
     void Rebuild()
     {
         slots = rig?.Skins.GetValueOrDefault(skin) ?? rig?.Slots ?? [];
-        (pose, pieces, moved) = (null, null, true);
+        (pose, pieces, drawnWith, moved) = (null, null, 0, true);
         Node?.Touch();
     }
 }

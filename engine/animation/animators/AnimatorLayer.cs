@@ -46,7 +46,7 @@ sealed class AnimatorLayer
 
     public bool AtEnd => loopEnded || !head.Loops && head.AtEnd;
 
-    public StateInfo Info => new(Current.Name, Layer.Name, Current.Tag, Current.Length > 0 ? head.Time / Current.Length : 1,
+    public StateInfo Info => new(Current.Name, Layer.Name, Current.Tag, head.Progress,
         Current.Length, Current.Speed, animator.Speed, head.Loops);
 
     /// <param name="start">In parts of the clip.</param>
@@ -63,10 +63,10 @@ sealed class AnimatorLayer
     {
         // what begins in this frame begins with its first moment; what is over leaves its objects to others
         if (IsChanging || seconds <= 0 || head.IsOver) return;
-        var goal = head.Time + seconds * Current.Speed;
+        seconds *= Current.Speed;
         while (true)
         {
-            switch (head.MoveTo(goal, out var due))
+            switch (head.Advance(ref seconds, out var due))
             {
                 case Playhead.Stop.Event:
                     if (!Tell(due!)) return;
@@ -87,16 +87,22 @@ sealed class AnimatorLayer
     /// <summary>Tells of the state that was left, then of the new one, then of what happens in its first moment.</summary>
     public void Report()
     {
-        if (!IsChanging) return;
-        if (told is { } old)
-        {
-            told = null;
-            foreach (var behaviour in old.Behaviours) Tell(() => behaviour.OnStateExit(animator, left, Index));
-            animator.Exited.Invoke(left, animator);
-            if (!animator.Plays(this)) return;
-        }
+        if (IsChanging && TellExit()) TellEntry();
+    }
 
-        // who heard of the exit may have played yet another
+    /// <summary>False when nothing plays any more.</summary>
+    bool TellExit()
+    {
+        if (told is not { } old) return true;
+        told = null;
+        foreach (var behaviour in old.Behaviours) Tell(() => behaviour.OnStateExit(animator, left, Index));
+        animator.Exited.Invoke(left, animator);
+        return animator.Plays(this);
+    }
+
+    /// <summary>Of the current state: who heard of the exit may have played yet another.</summary>
+    void TellEntry()
+    {
         var entered = told = Current;
         IsChanging = IsNew = false;
         Pose();
@@ -104,7 +110,8 @@ sealed class AnimatorLayer
         foreach (var behaviour in entered.Behaviours) Tell(() => behaviour.OnStateEnter(animator, info, Index));
         animator.Entered.Invoke(info, animator);
         if (!animator.Plays(this) || IsChanging || animator.Speed <= 0) return;
-        while (head.MoveTo(head.Time, out var due) == Playhead.Stop.Event && Tell(due!)) { }
+        var no = 0f;
+        while (head.Advance(ref no, out var due) == Playhead.Stop.Event && Tell(due!)) { }
     }
 
     public void ShowBegun()
@@ -126,7 +133,7 @@ sealed class AnimatorLayer
     void Pose()
     {
         posed = true;
-        if (weight > 0 && Current.Clip is { } clip) animator.Clips!.Show(clip, head.ClipTime);
+        if (weight > 0 && Current.Clip is { } clip) animator.Clips!.Show(clip, head.Time);
     }
 
     void Tell(Action call)

@@ -50,8 +50,14 @@ public sealed record GraphLayer(string Name, float Weight, IReadOnlyList<GraphSt
     }
 }
 
-public sealed record GraphState(string Name, string Tag, MotionClip? Clip, float Speed, IReadOnlyList<StateBehaviour> Behaviours)
+public sealed class GraphState(string name, string tag, MotionClip? clip, float speed, IReadOnlyList<StateBehaviour> behaviours)
 {
+    public string Name { get; } = name;
+    public string Tag { get; } = tag;
+    public MotionClip? Clip { get; } = clip;
+    public float Speed { get; } = speed;
+    public IReadOnlyList<StateBehaviour> Behaviours { get; } = behaviours;
+
     /// <summary>Seconds of one loop.</summary>
     public float Length => Clip?.Length ?? 0;
 }

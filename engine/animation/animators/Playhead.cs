@@ -6,46 +6,62 @@ sealed class Playhead
     public enum Stop { Goal, Event, End }
 
     MotionClip? clip;
-    float loopStart;
     int nextEvent;
 
-    /// <summary>Seconds since it began, all loops counted.</summary>
+    /// <summary>Seconds within the loop. Not counted from the very start: sums of many loops miss their ends by a hair.</summary>
     public float Time { get; private set; }
 
-    /// <summary>Within the loop.</summary>
-    public float ClipTime => Time - loopStart;
+    /// <summary>How many loops are behind it.</summary>
+    public int LoopsDone { get; private set; }
 
-    public bool Loops => clip is { Loop: true, Length: > 0 };
+    public bool Loops { get; private set; }
 
-    public bool AtEnd => ClipTime >= Length;
+    public bool AtEnd => Time >= Length;
 
     /// <summary>Nothing more to come.</summary>
     public bool IsOver => !Loops && AtEnd && nextEvent >= (clip?.Events.Count ?? 0);
 
+    /// <summary>In parts of the clip, all loops counted.</summary>
+    public float Progress => Length > 0 ? LoopsDone + Time / Length : 1;
+
     float Length => clip?.Length ?? 0;
 
     /// <param name="start">In parts of the clip; whole ones are loops.</param>
-    public void Begin(MotionClip? clip, float start = 0)
+    /// <param name="loop">Where it isn't left to the clip.</param>
+    public void Begin(MotionClip? clip, float start = 0, bool? loop = null)
     {
         this.clip = clip;
-        Time = MathF.Max(start, 0) * Length;
-        loopStart = Loops ? MathF.Floor(start) * Length : 0;
-        nextEvent = clip?.FirstEvent(ClipTime) ?? 0;
+        Loops = Length > 0 && (loop ?? clip!.Loop);
+        start = MathF.Max(start, 0);
+        LoopsDone = Loops ? (int)start : 0;
+        Time = MathF.Min(start - LoopsDone, 1) * Length;
+        nextEvent = clip?.FirstEvent(Time) ?? 0;
     }
 
-    public void BeginLoop() => (loopStart, nextEvent) = (loopStart + Length, 0);
+    public void BeginLoop()
+    {
+        LoopsDone++;
+        (Time, nextEvent) = (0, 0);
+    }
 
-    /// <summary>Goes on to a time, but no further than the next event or the end of the loop.</summary>
-    public Stop MoveTo(float goal, out ClipEvent? due)
+    /// <summary>Goes on, but no further than the next event or the end of the loop.</summary>
+    /// <param name="seconds">What is left of them afterwards.</param>
+    public Stop Advance(ref float seconds, out ClipEvent? due)
     {
         due = null;
-        if (clip != null && nextEvent < clip.Events.Count && loopStart + clip.Events[nextEvent].At <= goal)
+        var goal = Time + seconds;
+        if (clip != null && nextEvent < clip.Events.Count && clip.Events[nextEvent].At <= goal)
         {
             due = clip.Events[nextEvent++];
-            Time = loopStart + due.At;
+            (seconds, Time) = (goal - due.At, due.At);
             return Stop.Event;
         }
-        Time = MathF.Min(goal, loopStart + Length);
-        return AtEnd ? Stop.End : Stop.Goal;
+        if (goal < Length)
+        {
+            (seconds, Time) = (0, goal);
+            return Stop.Goal;
+        }
+        (seconds, Time) = (goal - Length, Length);
+        return Stop.End;
     }
 }

@@ -15,4 +15,8 @@ public static class Fades
 
     public static Tween<float> FadeTo(this Group group, float alpha, float seconds) =>
         new OwnedTween<Group, float>(group, static group => group.Alpha, static (group, value) => group.Alpha = value, Mix.Float, alpha, seconds).On(group);
+
+    /// <summary>Changes how much of a picture is seen, as gauges do.</summary>
+    public static Tween<float> FillTo(this Image image, float amount, float seconds) =>
+        new OwnedTween<Image, float>(image, static image => image.FillAmount, static (image, value) => image.FillAmount = value, Mix.Float, amount, seconds).On(image);
 }

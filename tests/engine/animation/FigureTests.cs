@@ -28,6 +28,7 @@ public sealed class FigureTests : IDisposable
               <slot name="Palm" shows="0.5:Blue"/>
               <event at="0.25" call="Clap" with="2.5"/>
             </clip>
+            <clip name="Nod" length="0.7"/>
           </rig>
         </template>
         """;
@@ -129,6 +130,16 @@ public sealed class FigureTests : IDisposable
         figure.Play("Wave", loop: false);
         Assert.Equal("start Wave, Clap 2.5, end 1, start Wave, Clap 2.5", Frames(7));
         Assert.False(figure.Play("Bow", loop: true));
+    }
+
+    [Fact]
+    public void Loops_of_odd_lengths_never_stick()
+    {
+        var ends = 0;
+        figure.Completed.Add(count => ends = count);
+        figure.Play("Nod", loop: true);
+        for (var i = 0; i < 7001; i++) world.Step(0.01f);
+        Assert.InRange(ends, 99, 100);
     }
 
     [Fact]
