@@ -8,6 +8,7 @@ switch (args)
     case ["pictures", var output, .. var names]: Bench.ContactSheet.Write(output, names); break;
     case ["motions", var template, var output, var zoom, .. var clips]: Bench.MotionSheet.Write(template, output, float.Parse(zoom, CultureInfo.InvariantCulture), clips); break;
     case ["copy"]: Bench.CopyBench.Run(); break;
+    case ["list"]: Bench.ListBench.Run(); break;
     case ["records"]: return Bench.RecordsBench.Run();
     case ["store"]: return Bench.StoreBench.Run();
     case ["sound"]: Bench.SoundBench.Run(); break;
@@ -18,6 +19,7 @@ switch (args)
             figures COUNT
             tree
             copy
+            list
             rest
             start
             records

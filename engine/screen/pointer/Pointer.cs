@@ -64,7 +64,8 @@ public sealed class Pointer
         {
             case PointerPressed press:
                 Move(press.At);
-                if (!IsDown) Press();
+                if (IsDown) Lose();
+                Press();
                 break;
             case PointerMoved move:
                 Move(move.At);
@@ -89,6 +90,13 @@ public sealed class Pointer
         Pressed = Over?.NearestWith<IPressHandler>() ?? tapped;
         scaleWhenPressed = Pressed?.Scale ?? Vector3.One;
         Pressed?.Tell<IPressHandler, Pointer>(static (handler, pointer) => handler.OnPointerDown(pointer), this);
+    }
+
+    /// <summary>The release never came: the window lost the mouse. Nothing is tapped by that.</summary>
+    void Lose()
+    {
+        tapped = null;
+        Release();
     }
 
     void Release()

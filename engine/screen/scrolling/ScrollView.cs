@@ -26,6 +26,9 @@ public class ScrollView : Component, IDragHandler, IScrollHandler
     /// <summary>Can be pulled beyond its ends, and springs back.</summary>
     [Authored(Optional = true)] public bool Elastic { get; set; } = true;
 
+    /// <summary>Has no ends: for contents that bring on new objects wherever they are moved.</summary>
+    [Authored(Optional = true)] public bool Endless { get; set; }
+
     [Authored(Optional = true)] protected ScrollBar? verticalBar, horizontalBar;
 
     /// <summary>The content moved; hands on its <see cref="Position"/>.</summary>
@@ -166,6 +169,7 @@ public class ScrollView : Component, IDragHandler, IScrollHandler
     /// <summary>How far the content would lie beyond its ends after such a step. A short one belongs to the upper left.</summary>
     Vector2 Beyond(Vector2 step)
     {
+        if (Endless) return Vector2.Zero;
         var (window, place) = (Window.Rect, Place);
         var (min, max) = (place.Min + step - window.Min, place.Max + step - window.Max);
         return Allowed(new Vector2(

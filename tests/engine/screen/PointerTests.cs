@@ -122,6 +122,15 @@ public class PointerTests
     }
 
     [Fact]
+    public void A_press_whose_release_was_lost_taps_nothing()
+    {
+        Listen<Key>(test.Canvas.Box("Key", 0, 0, 100, 100));
+        var at = new Vector2(50);
+        test.Do(new PointerPressed(at), new PointerPressed(at), new PointerReleased(at));
+        Assert.Equal("Key down, Key up, Key down, Key up, Key click", Heard());
+    }
+
+    [Fact]
     public void Says_what_is_in_the_way_of_a_finger()
     {
         var button = test.Canvas.Box("Button", 100, 100, 200, 100);

@@ -81,7 +81,8 @@ public class ScrollTests
             ("the bar pulled down to its end", () => test.Drag(new Vector2(315, 150), new Vector2(315, 10)), 1000),
             ("scrolling switched off", () => { view.Vertical = false; test.Drag(new Vector2(50, 300), new Vector2(50, 50)); Frames(5); }, 1000),
             ("moved directly", () => { view.Content.Area!.AnchoredPosition = new Vector2(0, 123); Frames(2); }, 123),
-            ("too short to scroll", () => { view.Vertical = true; view.Content.Area!.SizeDelta = new Vector2(0, 200); Frames(40); }, 0),
+            ("without ends", () => { (view.Vertical, view.Endless) = (true, true); view.Content.Area!.AnchoredPosition = new Vector2(0, 5000); Frames(5); }, 5000),
+            ("too short to scroll", () => { view.Endless = false; view.Content.Area!.SizeDelta = new Vector2(0, 200); Frames(40); }, 0),
         ];
         foreach (var (name, act, up) in table)
         {
