@@ -14,12 +14,14 @@ static class Command
         _ => WindowRun.Play(options),
     };
 
-    /// <summary>Lets in what the options name, or else the game's first scene. Scenes come as in the game; templates stand alone.</summary>
-    public static void Begin(World world, GameStart game, Options options)
+    /// <summary>Scenes come as in the game, with its server behind them; a template needs none.</summary>
+    public static GameStart? Start(Options options, ContentFiles files, string data, TimeProvider time) =>
+        files.HasScene(options.Show ?? FirstScene) ? new GameStart(data, time) : null;
+
+    public static void Begin(World world, GameStart? game, Options options)
     {
         world.ScreenSize = options.Screen;
-        var name = options.Show ?? FirstScene;
-        if (world.Files.HasScene(name)) game.Enter(world, name);
-        else Exhibit.Put(world, name);
+        if (game != null) game.Enter(world, options.Show ?? FirstScene);
+        else Exhibit.Put(world, options.Show!);
     }
 }

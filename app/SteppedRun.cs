@@ -8,6 +8,7 @@ static class SteppedRun
 {
     // by then whatever comes in with a movement has arrived
     const float SecondsBeforeShot = 1.5f;
+    const float LongestStart = 60;
 
     public static Task<int> Play(Options options) => Open(options, (world, stepper) =>
     {
@@ -18,7 +19,8 @@ static class SteppedRun
 
     public static Task<int> Shoot(Options options) => Open(options, (world, stepper) =>
     {
-        stepper.Play(() => world.Main != null);
+        stepper.Play(() => world.Main != null || world.Now > LongestStart);
+        if (world.Main == null) throw new FormatException($"{options.Show} doesn't come; the lines above may say why.");
         var come = world.Now;
         stepper.Play(() => world.Now - come >= SecondsBeforeShot);
         Picture.Save(world, options.Shot!);
@@ -33,8 +35,9 @@ static class SteppedRun
         try
         {
             var time = new SteppedTime(TimeProvider.System.GetUtcNow());
-            await using var game = new GameStart(data, time);
-            using var world = new World(GameContent.Open(), new QuietDevice(data), time);
+            var files = GameContent.Open();
+            await using var game = Command.Start(options, files, data, time);
+            using var world = new World(files, new QuietDevice(data), time);
             using var ear = options.Wav == null ? null : Ear.Open(world.Sounds, options);
             Command.Begin(world, game, options);
             return run(world, new Stepper(world, time));
