@@ -32,6 +32,9 @@ public sealed class Values
         Add(static text => Placement.Numbers(text, 4) is var n ? new Vector4(n[0], n[1], n[2], n[3]) : default);
         Add(static text => Placement.Numbers(text, 4) is var n ? new Rect(n[0], n[1], n[2], n[3]) : default);
         Add(Color.Parse);
+        Add(Curve.Parse);
+        Add(Gradient.Parse);
+        Add(Between.Parse);
         Add(static text => Placement.Numbers(text, 1, 4) is { Length: 4 } n ? new Margins(n[0], n[1], n[2], n[3]) : new Margins(Placement.Numbers(text, 1)[0]));
     }
 

@@ -23,6 +23,9 @@ public sealed partial class Painter
     /// <summary>How many pixels a unit of the object's own coordinates takes up.</summary>
     public float PixelsPerUnit => new Vector2(matrix.ScaleX, matrix.SkewY).Length() / matrix.Persp2;
 
+    /// <summary>Sprites add their light to what lies behind, until it's switched off again.</summary>
+    public bool Additive { get; set; }
+
     /// <summary>For free drawing in the object's own coordinates, y upwards. Leave its state as you found it.</summary>
     public SKCanvas Canvas
     {
@@ -137,8 +140,8 @@ public sealed partial class Painter
 
     void Join(Sheet sheet, bool reduce, int more)
     {
-        if (!batch.Takes(sheet, reduce, add: false, more)) Flush();
-        batch.Begin(sheet, reduce, add: false);
+        if (!batch.Takes(sheet, reduce, Additive, more)) Flush();
+        batch.Begin(sheet, reduce, Additive);
     }
 
     static SKMatrix ToSkia(in Matrix4x4 m) => new(m.M11, m.M21, m.M41, m.M12, m.M22, m.M42, m.M14, m.M24, m.M44);
