@@ -9,14 +9,15 @@ public static class ContentCheck
     /// <param name="open">Opens the files as the game does, with this as their <see cref="ContentFiles.Complain"/>.</param>
     public static IReadOnlyList<Problem> Run(Func<Action<Problem>, ContentFiles> open)
     {
-        // a mistake in a template shows again in each of its copies
-        var problems = new HashSet<Problem>();
-        var files = open(problem => problems.Add(problem));
+        var problems = new List<Problem>();
+        var files = open(problems.Add);
         files.Thorough = true;
-        problems.UnionWith(files.Doubles);
+        problems.AddRange(files.Doubles);
         foreach (var (name, path) in files.TemplatePaths) Try(path, () => files.Template(name));
         foreach (var (name, path) in files.ScenePaths) Try(path, () => files.BuildScene(name));
-        return [.. problems.OrderBy(problem => problem.At.File, StringComparer.Ordinal).ThenBy(problem => problem.At.Line)];
+        // a mistake in a template shows again in each of its copies
+        return [.. problems.OrderBy(static problem => problem.CopiedInto != null).DistinctBy(static problem => (problem.At, problem.Message))
+            .OrderBy(static problem => problem.At.File, StringComparer.Ordinal).ThenBy(static problem => problem.At.Line)];
 
         void Try(string path, Action read)
         {

@@ -15,7 +15,7 @@ public sealed class ContentReader
     /// <param name="node">Where paths start; sections are shared by copies and can't refer to objects.</param>
     internal ContentReader(ContentFiles files, Scope scope, Node? node = null) => (this.files, this.scope, this.node) = (files, scope, node);
 
-    public void Complain(FileLine at, string message) => files.Complain(new Problem(at, message));
+    public void Complain(FileLine at, string message) => files.Complain(new Problem(at, message, scope.File == at.File ? null : scope.File));
 
     /// <summary>Makes the thing that an element is named after, with its authored fields filled.</summary>
     public T? Make<T>(Element element) where T : class => Try(element.At, () =>

@@ -7,7 +7,8 @@ public readonly record struct FileLine(string File, int Line)
 }
 
 /// <summary>A mistake in a content file. While the game runs it is logged and the rest is shown; the content check fails on it.</summary>
-public sealed record Problem(FileLine At, string Message)
+/// <param name="CopiedInto">The file whose changes may have brought it about: a path that leads to what they left out.</param>
+public sealed record Problem(FileLine At, string Message, string? CopiedInto = null)
 {
-    public override string ToString() => $"{At}: {Message}";
+    public override string ToString() => CopiedInto == null ? $"{At}: {Message}" : $"{At}: {Message} (as copied into {CopiedInto})";
 }

@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>An element with those around it, from which names of graphs, clips and the like are looked up outwards.</summary>
 sealed record Scope(Element Element, Scope? Outer)
 {
+    /// <summary>The file that is being read, whatever it copies.</summary>
+    public string File => Outer?.File ?? Element.At.File;
+
     /// <summary>The section of that kind and name which is nearest, with where it stands.</summary>
     public (Element Section, Scope Scope)? Find(string kind, string name)
     {

@@ -170,7 +170,7 @@ public sealed class ContentTests : IDisposable
                   <onClosed call="Count" with="value"/>
                 </Popup>
               </node>
-              <node name="D"><Popup okBtn="."/><text/></node>
+              <node name="D"><Popup okBtn="."/><text/></node> <node name="E" copyOf="PopupBase"><node name="Window"><without name="Ok"/></node></node>
               <Image/>
             </scene>
             """);
@@ -201,6 +201,8 @@ public sealed class ContentTests : IDisposable
             """templates/Broken.xml:2: The 'node' start tag on line 2 position 2 does not match the end tag of 'template'. Line 2, position 9.""",
             """templates/Loop.xml:1: "Loop" is a copy of itself.""",
             """templates/Other.xml:1: The file must begin with <template name="Other">, as its own name says.""",
+            """templates/PopupBase.xml:7: There is no "Ok" in "Window". (as copied into scenes/Wrong.xml)""",
+            """templates/PopupBase.xml:9: There is no "Ok" in "Window". (as copied into scenes/Wrong.xml)""",
             """templates/Unheard.xml:1: There is no tune "Ecko".""",
             """templates/more/PopupBase.xml:1: templates/PopupBase.xml has the same name: rename one of them.""",
         ], ContentCheck.Run(complain => Open(complain)).Select(problem => problem.ToString()).Select(Short).OrderBy(line => line.Split(':')[0], StringComparer.Ordinal).ThenBy(line => int.Parse(line.Split(':')[1], System.Globalization.CultureInfo.InvariantCulture)).ThenBy(line => line, StringComparer.Ordinal));
