@@ -75,11 +75,8 @@ sealed class Builder(ContentFiles files)
             ? IsGraphic(child.Name)
             : child.Name == "node" && !child.All(nameof(Canvas)).Any() && IsOnCanvas(child));
 
-    bool IsGraphic(string name)
-    {
-        try { return files.Types.Find(name, typeof(Component)) is var type && (type == typeof(Canvas) || type.IsAssignableTo(typeof(Graphic))); }
-        catch (FormatException) { return false; }
-    }
+    bool IsGraphic(string name) =>
+        files.Types.FindAll(name, typeof(Component)).Exists(static type => type == typeof(Canvas) || type.IsAssignableTo(typeof(Graphic)));
 
     void Try(FileLine at, Action action)
     {

@@ -8,19 +8,22 @@ sealed class TypeNames(IReadOnlyList<Assembly> assemblies)
     readonly Dictionary<Type, Dictionary<string, List<Type>>> byBase = [];
 
     /// <param name="kind">What the type must derive from: components, or what another reader makes from elements.</param>
-    public Type Find(string name, Type kind)
+    public Type Find(string name, Type kind) => FindAll(name, kind) switch
+    {
+        [var only] => only,
+        [] => throw new FormatException($"There is no {Words(kind)} \"{name}\".{NearMiss.Hint(Simple(name), byBase[kind].Keys)}"),
+        var several => throw new FormatException($"\"{name}\" may be {string.Join(" or ", several.Select(FullName))}: write enough of the namespace."),
+    };
+
+    /// <summary>All that the name may mean.</summary>
+    public List<Type> FindAll(string name, Type kind)
     {
         if (!byBase.TryGetValue(kind, out var known)) byBase[kind] = known = Index(kind);
-        var simple = name[(name.LastIndexOf('.') + 1)..];
-        var found = known.GetValueOrDefault(simple) ?? [];
-        if (simple != name) found = found.FindAll(type => $".{FullName(type)}".EndsWith($".{name}", StringComparison.Ordinal));
-        return found switch
-        {
-            [var only] => only,
-            [] => throw new FormatException($"There is no {Words(kind)} \"{name}\".{NearMiss.Hint(simple, known.Keys)}"),
-            _ => throw new FormatException($"\"{name}\" may be {string.Join(" or ", found.Select(FullName))}: write enough of the namespace."),
-        };
+        var found = known.GetValueOrDefault(Simple(name)) ?? [];
+        return name.Contains('.') ? found.FindAll(type => $".{FullName(type)}".EndsWith($".{name}", StringComparison.Ordinal)) : found;
     }
+
+    static string Simple(string name) => name[(name.LastIndexOf('.') + 1)..];
 
     Dictionary<string, List<Type>> Index(Type kind)
     {
