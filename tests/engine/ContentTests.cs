@@ -102,6 +102,9 @@ public sealed class ContentTests : IDisposable
         Assert.Equal((x, y, width, height), (MathF.Round(corner.X, 3), MathF.Round(corner.Y, 3), MathF.Round(place.Width, 3), MathF.Round(place.Height, 3)));
     }
 
+    public static class Left { public sealed class Twin : Component; }
+    public static class Right { public sealed class Twin : Component; }
+
     public sealed class Tune { public string Notes = ""; public Tune? Echo; }
 
     public sealed class Player : Component, IAnswers
@@ -170,7 +173,7 @@ public sealed class ContentTests : IDisposable
                   <onClosed call="Count" with="value"/>
                 </Popup>
               </node>
-              <node name="D"><Popup okBtn="."/><text/></node> <node name="E" copyOf="PopupBase"><node name="Window"><without name="Ok"/></node></node>
+              <node name="D"><Popup okBtn="."/><text/><Left.Twin/><Twin/></node> <node name="E" copyOf="PopupBase"><node name="Window"><without name="Ok"/></node></node>
               <Image/>
             </scene>
             """);
@@ -195,6 +198,7 @@ public sealed class ContentTests : IDisposable
             """scenes/Wrong.xml:9: Count takes a whole number: add with="...", or with="value" for the event's own.""",
             """scenes/Wrong.xml:10: "two" is no whole number.""",
             """scenes/Wrong.xml:11: Count takes a whole number, but onClosed hands on a text.""",
+            """scenes/Wrong.xml:14: "Twin" may be Tests.ContentTests.Left.Twin or Tests.ContentTests.Right.Twin: write enough of the namespace.""",
             """scenes/Wrong.xml:14: "text" can't stand here: objects are written as node, components begin with a capital.""",
             """scenes/Wrong.xml:14: Popup needs messageText.""",
             """scenes/Wrong.xml:15: A scene holds only nodes: put "Image" into one.""",
