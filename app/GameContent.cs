@@ -1,6 +1,7 @@
 using Duzoru.Controller.Common;
 using Engine;
 using LumoCommon.Manager.Sound;
+using Zephan;
 
 namespace App;
 
@@ -14,8 +15,9 @@ public static class GameContent
     {
         var drawings = new PictureStore(Path.Combine(Folder, "pictures"), Log.Warning);
         var pictures = new Sprites(drawings);
+        DefaultContainer.Bind(pictures);
         var cues = new CueNames(new SoundFolder(Path.Combine(Folder, "sounds")));
-        var files = new ContentFiles(Folder, typeof(Zephan.ZephanCoroutine).Assembly) { Complain = complain ?? (static problem => Log.Error(problem.ToString())) };
+        var files = new ContentFiles(Folder, typeof(ZephanCoroutine).Assembly) { Complain = complain ?? (static problem => Log.Error(problem.ToString())) };
         files.StandIn = UnbuiltController.StandIn;
         files.Values.Add(pictures.Read);
         files.Values.Add(name => pictures.Read(name).Texture);

@@ -1,11 +1,35 @@
+using Engine;
+using FooterButtonType = Duzoru.Controller.Common.BaseController.FooterButtonType;
+
 namespace Duzoru.View.Common.Footer;
 
-/// <summary>The places to go to at the foot of most screens.</summary>
+/// <summary>The places to go to at the foot of most screens, with marks on those where something waits.</summary>
 public sealed class FooterCanvas : BarCanvas<FooterCanvas>
 {
+    List<FooterTransitionSceneButton>? footerTransitionSceneButtonList;
+
+    [Authored] Node questBadgeImage = null!;
+    [Authored] Node cardBadgeImage = null!;
+    [Authored] Node chatBadgeImage = null!;
+    [Authored] Node shopBadgeImage = null!;
+
+    List<FooterTransitionSceneButton> Tabs => footerTransitionSceneButtonList ??= Node.FindAllDown<FooterTransitionSceneButton>(inactiveToo: true);
+
     /// <summary>Lights the tab that a scene belongs to.</summary>
-    public void OnSceneTransition(string sceneName)
-    {
-        foreach (var tab in Node.FindAllDown<FooterTransitionSceneButton>()) tab.OnTransitionScene(sceneName);
-    }
+    public void OnSceneTransition(string sceneName) => Tabs.ForEach(tab => tab.OnTransitionScene(sceneName));
+
+    /// <summary>Lights a tab in a scene that isn't known to belong to it.</summary>
+    public void SetFooter(FooterButtonType current) => Tabs.ForEach(tab => tab.SwitchState(isInteractive: tab.FooterButtonType != current, isChild: false));
+
+    public void SetFooterButtonInteractable(bool isInteractable) => Tabs.ForEach(tab => tab.SetFooterButtonInteractable(isInteractable));
+
+    /// <summary>From now on a tap on the tab of the current scene loads it again.</summary>
+    public void SetReloadParentScene() => Tabs.ForEach(static tab => tab.isReloadParentScene = true);
+
+    public void GetFooterActiveStatus(Action<FooterButtonType> callback) => Tabs.ForEach(tab => tab.GetFooterActiveButtonStatus(callback));
+
+    public void SetQuestBadgeActive(bool active) => questBadgeImage.Active = active;
+    public void SetCardBadgeActive(bool active) => cardBadgeImage.Active = active;
+    public void SetChatBadgeActive(bool active) => chatBadgeImage.Active = active;
+    public void SetShopBadgeActive(bool active) => shopBadgeImage.Active = active;
 }

@@ -1,6 +1,7 @@
 using Duzoru.EventHandler.Common;
 using Engine;
 using static Duzoru.Config.AppDefine;
+using FooterButtonType = Duzoru.Controller.Common.BaseController.FooterButtonType;
 
 namespace Duzoru.View.Common.Footer;
 
@@ -10,33 +11,48 @@ public sealed class FooterTransitionSceneButton : TransitionSceneButton
     [Authored] Node[] footerButtonTurnOnParts = [];
     [Authored] Node[] footerButtonTurnOffParts = [];
 
+    [Authored(Optional = true)] public FooterButtonType FooterButtonType { get; private set; }
+
+    /// <summary>A tap in the tab's own scene loads that again.</summary>
+    public bool isReloadParentScene { get; set; }
+
     public void OnTransitionScene(string currentScene)
     {
         if (currentScene == SceneName) SwitchState(isInteractive: false, isChild: false);
-        else SwitchState(isInteractive: !HasChild(currentScene), isChild: true);
+        else SwitchState(isInteractive: !IsFooterActiveButtonScene(currentScene), isChild: true);
     }
 
+    /// <param name="isInteractive">Plain instead of lit.</param>
+    /// <param name="isChild">Can be pressed though it is lit.</param>
     public void SwitchState(bool isInteractive, bool isChild)
     {
         foreach (var part in footerButtonTurnOnParts) part.Active = !isInteractive;
         foreach (var part in footerButtonTurnOffParts) part.Active = isInteractive;
-        Button.Interactable = isInteractive || isChild;
+        SetFooterButtonInteractable(isInteractive || isChild);
+    }
+
+    public void SetFooterButtonInteractable(bool isInteractive) => Button.Interactable = isInteractive;
+
+    public void GetFooterActiveButtonStatus(Action<FooterButtonType> callback)
+    {
+        if (footerButtonTurnOnParts.Any(static part => part.Active)) callback(FooterButtonType);
     }
 
     public override void Execute(ITransitionSceneStartEventHandler controller)
     {
-        base.Execute(controller);
+        if (!Button.IsInteractable) return;
+        if (World.Main?.Name != SceneName || isReloadParentScene) base.Execute(controller);
         foreach (var tab in Node.Parent!.FindAllDown<FooterTransitionSceneButton>()) tab.SwitchState(isInteractive: tab != this, isChild: true);
     }
 
-    bool HasChild(string scene) => SceneName switch
+    bool IsFooterActiveButtonScene(string childSceneName) => SceneName switch
     {
-        nameof(SceneType.MyPage) => Holds<MyPageChildSceneType>(scene),
-        nameof(SceneType.QuestMenuTop) => Holds<QuestMenuTopChildSceneType>(scene),
-        nameof(SceneType.CardMenu) => Holds<CardMenuChildSceneType>(scene),
-        nameof(SceneType.GachaEvent) => Holds<GachaEventChildSceneType>(scene),
-        nameof(SceneType.LibraryMemberDetail) => Holds<MemberChildSceneType>(scene),
-        nameof(SceneType.AppMenu) => Holds<AppMenuChildSceneType>(scene),
+        nameof(SceneType.MyPage) => Holds<MyPageChildSceneType>(childSceneName),
+        nameof(SceneType.QuestMenuTop) => Holds<QuestMenuTopChildSceneType>(childSceneName),
+        nameof(SceneType.CardMenu) => Holds<CardMenuChildSceneType>(childSceneName),
+        nameof(SceneType.GachaEvent) => Holds<GachaEventChildSceneType>(childSceneName),
+        nameof(SceneType.LibraryMemberDetail) => Holds<MemberChildSceneType>(childSceneName),
+        nameof(SceneType.AppMenu) => Holds<AppMenuChildSceneType>(childSceneName),
         _ => false,
     };
 }

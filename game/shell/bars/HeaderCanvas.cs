@@ -1,4 +1,105 @@
+using System.Collections;
+using System.Globalization;
+using Duzoru.Model.Guild;
+using Duzoru.Model.User;
+using Engine;
+using static Duzoru.Config.TextColorConfig;
+
 namespace Duzoru.View.Common.Header;
 
-/// <summary>The player's level, stamina and money at the top of most screens.</summary>
-public sealed class HeaderCanvas : BarCanvas<HeaderCanvas>;
+/// <summary>The player's level, stamina and money at the top of most screens, and when their guild meets next.</summary>
+public sealed class HeaderCanvas : BarCanvas<HeaderCanvas>
+{
+    /// <summary>Less could hardly be seen.</summary>
+    const float MinExperienceGaugeBarX = 20;
+
+    Routine? staminaCoroutine;
+
+    [Authored] Text headerLevelValueText = null!;
+    [Authored] Text expText = null!;
+    [Authored] Text staminaText = null!;
+    [Authored] Text headerCoinValueText = null!;
+    [Authored] Text headerMoneyValueText = null!;
+    [Authored] Area staminaBackgroundGauge = null!;
+    [Authored] Area staminaGauge = null!;
+    [Authored] Area expBackgroundGauge = null!;
+    [Authored] Area expGauge = null!;
+    [Authored] HeaderGvgParts headerGvgParts = null!;
+
+    public GuildDataModel? GuildDataModel { get; private set; }
+
+    /// <summary>How far the festival of guild battles has come; the home screen knows.</summary>
+    public int GvgWarmootScheduleType { get; set; }
+
+    public Routine? StaminaCoroutine
+    {
+        get => staminaCoroutine;
+        set
+        {
+            staminaCoroutine?.Stop();
+            staminaCoroutine = value;
+        }
+    }
+
+    public GuildDataModel? GetGuildDataModel() => GuildDataModel;
+
+    /// <param name="user">Nothing leaves the player's figures as they are.</param>
+    public void SetupViews(UserModel? user, GuildDataModel? guild)
+    {
+        if (user != null)
+        {
+            SetCoachLevel(user.CoachLevel);
+            if (user.Level == UserLevelupMstModelRepository.Instance.GetMaxLevel()?.Level) SetExpMax();
+            else SetExp(user.LevelupExp, user.Exp);
+            SetCoin(user.Coin);
+            SetMoney(user.Money);
+            StaminaCoroutine = Run(AsyncUpdateStamina(user));
+        }
+        GuildDataModel = guild;
+        headerGvgParts.StartGvgTimer(guild);
+    }
+
+    public void SetCoachLevel(int lv) => headerLevelValueText.Content = lv.ToString(CultureInfo.InvariantCulture);
+    public void SetCoin(int count) => headerCoinValueText.Content = Grouped(count);
+    public void SetMoney(int count) => headerMoneyValueText.Content = Grouped(count);
+
+    public void SetExpMax()
+    {
+        Fill(expGauge, expBackgroundGauge, 1, 1);
+        expText.Content = Grouped(0);
+    }
+
+    /// <param name="max">What the next level takes.</param>
+    public void SetExp(int max, int current)
+    {
+        Fill(expGauge, expBackgroundGauge, current, max);
+        expText.Content = Grouped(max - current);
+    }
+
+    public void SetStamina(int current, int max)
+    {
+        Fill(staminaGauge, staminaBackgroundGauge, Math.Min(current, max), max);
+        staminaText.Content = current > max
+            ? string.Create(CultureInfo.InvariantCulture, $"<color={GetHtmlColor(TextColor.Red)}>{current}</color>/{max}")
+            : string.Create(CultureInfo.InvariantCulture, $"{current}/{max}");
+    }
+
+    /// <summary>Stamina comes back second by second without any word of the server.</summary>
+    public IEnumerator AsyncUpdateStamina(UserModel user)
+    {
+        while (true)
+        {
+            SetStamina(user.Stamina, user.MaxStamina);
+            yield return Wait.Seconds(1);
+        }
+    }
+
+    static void Fill(Area gauge, Area background, int current, int max)
+    {
+        var width = max > 0 ? background.Size.X * current / max : 0;
+        gauge.Node.Active = width > 0;
+        gauge.Size = gauge.Size with { X = MathF.Max(width, MinExperienceGaugeBarX) };
+    }
+
+    static string Grouped(int number) => number.ToString("#,0", CultureInfo.InvariantCulture);
+}

@@ -42,7 +42,10 @@ public abstract partial class BaseController
         AddPopupViewList(popupViews);
     }
 
-    public void OnClickFooterButton(FooterButtonType type) { }
+    public void OnClickFooterButton(FooterButtonType type)
+    {
+        if (type == FooterButtonType.Chat) OnShowPopup("NormalChatTopPopup", null);
+    }
 
     void SetupBars()
     {
@@ -50,6 +53,9 @@ public abstract partial class BaseController
         Log.Debug($"footer is visible {IsViewFooter}");
         HeaderCanvas.Instance?.SetActive(IsViewHeader);
         FooterCanvas.Instance?.SetActive(IsViewFooter);
-        if (IsViewFooter) FooterCanvas.Instance?.OnSceneTransition(SceneName);
+        Run(AsyncUpdateHeader());
+        if (!IsViewFooter) return;
+        FooterCanvas.Instance?.OnSceneTransition(SceneName);
+        FooterPopupList.Instance?.OnGetFooterPopup(this);
     }
 }

@@ -89,6 +89,7 @@ public abstract partial class BaseController
     IEnumerator CleanUp(Action next)
     {
         yield return null;
+        footerExtension?.StopFooterPolling();
         next();
     }
 

@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.ControllerExtension.Footer;
 using Duzoru.EventHandler.Common;
 using Duzoru.EventHandler.Login;
 using Duzoru.EventHandler.Transfer;
@@ -20,6 +21,9 @@ public abstract partial class BaseController : Component, ITransitionSceneStartE
     [Authored(Optional = true)] protected Node? pageParts;
 
     [Authored(Optional = true)] protected PopupList? popupParts;
+
+    /// <summary>Keeps the footer's marks up to date. Battles and their like do without.</summary>
+    protected FooterControllerExtension? footerExtension;
 
     /// <summary>The scene that is being played. While one follows another, the old one until it has gone.</summary>
     public static BaseController? Instance
@@ -54,6 +58,11 @@ public abstract partial class BaseController : Component, ITransitionSceneStartE
 
     protected override void OnCreated()
     {
+        if (!Config.AppDefine.Holds<Config.AppDefine.FooterPollingOffSceneType>(SceneName))
+        {
+            footerExtension = Node.Add<FooterControllerExtension>();
+            footerExtension.StartFooterPolloing(null);
+        }
         if (IsAutoTransition) StartTransitionInAnimation();
         if (queueDatas.Count == 0 && SceneName != nameof(Config.AppDefine.SceneType.Login)) queueDatas.Add(new(SceneName, new()));
         if (IsLoadCommonScene) JoinCommonScene();

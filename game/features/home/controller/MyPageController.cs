@@ -1,14 +1,25 @@
+using Duzoru.Model.User;
 using Duzoru.View.Common;
+using Engine;
 
 namespace Duzoru.Controller.Common;
 
 /// <summary>The player's home, where all ways begin.</summary>
 public sealed class MyPageController : BaseController
 {
+    /// <summary>The player's favourite.</summary>
+    [Authored] Image member = null!;
+
     /// <summary>There is nothing behind the home: going back means leaving.</summary>
     public override void OnPressAndroidBackKey()
     {
         if (popupParts?.Popup is { } popup) popup.Close();
         else OnShowAppQuitPopup();
     }
+
+    protected override void OnStarted() => Run(PictureShelf.LoadMember(UserModelRepository.Instance.GetOwn()?.FavoriteQiraMember1 ?? 0, picture =>
+    {
+        member.Sprite = picture;
+        member.Enabled = picture != null;
+    }));
 }

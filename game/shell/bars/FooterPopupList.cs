@@ -1,0 +1,14 @@
+using Duzoru.EventHandler.Common;
+using Engine;
+using LumoCommon;
+
+namespace Duzoru.View.Common.Footer;
+
+/// <summary>The popups that any scene with a footer must be able to open.</summary>
+public sealed class FooterPopupList : SceneSingleton<FooterPopupList>
+{
+    [Authored] PopupView[] popupViews = [];
+
+    /// <summary>Handed to the scene that asks: while it comes in, the one before may still be the current one.</summary>
+    public void OnGetFooterPopup(IFooterEventHandler callController) => callController.OnSetFooterPopup(popupViews);
+}
