@@ -12,6 +12,7 @@ switch (args)
     case ["records"]: return Bench.RecordsBench.Run();
     case ["store"]: return Bench.StoreBench.Run();
     case ["sound"]: Bench.SoundBench.Run(); break;
+    case ["masters"]: return await Bench.MasterBench.Run();
     case ["tune", var sheet, var cue, var seconds, var output]: Bench.SoundBench.Tune(sheet, cue, double.Parse(seconds, CultureInfo.InvariantCulture), output); break;
     default:
         Console.WriteLine("""

@@ -1,4 +1,5 @@
 using Duzoru.Data.Mst;
+using Duzoru.Data.MstVersionSummary;
 using Duzoru.Net.Http.Mst;
 using Engine;
 using LumoCommon.Config;
@@ -41,16 +42,23 @@ public class MasterDownloadTests : Running
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_lost_or_damaged_table_is_fetched_again(bool lost)
+    [InlineData("lost")]
+    [InlineData("damaged")]
+    [InlineData("killed before its version was noted")]
+    public async Task A_table_that_may_be_wrong_is_fetched_again(string mishap)
     {
+        File.WriteAllText(Series, "seriesMstId,name\n1,はじまり\n");
+        await Restart();
         Update();
-        string path;
-        using (new ApiClient(Server)) path = DefaultContainer.Resolve<IAppResourceConfig>().GetLocalDBFileCachePath(typeof(SeriesMstRecord));
-        if (lost) File.Delete(path);
-        else File.WriteAllBytes(path, new byte[3000]);
+        using (new ApiClient(Server))
+        {
+            var path = DefaultContainer.Resolve<IAppResourceConfig>().GetLocalDBFileCachePath(typeof(SeriesMstRecord));
+            if (mishap == "lost") File.Delete(path);
+            else if (mishap == "damaged") File.WriteAllBytes(path, new byte[3000]);
+            else Rdb.Instance.Delete<MstVersionSummaryRecord>((int)MstApi.MstTable.SeriesMst);
+        }
         Assert.Equal(["/api/mst/get_series_mst_list"], Update().Fetched);
+        Assert.Equal(["はじまり"], StoredSeries());
     }
 
     /// <summary>One start of the game, as far as its tables.</summary>
