@@ -8,10 +8,10 @@ namespace Bench;
 /// <summary>Moving sprites in a real window, the same scene as the peer's: what a frame takes from the step to the picture.</summary>
 static class FrameBench
 {
-    const int WarmUp = 30, Frames = 200;
+    const int WarmUp = 30;
     static readonly Vector2 screen = new(1280, 720);
 
-    public static void Run(int count, int size)
+    public static void Run(int count, int size, int frames = 200)
     {
         using var window = new GameWindow("bench", screen);
         using var world = new World(new NoScenes(), new SdlDevice(window, Path.Combine(Path.GetTempPath(), "kodama-bench")));
@@ -22,7 +22,7 @@ static class FrameBench
 
         var random = new Random(1);
         var sprites = Sprites(size);
-        var mover = new Mover(window);
+        var mover = new Mover(window, WarmUp + frames);
         scene.Add("Mover").Add(mover);
         for (var i = 0; i < count; i++)
         {
@@ -37,7 +37,7 @@ static class FrameBench
     }
 
     /// <summary>Parts of one picture, in turn.</summary>
-    static Sprite[] Sprites(int size)
+    public static Sprite[] Sprites(int size)
     {
         var pixels = Enumerable.Range(0, 256 * 256).Select(i => new SKColor((byte)(i % 255), 10, 100, 200)).ToArray();
         using var bitmap = new SKBitmap(256, 256) { Pixels = pixels };
@@ -45,7 +45,7 @@ static class FrameBench
         return [.. Enumerable.Range(0, 8).Select(i => new Sprite(texture, new Rect(i * size / 4f, 0, size, size), Vector2.Zero))];
     }
 
-    sealed class Mover(GameWindow window) : Component
+    sealed class Mover(GameWindow window, int frames) : Component
     {
         public readonly List<(Node Node, Vector3 Place)> Places = [];
         public readonly List<double> Times = [];
@@ -58,7 +58,7 @@ static class FrameBench
             last = now;
             var shift = new Vector3(Times.Count % 8 - 640, -360, 0);
             foreach (var (node, place) in Places) node.Position = (place + shift) / Sprite.UnitsPerWorldUnit;
-            if (Times.Count == WarmUp + Frames) window.Close();
+            if (Times.Count == frames) window.Close();
         }
     }
 }

@@ -4,7 +4,9 @@ switch (args)
 {
     case ["frame", var count, var size]: Bench.FrameBench.Run(Number(count), Number(size)); break;
     case ["figures", var count]: Bench.FiguresBench.Run(Number(count)); break;
+    case ["frame", var count, var size, var frames]: Bench.FrameBench.Run(Number(count), Number(size), Number(frames)); break;
     case ["tree"]: Bench.TreeBench.Run(); break;
+    case ["rest"]: Bench.RestBench.Run(); break;
     case ["pictures", var output, .. var names]: Bench.ContactSheet.Write(output, names); break;
     case ["motions", var template, var output, var zoom, .. var clips]: Bench.MotionSheet.Write(template, output, float.Parse(zoom, CultureInfo.InvariantCulture), clips); break;
     case ["copy"]: Bench.CopyBench.Run(); break;

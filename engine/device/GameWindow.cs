@@ -34,6 +34,9 @@ public sealed unsafe class GameWindow : IDisposable
 
     public Vector2 Screen { get; }
 
+    /// <summary>How many pictures it has shown: few, on a screen where little changes.</summary>
+    public int Pictures { get; private set; }
+
     internal SDL_Window* Handle => window;
 
     /// <summary>From the window's own units, in which pointer and typing area are told.</summary>
@@ -121,6 +124,7 @@ public sealed unsafe class GameWindow : IDisposable
         picture.Canvas.Clear(SKColors.Black);
         world.DrawTo(picture.Canvas, place);
         surface.End();
+        Pictures++;
     }
 
     /// <summary>The told screen's own size if the display has room for it, else as much as fits.</summary>
