@@ -7,6 +7,7 @@ switch (args)
     case ["frame", var count, var size, var frames]: Bench.FrameBench.Run(Number(count), Number(size), Number(frames)); break;
     case ["tree"]: Bench.TreeBench.Run(); break;
     case ["rest"]: Bench.RestBench.Run(); break;
+    case ["start"]: Bench.StartBench.Run(); break;
     case ["pictures", var output, .. var names]: Bench.ContactSheet.Write(output, names); break;
     case ["motions", var template, var output, var zoom, .. var clips]: Bench.MotionSheet.Write(template, output, float.Parse(zoom, CultureInfo.InvariantCulture), clips); break;
     case ["copy"]: Bench.CopyBench.Run(); break;
