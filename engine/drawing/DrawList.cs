@@ -7,7 +7,9 @@ namespace Engine;
 sealed class DrawList(Lineup lineup)
 {
     readonly Painter painter = new();
+    readonly HashSet<Texture> missing = [];
     Matrix4x4[] views = [];
+    long prepared = -1;
 
     public void Draw(SKCanvas canvas, Rect place)
     {
@@ -17,6 +19,7 @@ sealed class DrawList(Lineup lineup)
         TellWatchers(place);
 
         painter.Begin(canvas, place.Width / Canvas.Width);
+        if (prepared != lineup.Arrangement) Prepare();
         Clip? clip = null;
         foreach (ref readonly var entry in lineup.Entries)
         {
@@ -37,6 +40,16 @@ sealed class DrawList(Lineup lineup)
         }
         painter.ClipTo(null, default);
         painter.End();
+    }
+
+    /// <summary>A new scene may bring a hundred pictures: all processors draw them.</summary>
+    void Prepare()
+    {
+        prepared = lineup.Arrangement;
+        foreach (ref readonly var entry in lineup.Entries)
+            if (entry.Alpha > 0 && entry.Renderer.Picture is { } picture && painter.Lacks(picture)) missing.Add(picture);
+        if (missing.Count > 1) Parallel.ForEach(missing, picture => picture.DrawAhead(painter.Scale));
+        missing.Clear();
     }
 
     void TellWatchers(in Rect place)

@@ -14,7 +14,9 @@ sealed class Lineup(World world)
     Entry[] entries = new Entry[64];
     ulong[] ranks = new ulong[64];
     int count;
-    long arrangement = -1;
+
+    /// <summary>Of the world, when it was collected.</summary>
+    public long Arrangement { get; private set; } = -1;
 
     /// <summary>Who wants to know when a camera sees its renderer.</summary>
     public List<(IWatchesCameras Watcher, Renderer Renderer, int Camera)> Watched { get; } = [];
@@ -26,8 +28,8 @@ sealed class Lineup(World world)
 
     public Lineup Update()
     {
-        if (arrangement == world.Arrangement) return this;
-        arrangement = world.Arrangement;
+        if (Arrangement == world.Arrangement) return this;
+        Arrangement = world.Arrangement;
         Cameras.Clear();
         foreach (var scene in world.Scenes)
             foreach (var root in scene.RootList) FindCameras(root);

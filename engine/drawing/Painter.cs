@@ -37,7 +37,11 @@ public sealed partial class Painter
         }
     }
 
-    /// <param name="scale">How many pixels a unit of the canvases has.</param>
+    /// <summary>How many pixels a unit of the canvases has.</summary>
+    internal float Scale => sheets.Scale;
+
+    internal bool Lacks(Texture texture) => texture.Patch?.Owner != sheets;
+
     internal void Begin(SKCanvas target, float scale)
     {
         canvas = target;

@@ -30,6 +30,9 @@ public abstract class Renderer : Component
     /// <summary>What it covers in the object's own coordinates, as far as that's known.</summary>
     protected internal virtual Rect? Bounds => Node.Area?.Rect;
 
+    /// <summary>The picture that it is about to show, so that those of a new scene can be drawn side by side.</summary>
+    protected internal virtual Texture? Picture => null;
+
     /// <summary>Draws in the object's own coordinates, y upwards.</summary>
     protected internal abstract void Draw(Painter painter);
 }

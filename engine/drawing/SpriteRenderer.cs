@@ -33,6 +33,8 @@ public sealed class SpriteRenderer : Renderer, IColored
         }
     }
 
+    protected internal override Texture? Picture => sprite?.Texture;
+
     protected internal override void Draw(Painter painter)
     {
         if (sprite != null) painter.Draw(sprite, Bounds!.Value, color);

@@ -7,9 +7,11 @@ namespace Engine;
 /// A picture as the game counts it: so many units wide and high, with the origin at the lower left, however many pixels
 /// the window has for a unit. It is drawn when it's first shown.
 /// </summary>
-/// <param name="draw">Makes the picture with so many pixels a unit; called again when the window's size has changed.</param>
+/// <param name="draw">Makes the picture with so many pixels a unit, on any thread; called again when the window's size has changed.</param>
 public sealed class Texture(string name, Vector2 size, Func<float, SKImage> draw)
 {
+    (SKImage Image, float Scale)? ahead;
+
     public string Name { get; set; } = name;
     public Vector2 Size => size;
 
@@ -23,7 +25,25 @@ public sealed class Texture(string name, Vector2 size, Func<float, SKImage> draw
     public static Texture Of(string name, SKImage image, float scale = 1) =>
         new(name, new Vector2(image.Width, image.Height) / scale, _ => image);
 
-    internal SKImage Draw(float scale) => draw(scale);
+    /// <summary>Does the work now, perhaps on another thread, for <see cref="Draw"/> to find it done.</summary>
+    internal void DrawAhead(float scale) => ahead = (Make(scale), scale);
+
+    internal SKImage Draw(float scale)
+    {
+        var image = ahead is { } made && made.Scale == scale ? made.Image : Make(scale);
+        ahead = null;
+        return image;
+    }
+
+    SKImage Make(float scale)
+    {
+        try { return draw(scale); }
+        catch (Exception exception)
+        {
+            Log.Error($"picture {Name}", exception);
+            return SKImage.Create(new SKImageInfo(1, 1));
+        }
+    }
 
     public override string ToString() => Name;
 }

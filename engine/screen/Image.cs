@@ -43,6 +43,8 @@ public sealed class Image : Graphic
         if (sprite != null && Node.Area is { } area) area.Size = sprite.Size;
     }
 
+    protected internal override Texture? Picture => tiled ? null : sprite?.Texture;
+
     protected internal override void Draw(Painter painter)
     {
         var place = Node.Area!.Rect;
