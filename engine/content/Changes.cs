@@ -28,6 +28,19 @@ static class Changes
         return new Element(changes.Name, changes.At, Merge(original, changes), children);
     }
 
+    /// <summary>The same for what stands beside the nodes: parts with a name are changed, all others are added.</summary>
+    public static Element ToSection(Element original, Element changes)
+    {
+        var children = original.Children.ToList();
+        foreach (var changed in changes.Children)
+        {
+            var at = changed["name"] is { } name ? children.FindIndex(child => child.Name == changed.Name && child["name"] == name) : -1;
+            if (at < 0) children.Add(changed);
+            else children[at] = ToSection(children[at], changed);
+        }
+        return new Element(changes.Name, changes.At, Merge(original, changes), children, changes.Text == "" ? original.Text : changes.Text);
+    }
+
     /// <summary>A field is replaced whole, whether either file gives it as an attribute or as elements.</summary>
     static Element ToComponent(Element original, Element changes)
     {

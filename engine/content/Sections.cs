@@ -5,7 +5,8 @@ namespace Engine;
 /// <summary>
 /// Elements beside the nodes and components of a file that are things of their own, such as graphs and clips. Whoever
 /// brings a kind adds its reader here. A field of the type that the reader makes names one of them: the nearest, looked
-/// for from the field's node outwards, or else the only one of that name in all files.
+/// for from the field's node outwards, or else the only one of that name in all files. One may be a copy of another with
+/// changes: <c>rig name="Bird" copyOf="Shadow"</c>.
 /// </summary>
 public sealed partial class Sections
 {
@@ -40,16 +41,33 @@ public sealed partial class Sections
     internal object Read(Element section, Scope holder)
     {
         if (read.TryGetValue((section, holder.Element), out var known)) return known;
-        return read[(section, holder.Element)] = readers[section.Name](section, new ContentReader(files, holder));
+        return read[(section, holder.Element)] = readers[section.Name](Expand(section, holder, []), new ContentReader(files, holder));
+    }
+
+    /// <summary>Puts in what the section is a copy of.</summary>
+    Element Expand(Element section, Scope holder, List<Element> copies)
+    {
+        if (section["copyOf"] is not { } name) return section;
+        if (copies.Contains(section)) throw new FormatException($"The {section.Name} \"{name}\" is a copy of itself.");
+        copies.Add(section);
+        var (original, scope) = holder.Find(section.Name, name) ?? FindElsewhere(section.Name, name);
+        return Changes.ToSection(Expand(original, scope, copies), section);
     }
 
     (Element, Scope) FindElsewhere(string kind, string name)
     {
         everywhere ??= Search();
-        var found = everywhere[(kind, name)].Distinct().ToList();
-        if (found.Count > 1) throw new FormatException($"The {kind} \"{name}\" stands in {string.Join(" and ", found)}: give one of them another name.");
-        var holder = found.Count == 1 ? files.TemplateScope(found[0]).FindBelow(kind, name) : null;
-        return holder ?? throw new FormatException($"There is no {kind} \"{name}\".{NearMiss.Hint(name, everywhere.Where(group => group.Key.Kind == kind).Select(group => group.Key.Name))}");
+        // what stands within another section, as a rig's clips do, is no section of its own
+        var found = (from template in everywhere[(kind, name)].Distinct()
+                     let place = files.TemplateScope(template).FindBelow(kind, name)
+                     where place != null
+                     select (template, place)).ToList();
+        return found switch
+        {
+            [var only] => only.place!.Value,
+            [] => throw new FormatException($"There is no {kind} \"{name}\".{NearMiss.Hint(name, everywhere.Where(group => group.Key.Kind == kind).Select(group => group.Key.Name))}"),
+            _ => throw new FormatException($"The {kind} \"{name}\" stands in {string.Join(" and ", found.Select(static one => one.template))}: give one of them another name."),
+        };
     }
 
     /// <summary>Looks for the names in the plain text, because reading all files for one clip would take too long.</summary>

@@ -19,13 +19,14 @@ sealed class RigReader
     Rig Rig(Element element)
     {
         reader.Expect(element, "name");
+        var unread = element.All("bone").ToList();
+        while (unread.Count > 0) AddBone(unread[0], unread);
         foreach (var part in element.Children)
         {
             switch (part.Name)
             {
-                case "bone": bones.Add(Bone(part)); break;
                 case "slot": slots.Add(Slot(part, new RigSlot("", FindBone(part["bone"] ?? "", part.At), "", default, 0, Vector2.One, false, Color.White))); break;
-                case "skin" or "clip": break;
+                case "bone" or "skin" or "clip": break;
                 default: reader.Complain(part.At, $"A rig has no \"{part.Name}\".{NearMiss.Hint(part.Name, ["bone", "slot", "skin", "clip"])}"); break;
             }
         }
@@ -34,6 +35,14 @@ sealed class RigReader
         var clips = new RigMotionReader(rig, reader);
         foreach (var clip in element.All("clip")) rig.Clips[clip["name"] ?? ""] = clips.Read(clip);
         return rig;
+    }
+
+    /// <summary>After its parent, wherever that stands in the file.</summary>
+    void AddBone(Element element, List<Element> unread)
+    {
+        unread.Remove(element);
+        if (unread.Find(other => other["name"] == element["in"]) is { } parent) AddBone(parent, unread);
+        bones.Add(Bone(element));
     }
 
     RigBone Bone(Element element)
@@ -66,7 +75,7 @@ sealed class RigReader
     int FindBone(string name, FileLine at)
     {
         var index = bones.FindIndex(bone => bone.Name == name);
-        if (index < 0) reader.Complain(at, $"There is no bone \"{name}\" before this.{NearMiss.Hint(name, bones.Select(static bone => bone.Name))}");
+        if (index < 0) reader.Complain(at, $"There is no bone \"{name}\".{NearMiss.Hint(name, bones.Select(static bone => bone.Name))}");
         return Math.Max(index, 0);
     }
 }

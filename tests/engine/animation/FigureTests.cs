@@ -30,6 +30,11 @@ public sealed class FigureTests : IDisposable
             </clip>
             <clip name="Nod" length="0.7"/>
           </rig>
+          <rig name="Tall" copyOf="Puppet">
+            <bone name="Hand" in="Wrist"/>
+            <bone name="Wrist" in="Arm" at="0 80"/>
+            <clip name="Wave"><bone name="Wrist" turn="0:0 0.5:90"/></clip>
+          </rig>
         </template>
         """;
 
@@ -99,6 +104,19 @@ public sealed class FigureTests : IDisposable
         Assert.Equal(SKColors.Blue, At(20, 155));
         Assert.False(figure.Show("Foot", "Red"));
         Assert.Null(figure.FindBone("Foot"));
+    }
+
+    [Fact]
+    public void A_rig_can_be_a_copy_with_changes()
+    {
+        File.WriteAllText($"{folder}/templates/Other.xml", """<template name="Other"><SkeletonFigure rig="Tall" playing="Wave" loop="false"/></template>""");
+        var tall = new ContentFiles(folder).Template("Other").Copy().Get<SkeletonFigure>()!;
+        Assert.Equal(2.3f, tall.FindBone("Hand")!.Value.Y, 0.001f);
+        world.Step(0.1f);
+        world.Step(0.5f);
+        // what the clip did to the arm it does still
+        Assert.Equal(0.9f, tall.FindBone("Hand")!.Value.X, 0.001f);
+        Assert.Equal(0, tall.TurnOf("Hand"), 0.01f);
     }
 
     [Fact]
