@@ -8,18 +8,17 @@ namespace Engine;
 /// </summary>
 public sealed partial class SkeletonFigure : Renderer, IColored
 {
+    static readonly Matrix3x2 toWorld = Matrix3x2.CreateScale(1 / Sprite.UnitsPerWorldUnit);
+
     Rig? rig;
     Atlas? atlas;
     Texture[] textures = [];
     string skin = "";
     Color color = Color.White;
 
-    FigurePose? pose;
-    FigurePieces? pieces;
-    IReadOnlyList<RigSlot> slots = [];
-    string?[] given = [];
+    FigureDrawing? drawing;
     RigMotion? motion;
-    float time, drawnWith;
+    float time;
     bool moved;
 
     [Authored(Optional = true)]
@@ -28,9 +27,8 @@ public sealed partial class SkeletonFigure : Renderer, IColored
         get => rig;
         set
         {
-            rig = value;
-            (given, motion) = (new string?[rig?.Slots.Count ?? 0], null);
-            Rebuild();
+            (rig, motion, drawing) = (value, null, null);
+            Redraw();
         }
     }
 
@@ -38,7 +36,7 @@ public sealed partial class SkeletonFigure : Renderer, IColored
     public Atlas? Atlas
     {
         get => atlas;
-        set { atlas = value; Rebuild(); }
+        set { atlas = value; Redraw(); }
     }
 
     /// <summary>One for each page of the atlas. Without them nothing is shown.</summary>
@@ -46,7 +44,7 @@ public sealed partial class SkeletonFigure : Renderer, IColored
     public Texture[] Textures
     {
         get => textures;
-        set { textures = value; Rebuild(); }
+        set { textures = value; Redraw(); }
     }
 
     /// <summary>One of the rig's, such as "Left"; "" for none.</summary>
@@ -54,7 +52,7 @@ public sealed partial class SkeletonFigure : Renderer, IColored
     public string Skin
     {
         get => skin;
-        set { skin = value; Rebuild(); }
+        set { skin = value; Redraw(); }
     }
 
     [Authored(Optional = true)]
@@ -69,24 +67,21 @@ public sealed partial class SkeletonFigure : Renderer, IColored
     public bool Show(string slot, string piece)
     {
         if (rig?.FindSlot(slot) is not (>= 0 and var index)) return false;
-        given[index] = piece;
+        drawing!.Show(index, piece);
         Node?.Touch();
         return true;
     }
 
-    public string? Shown(string slot) => rig?.FindSlot(slot) is >= 0 and var index ? Piece(index) : null;
+    public string? Shown(string slot) => rig?.FindSlot(slot) is >= 0 and var index && Posed() is { } posed ? posed.Shown(index) : null;
 
     public bool HasBone(string name) => rig?.FindBone(name) >= 0;
 
     /// <summary>Where a bone's joint is in the world; nothing when the rig lacks it.</summary>
-    public Vector3? FindBone(string name) => rig?.FindBone(name) is >= 0 and var bone
-        ? Node.ToWorld(new Vector3(Vector2.Transform(Vector2.Zero, Posed().Bone(bone)) / Sprite.UnitsPerWorldUnit, 0))
-        : null;
+    public Vector3? FindBone(string name) =>
+        Bone(name) is { } bone ? Node.ToWorld(new Vector3(bone.Translation / Sprite.UnitsPerWorldUnit, 0)) : null;
 
     /// <summary>The bone's own turn about z in degrees, within the figure.</summary>
-    internal float TurnOf(string name) => rig?.FindBone(name) is >= 0 and var bone
-        ? MathF.Atan2(Posed().Bone(bone).M12, Posed().Bone(bone).M11) * 180 / MathF.PI
-        : 0;
+    internal float TurnOf(string name) => Bone(name) is { } bone ? MathF.Atan2(bone.M12, bone.M11) * 180 / MathF.PI : 0;
 
     internal void Pose(RigMotion motion, float time)
     {
@@ -95,35 +90,24 @@ public sealed partial class SkeletonFigure : Renderer, IColored
         Node.Touch();
     }
 
-    protected internal override void Draw(Painter painter)
-    {
-        if (rig == null || atlas == null || textures.Length == 0) return;
-        var pixels = FigureSheet.PixelsFor(painter.PixelsPerUnit / Sprite.UnitsPerWorldUnit);
-        // once it was seen from near, it keeps its pixels
-        if (pieces == null || pixels > drawnWith) pieces = new FigurePieces(FigureSheet.Of(atlas, textures, drawnWith = pixels), slots);
-        var pose = Posed();
-        var toWorld = Matrix3x2.CreateScale(1 / Sprite.UnitsPerWorldUnit);
-        for (var i = 0; i < slots.Count; i++)
-        {
-            if (Piece(i) is not { Length: > 0 } name || pieces.Find(i, name) is not { } piece) continue;
-            painter.Draw(piece.Sprite, piece.Place * pose.Bone(slots[i].Bone) * toWorld, (pose.ColorOf(i) ?? slots[i].Color) * color);
-        }
-    }
+    protected internal override void Draw(Painter painter) => Posed()?.Draw(painter, toWorld, color);
 
-    string Piece(int slot) => Posed().Shown(slot) ?? given[slot] ?? slots[slot].Shows;
+    Matrix3x2? Bone(string name) => rig?.FindBone(name) is >= 0 and var index ? Posed()!.Pose.Bone(index) : null;
 
-    FigurePose Posed()
+    /// <summary>In the pose of the moment, which is only worked out when somebody looks.</summary>
+    FigureDrawing? Posed()
     {
-        pose ??= new FigurePose(rig!);
-        if (moved) pose.Set(motion, time);
+        if (moved) drawing?.Pose.Set(motion, time);
         moved = false;
-        return pose;
+        return drawing;
     }
 
-    void Rebuild()
+    void Redraw()
     {
-        slots = rig?.Skins.GetValueOrDefault(skin) ?? rig?.Slots ?? [];
-        (pose, pieces, drawnWith, moved) = (null, null, 0, true);
+        var last = drawing;
+        drawing = rig != null ? new FigureDrawing(rig, atlas, textures, skin) : null;
+        if (drawing != null) last?.Dress(drawing);
+        moved = true;
         Node?.Touch();
     }
 }
