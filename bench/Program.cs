@@ -12,6 +12,7 @@ switch (args)
     case ["motions", var template, var output, var zoom, .. var clips]: Bench.MotionSheet.Write(template, output, float.Parse(zoom, CultureInfo.InvariantCulture), clips); break;
     case ["copy"]: Bench.CopyBench.Run(); break;
     case ["list"]: Bench.ListBench.Run(); break;
+    case ["shell"]: Bench.ShellBench.Run(); break;
     case ["records"]: return Bench.RecordsBench.Run();
     case ["store"]: return Bench.StoreBench.Run();
     case ["sound"]: Bench.SoundBench.Run(); break;
@@ -26,6 +27,7 @@ switch (args)
             list
             rest
             start
+            shell
             records
             store
             pictures OUT.png [NAME|FOLDER ...] [@SCALE]

@@ -105,6 +105,9 @@ public sealed partial class World : IDisposable
     /// <summary>Says which scene counts as the one being played; objects without a parent are made there.</summary>
     public void MakeMain(Scene scene) => Main = scene;
 
+    /// <summary>A scene has gone, with all its objects.</summary>
+    public event Action<Scene>? Unloaded;
+
     /// <summary>Destroys a scene's objects with their hooks inside this call.</summary>
     public void Unload(Scene scene)
     {
@@ -114,6 +117,7 @@ public sealed partial class World : IDisposable
         scenes.Remove(scene);
         if (Main == scene) Main = scenes.LastOrDefault(other => other != Lasting);
         Touch();
+        Unloaded?.Invoke(scene);
     }
 
     /// <summary>Lets a root object outlive its scene.</summary>

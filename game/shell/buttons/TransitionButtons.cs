@@ -10,18 +10,6 @@ public sealed class TransitionSceneBackButton : BaseButton<ITransitionSceneStart
     public override void Execute(ITransitionSceneStartEventHandler controller) => controller.OnTransitionSceneBackStart();
 }
 
-/// <summary>Leads to a scene.</summary>
-public class TransitionSceneButton : BaseButton<ITransitionSceneStartEventHandler>
-{
-    [Authored(Optional = true)] string sceneName = "";
-
-    public string SceneName => sceneName;
-
-    public void SetSceneName(string name) => sceneName = name;
-
-    public override void Execute(ITransitionSceneStartEventHandler controller) => controller.OnTransitionSceneStart(sceneName);
-}
-
 /// <summary>Leads to a scene and hands it what it needs to begin.</summary>
 public sealed class TransitionSceneButtonWithValue : BaseButton<ITransitionSceneStartEventHandler>
 {

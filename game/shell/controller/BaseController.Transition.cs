@@ -2,6 +2,7 @@ using System.Collections;
 using Duzoru.Config;
 using Duzoru.View.Common;
 using Engine;
+using Zephan.Reflector;
 using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.Controller.Common;
@@ -90,6 +91,7 @@ public abstract partial class BaseController
     {
         yield return null;
         footerExtension?.StopFooterPolling();
+        ReflectorConnector.Instance.Close();
         next();
     }
 

@@ -1,0 +1,17 @@
+using Engine;
+
+namespace Duzoru.Manager.Common;
+
+/// <summary>Frees memory each time a scene has gone.</summary>
+public sealed class AppSceneManager : Component
+{
+    // by then the next scene has come in
+    const float TransitionTime = 0.25f;
+
+    protected override void OnCreated() => World.Unloaded += Free;
+
+    protected override void OnDestroyed() => World.Unloaded -= Free;
+
+    /// <summary>In the background: a frame that waited for it would be seen.</summary>
+    void Free(Scene gone) => After(TransitionTime, static () => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false));
+}
