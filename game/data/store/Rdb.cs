@@ -1,8 +1,6 @@
 using System.Collections;
 using System.Linq.Expressions;
 using Engine;
-using LumoCommon.Data.Error;
-using SQLite;
 using Zephan;
 using Zephan.Records;
 using Zephan.SQLite;
@@ -16,17 +14,9 @@ public sealed class Rdb : ZephanSingleton<Rdb>
     public List<T> GetDataSync<T>(Expression<Func<T, bool>>? predicate = null) where T : RecordBase
     {
         if (Cached(predicate) is { } known) return known;
-        try
-        {
-            var rows = Rows(new RecordFile(typeof(T)), predicate);
-            RecordCache<T>.Instance.Save(rows, predicate);
-            return rows;
-        }
-        catch (Exception exception)
-        {
-            Note(exception);
-            throw;
-        }
+        var rows = Rows(new RecordFile(typeof(T)), predicate);
+        RecordCache<T>.Instance.Save(rows, predicate);
+        return rows;
     }
 
     /// <summary>The same without holding up the frame.</summary>
@@ -38,18 +28,18 @@ public sealed class Rdb : ZephanSingleton<Rdb>
             onSuccess?.Invoke(known);
             return;
         }
-        var file = new RecordFile(typeof(T));
+        var (file, cache, generation) = (new RecordFile(typeof(T)), RecordCache<T>.Instance, RecordCache<T>.Instance.Generation);
         SQLiteAsync.AddTaskAndMainThreadCallback(() => Rows(file, predicate), Succeed, Fail);
 
         void Succeed(List<T> rows)
         {
-            RecordCache<T>.Instance.Save(rows, predicate);
+            if (cache.Generation == generation) cache.Save(rows, predicate);
             onSuccess?.Invoke(rows);
         }
 
         void Fail(Exception exception)
         {
-            Note(exception);
+            Log.Error($"{typeof(T).Name} can't be read", exception);
             onError?.Invoke(exception);
         }
     }
@@ -74,9 +64,7 @@ public sealed class Rdb : ZephanSingleton<Rdb>
     internal void Store(Type type, IEnumerable records, bool instead = false)
     {
         RecordCacheBase.Delete(type);
-        var file = new RecordFile(type);
-        if (instead) file.Replace(records);
-        else file.Insert(records);
+        new RecordFile(type).Store(records, instead);
     }
 
     public void LocalInsertData<T>(T obj) where T : RecordBase
@@ -87,7 +75,7 @@ public sealed class Rdb : ZephanSingleton<Rdb>
 
     public void Delete<T>(object? pk) where T : RecordBase
     {
-        if (pk == null) throw new ArgumentNullException(nameof(pk), "PKを設定してね。");
+        if (pk == null) throw new InvalidOperationException("PKを設定してね。");
         ExecuteDelete<T>(pk);
     }
 
@@ -134,15 +122,4 @@ public sealed class Rdb : ZephanSingleton<Rdb>
 
     static List<T> Rows<T>(RecordFile file, Expression<Func<T, bool>>? predicate) where T : RecordBase =>
         file.Read(connection => RecordRows.Read(connection, predicate)) ?? [];
-
-    /// <summary>
-    /// A damaged file that can't even be set aside will fail again and again: the next start clears everything away.
-    /// All other errors pass, as a full disk does.
-    /// </summary>
-    static void Note(Exception exception)
-    {
-        var isLasting = exception is IOException or UnauthorizedAccessException;
-        if (isLasting || exception is SQLiteException) Log.Error("records can't be read", exception);
-        if (isLasting) Kvs.Instance.SetData(new AppSQLiteExceptionValue { uncheckedSQLiteExceptionOccured = true });
-    }
 }

@@ -40,6 +40,9 @@ public sealed class RecordCache<T> : RecordCacheBase where T : RecordBase
 
     internal RecordCache() { }
 
+    /// <summary>Counts up whenever the rows change: what was read before is old by then.</summary>
+    internal int Generation { get; private set; }
+
     public static RecordCache<T> Instance => Of<T>();
 
     /// <summary>Empty when the database has to be asked. A question with a predicate never looks through the whole table.</summary>
@@ -64,5 +67,6 @@ public sealed class RecordCache<T> : RecordCacheBase where T : RecordBase
     {
         allCache = [];
         partCache.Clear();
+        Generation++;
     }
 }

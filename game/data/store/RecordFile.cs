@@ -3,6 +3,7 @@ using System.Collections.Concurrent;
 using System.Globalization;
 using Engine;
 using LumoCommon.Config;
+using LumoCommon.Data.Error;
 using LumoCommon.Util;
 using SQLite;
 using Zephan;
@@ -80,11 +81,10 @@ sealed class RecordFile
         }
     }
 
-    public void Insert(IEnumerable records) => Write(connection => RecordRows.Insert(connection, type, records));
-
-    public void Replace(IEnumerable records) => Write(connection =>
+    /// <param name="instead">The records take the place of all that were there.</param>
+    public void Store(IEnumerable records, bool instead) => Write(connection =>
     {
-        connection.Execute($"delete from \"{type.Name}\"");
+        if (instead) connection.Execute($"delete from \"{type.Name}\"");
         RecordRows.Insert(connection, type, records);
     });
 
@@ -122,8 +122,17 @@ sealed class RecordFile
     void SetAside()
     {
         var date = DeviceClock.Now.ToString("yyyyMMdd-HHmmss", CultureInfo.InvariantCulture);
-        File.Move(path, $"{path}.damaged-{date}", overwrite: true);
-        File.Delete(path + "-journal");
+        try
+        {
+            File.Move(path, $"{path}.damaged-{date}", overwrite: true);
+            File.Delete(path + "-journal");
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // it would fail again and again: the next start clears everything away
+            ZephanCoroutine.RunInMainThread(() => Kvs.Instance.SetData(new AppSQLiteExceptionValue { uncheckedSQLiteExceptionOccured = true }));
+            throw;
+        }
         Log.Warning($"The stored {type.Name} were damaged and are set aside");
     }
 

@@ -1,5 +1,6 @@
 using System.Collections.Frozen;
 using Duzoru.Data.Mst;
+using LumoCommon.Data.Mst;
 
 namespace Server.Masters;
 

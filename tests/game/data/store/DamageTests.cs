@@ -1,6 +1,8 @@
 using Duzoru.Data.Card;
 using LumoCommon.Config;
 using LumoCommon.Core.Local;
+using LumoCommon.Data.Error;
+using LumoCommon.Util;
 using Zephan;
 
 namespace Tests.Data.Store;
@@ -64,6 +66,20 @@ public sealed class DamageTests : IDisposable
         Rdb.Instance.RegistrationDataAtLocalDB(Cards(level: 3));
         Assert.True(new RecordFile(typeof(CardDataRecord)).IsSound());
         Assert.Equal(2000, Rdb.Instance.GetDataSync<CardDataRecord>().Count);
+    }
+
+    [Fact]
+    public void A_damaged_file_that_stays_in_the_way_has_the_next_start_clear_up()
+    {
+        using var clock = new StoppedClock(new(2030, 1, 1));
+        Rdb.Instance.RegistrationDataAtLocalDB(Cards(level: 1));
+        var path = FileOf<CardDataRecord>();
+        File.WriteAllBytes(path, new byte[100]);
+        Assert.Null(Kvs.Instance.GetDataSync<AppSQLiteExceptionValue>());
+
+        Directory.CreateDirectory($"{path}.damaged-{DeviceClock.Now:yyyyMMdd-HHmmss}/full");
+        Assert.ThrowsAny<Exception>(() => Rdb.Instance.GetDataSync<CardDataRecord>());
+        Assert.True(Kvs.Instance.GetDataSync<AppSQLiteExceptionValue>()!.uncheckedSQLiteExceptionOccured);
     }
 
     public class CardListSettings : StoredValueBase;

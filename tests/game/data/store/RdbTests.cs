@@ -111,4 +111,15 @@ public sealed class RdbTests : IDisposable
         world.Frames(1);
         Assert.Equal(["1 user", "0 cards", nameof(NotSupportedException)], heard);
     }
+
+    [Fact]
+    public void Rows_read_before_a_change_are_not_remembered_after_it()
+    {
+        Rdb.LocalInsertData(new CardMstRecord { id = 1 });
+        Rdb.GetDataAsync<CardMstRecord>(null, null);
+        world.World.Outside.WaitUntilQuiet(TimeSpan.FromSeconds(10));
+        Rdb.LocalInsertData(new CardMstRecord { id = 2 });
+        world.Frames(1);
+        Assert.Equal([1, 2], Rdb.GetDataSync<CardMstRecord>().Select(card => card.id));
+    }
 }
