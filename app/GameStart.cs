@@ -47,6 +47,7 @@ sealed class GameStart : IAsyncDisposable
     {
         HttpTransfer.TrustsAlso = certificate => certificate?.GetCertHashString() == server.Thumbprint;
         EnvironmentDefine.Bind(new EnvironmentSettings { GameServer = server.Domain, GameServerInternal = "inner", WebContents = server.FilesDomain });
+        PageFetcher.Install();
         AppConfig.KeysFile = server.KeysFile;
         AppConfig.Initialize();
     }

@@ -9,7 +9,7 @@ namespace Engine;
 /// Shows a page of a server within its object's rectangle. Each load ends in <see cref="OnLoadComplete"/>, also when the
 /// server never answers.
 /// </summary>
-public sealed class PageView : Component
+public class PageView : Component
 {
     internal const float Margin = 24;
     const float LongestLoad = 15;
