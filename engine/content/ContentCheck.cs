@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>Reads every scene and template, and tells all that's wrong with them.</summary>
+/// <summary>Reads every scene, template and film, and tells all that's wrong with them.</summary>
 public static class ContentCheck
 {
     /// <param name="open">Opens the files as the game does, with this as their <see cref="ContentFiles.Complain"/>.</param>
@@ -15,6 +15,7 @@ public static class ContentCheck
         problems.AddRange(files.Doubles);
         foreach (var (name, path) in files.TemplatePaths) Try(path, () => files.Template(name));
         foreach (var (name, path) in files.ScenePaths) Try(path, () => files.BuildScene(name));
+        problems.AddRange(FilmCheck.Run(files));
         // a mistake in a template shows again in each of its copies
         return [.. problems.OrderBy(static problem => problem.CopiedInto != null).DistinctBy(static problem => (problem.At, problem.Message))
             .OrderBy(static problem => problem.At.File, StringComparer.Ordinal).ThenBy(static problem => problem.At.Line)];
