@@ -106,7 +106,7 @@ public sealed class FilmScreen : Graphic
             var at = Matrix3x2.CreateScale(Mix(layer.Scale, part)) * Matrix3x2.CreateRotation(Mix(layer.Turn, part) * MathF.PI / 180);
             at.Translation = place.Center + Vector2.Lerp(layer.Place.From, layer.Place.To, part);
             if (layer.Picture == null) Write(painter, layer, at, alpha);
-            else if (Picture(layer.Picture) is { } sprite)
+            else if (FindPicture(layer.Picture) is { } sprite)
                 painter.Draw(sprite, Matrix3x2.CreateTranslation((sprite.Pivot - new Vector2(0.5f)) * sprite.Size) * at, layer.Color.WithAlpha(layer.Color.A * alpha));
         }
     }
@@ -127,7 +127,7 @@ public sealed class FilmScreen : Graphic
         canvas.Restore();
     }
 
-    Sprite? Picture(string name)
+    Sprite? FindPicture(string name)
     {
         if (!pictures.TryGetValue(name, out var sprite))
             pictures[name] = sprite = World.Files is ContentFiles files ? files.Values.Read<Sprite?>(name) : null;
