@@ -5,6 +5,7 @@ using Duzoru.Data.GvgBattle;
 using Duzoru.Data.MedalTrade;
 using Duzoru.Data.QuestBattle;
 using LumoCommon.Core.Local;
+using LumoCommon.Util;
 using SQLite;
 using Zephan.Records;
 
@@ -33,6 +34,15 @@ public class RecordCatalogueTests
             AssertReturns(RecordTable.Of(type).CreateEmpty());
             AssertReturns(Fill(type, 1));
         });
+    }
+
+    [Fact]
+    public void Every_settings_object_comes_back_from_its_text()
+    {
+        var read = typeof(SerializeUtil).GetMethod(nameof(SerializeUtil.DeserializeObject))!;
+        var types = RecordCatalogue.Types.Where(type => type.IsSubclassOf(typeof(StoredValueBase)));
+        Assert.All(types.SelectMany(type => new[] { RecordTable.Of(type).CreateEmpty(), Fill(type, 1) }), settings =>
+            Assert.Equivalent(settings, read.MakeGenericMethod(settings.GetType()).Invoke(null, [SerializeUtil.SerializeObject(settings)]), strict: true));
     }
 
     [Fact]
