@@ -32,6 +32,7 @@ public sealed class Values
         Add(static text => Placement.Numbers(text, 4) is var n ? new Vector4(n[0], n[1], n[2], n[3]) : default);
         Add(static text => Placement.Numbers(text, 4) is var n ? new Rect(n[0], n[1], n[2], n[3]) : default);
         Add(Color.Parse);
+        Add(Look.Read);
         Add(Curve.Parse);
         Add(Gradient.Parse);
         Add(Between.Parse);

@@ -15,15 +15,17 @@ sealed class Batch : IDisposable
     ushort[] corners = new ushort[1536];
     int count, cornerCount;
     Sheet? sheet;
+    SKShader? look;
     bool reduced, additive;
 
     public bool IsEmpty => count == 0;
 
     /// <summary>Whether such triangles can join those that are waiting.</summary>
-    public bool Takes(Sheet from, bool reduce, bool add, int more) =>
-        count == 0 || sheet == from && reduced == reduce && additive == add && count + more <= Most;
+    public bool Takes(Sheet from, SKShader? through, bool reduce, bool add, int more) =>
+        count == 0 || sheet == from && look == through && reduced == reduce && additive == add && count + more <= Most;
 
-    public void Begin(Sheet from, bool reduce, bool add) => (sheet, reduced, additive) = (from, reduce, add);
+    /// <param name="through">Changes the sheet's pixels on their way; usually nothing does.</param>
+    public void Begin(Sheet from, SKShader? through, bool reduce, bool add) => (sheet, look, reduced, additive) = (from, through, reduce, add);
 
     /// <summary>Room for a part of a mesh; its corners are counted from <see cref="First"/>.</summary>
     public int Add(int morePlaces, int moreCorners, out Span<Vector2> newPlaces, out Span<Vector2> newCoords, out Span<uint> newColors, out Span<ushort> newCorners)
@@ -44,7 +46,7 @@ sealed class Batch : IDisposable
     public void Draw(SKCanvas canvas)
     {
         if (count == 0) return;
-        paint.Shader = sheet!.Shader(reduced);
+        paint.Shader = look ?? sheet!.Shader(reduced);
         paint.BlendMode = additive ? SKBlendMode.Plus : SKBlendMode.SrcOver;
         SkiaCalls.DrawTriangles(canvas, paint, places.AsSpan(0, count), coords.AsSpan(0, count), colors.AsSpan(0, count), corners.AsSpan(0, cornerCount));
         (count, cornerCount) = (0, 0);

@@ -35,6 +35,7 @@ sealed class DrawList(Lineup lineup)
             if (toPixels.M44 <= 0) continue;
             painter.Alpha = entry.Alpha;
             painter.Place(toPixels);
+            painter.Material = entry.Renderer.Material;
             try { entry.Renderer.Draw(painter); }
             catch (Exception exception) { Log.Error(entry.Renderer.Path, exception); }
         }

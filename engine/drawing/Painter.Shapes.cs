@@ -73,24 +73,25 @@ public sealed partial class Painter
     /// <param name="coords">The same corners in the texture, in its units, from its lower left corner.</param>
     /// <param name="corners">Three for each triangle, counted from 0.</param>
     public void Draw(Texture texture, ReadOnlySpan<Vector2> places, ReadOnlySpan<Vector2> coords, ReadOnlySpan<ushort> corners, Color color) =>
-        Triangles(sheets.Find(texture), texture.Size.Y, places, coords, corners, color);
+        Triangles(sheets.Find(texture), texture, places, coords, corners, color);
 
     /// <summary>Fills a rectangle with a texture that begins again at its edges.</summary>
     /// <param name="source">In units of the texture, from its lower left corner; it may reach beyond.</param>
     public void DrawTiled(Texture texture, Rect place, Rect source, Color color) =>
-        Triangles(sheets.FindTile(texture), texture.Size.Y,
+        Triangles(sheets.FindTile(texture), texture,
             [place.Min, new(place.Right, place.Y), place.Max, new(place.X, place.Top)],
             [source.Min, new(source.Right, source.Y), source.Max, new(source.X, source.Top)], rectangle, color);
 
-    void Triangles(Patch patch, float height, ReadOnlySpan<Vector2> places, ReadOnlySpan<Vector2> coords, ReadOnlySpan<ushort> corners, Color color)
+    void Triangles(Patch patch, Texture texture, ReadOnlySpan<Vector2> places, ReadOnlySpan<Vector2> coords, ReadOnlySpan<ushort> corners, Color color)
     {
+        look = Material?.Shader(texture, patch, sheets);
         Join(patch.Sheet, reduce: false, places.Length);
         var first = batch.Add(places.Length, corners.Length, out var newPlaces, out var newCoords, out var colors, out var newCorners);
         colors.Fill(Tint(color));
         for (var i = 0; i < places.Length; i++)
         {
             newPlaces[i] = ToPixels(places[i]);
-            newCoords[i] = patch.Corner + new Vector2(coords[i].X, height - coords[i].Y) * patch.Scale;
+            newCoords[i] = patch.Corner + new Vector2(coords[i].X, texture.Size.Y - coords[i].Y) * patch.Scale;
         }
         for (var i = 0; i < corners.Length; i++) newCorners[i] = (ushort)(first + corners[i]);
     }

@@ -16,6 +16,7 @@ public sealed partial class Painter
     SKMatrix matrix;
     Vector2 right, up, origin;
     bool deep, clipped;
+    SKShader? look;
 
     /// <summary>The opacity of the groups above the object.</summary>
     public float Alpha { get; internal set; } = 1;
@@ -25,6 +26,9 @@ public sealed partial class Painter
 
     /// <summary>Sprites add their light to what lies behind, until it's switched off again.</summary>
     public bool Additive { get; set; }
+
+    /// <summary>The renderer's.</summary>
+    internal Material? Material { get; set; }
 
     /// <summary>For free drawing in the object's own coordinates, y upwards. Leave its state as you found it.</summary>
     public SKCanvas Canvas
@@ -110,8 +114,13 @@ public sealed partial class Painter
 
     Cut Find(Sprite sprite)
     {
-        if (sprite.Cut is { } known && known.Patch.Owner == sheets) return known;
-        return sprite.Cut = Cut.Of(sheets.Find(sprite.Texture), sprite.Texture.Size, sprite.Source);
+        if (sprite.Cut is not { } cut || cut.Patch.Owner != sheets)
+            sprite.Cut = cut = Cut.Of(sheets.Find(sprite.Texture), sprite.Texture.Size, sprite.Source);
+        look = null;
+        if (Material == null) return cut;
+        if (Material.Compose(sprite, cut.Patch, sheets) is { } composed) return composed;
+        look = Material.Shader(sprite.Texture, cut.Patch, sheets);
+        return cut;
     }
 
     /// <param name="corner">Where the lower left corner lies.</param>
@@ -144,8 +153,9 @@ public sealed partial class Painter
 
     void Join(Sheet sheet, bool reduce, int more)
     {
-        if (!batch.Takes(sheet, reduce, Additive, more)) Flush();
-        batch.Begin(sheet, reduce, Additive);
+        var add = Additive || Material is { Look.IsAdditive: true };
+        if (!batch.Takes(sheet, look, reduce, add, more)) Flush();
+        batch.Begin(sheet, look, reduce, add);
     }
 
     static SKMatrix ToSkia(in Matrix4x4 m) => new(m.M11, m.M21, m.M41, m.M12, m.M22, m.M42, m.M14, m.M24, m.M44);

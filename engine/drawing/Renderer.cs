@@ -5,6 +5,7 @@ public abstract class Renderer : Component
 {
     int sortingLayer;
     int order;
+    Material? material;
 
     /// <summary>An index into <see cref="Layers"/>; within one, the higher <see cref="Order"/> lies on top.</summary>
     public int SortingLayer
@@ -25,6 +26,14 @@ public abstract class Renderer : Component
     {
         get => Layers.Names[sortingLayer];
         set => SortingLayer = Layers.Index(value);
+    }
+
+    /// <summary>How its pictures are shown; without one, as they are. Several renderers may share one and change with it.</summary>
+    [Authored(Optional = true)]
+    public Material? Material
+    {
+        get => material;
+        set { if (material != value) { material = value; Node?.Touch(); } }
     }
 
     /// <summary>What it covers in the object's own coordinates, as far as that's known.</summary>
