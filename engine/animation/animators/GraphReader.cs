@@ -5,7 +5,8 @@ namespace Engine;
 
 /// <summary>
 /// Reads <c>graph name="Stamp" triggers="Now" bools="On=true" ints="Count=3"</c> with its <c>state</c> and <c>go</c>
-/// elements, which <c>layer</c> elements group where there are several layers. With <c>rig="Avatar"</c> its states play
+/// elements, which <c>layer</c> elements group where there are several layers. Behaviours stand in their state, or beside the
+/// states for all of them. With <c>rig="Avatar"</c> its states play
 /// that rig's clips.
 /// </summary>
 sealed partial class GraphReader
@@ -30,7 +31,7 @@ sealed partial class GraphReader
 
         var layers = element.All("layer").ToList();
         foreach (var part in element.Children)
-            if (part.Name is not ("layer" or "state" or "go") || layers.Count > 0 && part.Name != "layer")
+            if (part.Name is not ("layer" or "state" or "go") && !part.IsComponent || layers.Count > 0 && part.Name != "layer")
                 reader.Complain(part.At, layers.Count > 0 ? $"Put \"{part.Name}\" into one of the layers." : $"A graph has no \"{part.Name}\".{NearMiss.Hint(part.Name, ["layer", "state", "go"])}");
         return new Graph(element["name"] ?? "", parameters, layers.Count == 0 ? [Layer(element, FirstLayer, 1)] : [.. layers.Select(Layer)]);
     }
@@ -55,7 +56,8 @@ sealed partial class GraphReader
 
     GraphLayer Layer(Element element, string name, float weight)
     {
-        var states = element.All("state").Select(State).ToList();
+        var shared = Behaviours(element);
+        var states = element.All("state").Select(state => State(state, shared)).ToList();
         if (states.Count == 0)
         {
             reader.Complain(element.At, $"\"{name}\" needs a state to begin with.");
@@ -65,12 +67,14 @@ sealed partial class GraphReader
         return new GraphLayer(name, weight, states, links);
     }
 
-    GraphState State(Element element)
+    GraphState State(Element element, IEnumerable<StateBehaviour> shared)
     {
         reader.Expect(element, "name", "clip", "tag", "speed");
-        var behaviours = element.Children.Select(reader.Make<StateBehaviour>).OfType<StateBehaviour>().ToList();
-        return new GraphState(element["name"] ?? "", element["tag"] ?? "", Clip(element), reader.Read(element, "speed", 1f), behaviours);
+        return new GraphState(element["name"] ?? "", element["tag"] ?? "", Clip(element), reader.Read(element, "speed", 1f), [.. Behaviours(element), .. shared]);
     }
+
+    List<StateBehaviour> Behaviours(Element element) =>
+        [.. element.Children.Where(static child => child.Name is not ("state" or "go")).Select(reader.Make<StateBehaviour>).OfType<StateBehaviour>()];
 
     MotionClip? Clip(Element state) =>
         rig?.Clips.GetValueOrDefault(state["clip"] ?? "") ?? reader.Read<MotionClip?>(state, "clip", null);

@@ -53,9 +53,10 @@ public sealed class AnimatorTests : IDisposable
 
     const string ThreeActs = """
         <graph name="Act" triggers="ToC" bools="Stay">
-          <state name="A" clip="First"><Announce/></state>
-          <state name="B" clip="Second"><Announce/></state>
-          <state name="C"><Announce/></state>
+          <Announce/>
+          <state name="A" clip="First"/>
+          <state name="B" clip="Second"/>
+          <state name="C"/>
           <go to="C" when="ToC"/>
           <go from="A" to="B" when="!Stay" atEnd="true"/>
         </graph>
