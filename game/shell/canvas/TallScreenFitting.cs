@@ -32,3 +32,18 @@ public sealed class IPhoneXShiftPosition : Component
         Node.Position = place with { Z = place.Z > 0 ? place.Z * ratio : place.Z / ratio };
     }
 }
+
+/// <summary>Makes the particles below it as much smaller as the screen is narrower.</summary>
+public sealed class IPhoneXParticleScaler : Component
+{
+    /// <summary>Off: only those of its own object.</summary>
+    [Authored(Optional = true)] bool containChild = true;
+
+    protected override void OnCreated()
+    {
+        if (!PlatformUtil.IsTallerThanBaseResolution()) return;
+        var ratio = PlatformUtil.GetResolutionRatio();
+        foreach (var system in containChild ? Node.FindAllDown<ParticleSystem>(inactiveToo: true) : Node.GetAll<ParticleSystem>())
+            system.Size = new Between(system.Size.From * ratio, system.Size.To * ratio);
+    }
+}

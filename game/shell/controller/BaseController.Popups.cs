@@ -27,7 +27,7 @@ public abstract partial class BaseController
 
     public virtual void OnHidePopup(PopupView? popupView, Action? action)
     {
-        if (popupView == null) action?.Invoke();
+        if (!popupView.IsAlive()) action?.Invoke();
         else OnHidePopupWaitCallback(popupView, giveBack =>
         {
             giveBack();
@@ -40,6 +40,8 @@ public abstract partial class BaseController
 
     public virtual void OnHidePopupWaitCallback(PopupView popupView, Action<Action> action)
     {
+        // they would go on at full size and strength while the popup shrinks and fades
+        foreach (var particles in popupView.Node.FindAllDown<ParticleSystem>()) particles.Node.Active = false;
         ShowMask();
         popupParts?.Hide(popupView, () => action(HideMask));
     }

@@ -12,6 +12,9 @@ namespace Duzoru.View.Common;
 /// </summary>
 public sealed class PopupList : SceneSingleton<PopupList>
 {
+    /// <summary>Those on their way out, with what is to happen then.</summary>
+    readonly Dictionary<PopupView, Action?> closing = [];
+
     /// <summary>What the masks are copies of.</summary>
     [Authored(Optional = true)] Image? pagePopupMask;
 
@@ -52,7 +55,12 @@ public sealed class PopupList : SceneSingleton<PopupList>
 
     public bool Show<T>(string name, T data, Action? action) => Open(name, popup => popup.Show(Container, data, action));
 
-    public void Hide(PopupView popupView, Action? action) => popupView.Hide(() => Remove(popupView, action));
+    /// <summary>One that is closed twice goes once, and both hear of it.</summary>
+    public void Hide(PopupView popupView, Action? action)
+    {
+        if (closing.TryAdd(popupView, action)) popupView.Hide(() => Remove(popupView));
+        else closing[popupView] += action;
+    }
 
     public PopupView? Create(string name)
     {
@@ -111,19 +119,23 @@ public sealed class PopupList : SceneSingleton<PopupList>
         if (popup.WasShown) return true;
 
         Log.Error($"{name} can't be opened with the data that it was given");
-        Remove(popup, null);
+        Remove(popup);
         return false;
     }
 
-    void Remove(PopupView closed, Action? action)
+    void Remove(PopupView closed)
     {
-        if (!closed.IsAlive()) return;
         var below = Container.Children.Take(closed.Node.Index).Select(static child => child.Get<PopupView>()).LastOrDefault(static popup => popup != null);
         var mask = GetMask(closed);
         below?.OnPopupResume();
         SetupPopupElementVisibility(below);
         // a popup that this opens comes above the closing one, which then goes from under it
-        action?.Invoke();
+        while (closing.GetValueOrDefault(closed) is { } action)
+        {
+            closing[closed] = null;
+            action();
+        }
+        closing.Remove(closed);
         closed.Node.DestroyNow();
         mask?.DestroyNow();
     }

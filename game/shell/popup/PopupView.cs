@@ -15,7 +15,9 @@ public abstract class PopupView : Component
     const float ShowTime = 0.18f, HideTime = 0.2f, HideFade = 0.13f;
 
     float fadeDuration = 0.12f;
-    Canvas[]? childCanvases;
+
+    /// <summary>The objects of its canvases and particles, as they were found when the popup first changed its place.</summary>
+    Node[]? layers;
 
     [Authored(Optional = true)] PopupMaskType popupMask;
 
@@ -73,13 +75,13 @@ public abstract class PopupView : Component
         button?.Node.Tell<ITapHandler>(handler => handler.OnPointerClick(World.Pointer));
     }
 
-    public void EnableCanvasParticleObjects() => SetCanvasesActive(true);
-    public void DisableCanvasParticleObjects() => SetCanvasesActive(false);
+    public void EnableCanvasParticleObjects() => SetLayersActive(true);
+    public void DisableCanvasParticleObjects() => SetLayersActive(false);
 
-    void SetCanvasesActive(bool active)
+    void SetLayersActive(bool active)
     {
-        childCanvases ??= [.. Node.FindAllDown<Canvas>(inactiveToo: true)];
-        foreach (var canvas in childCanvases)
-            if (canvas.IsAlive()) canvas.Node.Active = active;
+        layers ??= [.. Node.FindAllDown<Component>(inactiveToo: true).Where(static part => part is Canvas or ParticleSystem).Select(static part => part.Node)];
+        foreach (var layer in layers)
+            if (layer.IsAlive()) layer.Active = active;
     }
 }

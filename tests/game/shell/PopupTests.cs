@@ -65,6 +65,20 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
+    public void A_popup_may_be_closed_while_it_comes_while_it_goes_and_after()
+    {
+        Stage.OnShowOkPopup("?", null, () => heard.Add("shown"));
+        shell.Frames(1);
+        var popup = shell.Popups.Popup;
+        Stage.OnHidePopup(popup, () => heard.Add("gone"));
+        Stage.OnHidePopup(popup, () => Stage.OnHidePopup(popup, () => heard.Add("gone too")));
+        shell.Settle();
+        Stage.OnHidePopup(popup, () => heard.Add("long gone"));
+        Assert.Equal(["shown", "gone", "gone too", "long gone"], heard);
+        Assert.False(IsCovered);
+    }
+
+    [Fact]
     public void All_close_one_after_the_other()
     {
         foreach (var word in (string[])["a", "b", "c"]) Stage.OnShowOkPopup(word, null, null);
