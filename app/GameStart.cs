@@ -10,6 +10,9 @@ namespace App;
 /// <summary>Starts the game's own server, tells the game of it, and opens the first scene.</summary>
 sealed class GameStart : IAsyncDisposable
 {
+    /// <summary>The scene that is seen until the first one is ready.</summary>
+    public const string Opening = "Opening";
+
     readonly Task starting;
     LocalServer? server;
 
@@ -22,6 +25,8 @@ sealed class GameStart : IAsyncDisposable
 
         IEnumerator Steps()
         {
+            var opening = world.Load(Opening);
+            yield return opening;
             using (world.Outside.Await("the game's own server")) yield return Wait.For(starting);
             if (server == null)
             {
@@ -31,7 +36,9 @@ sealed class GameStart : IAsyncDisposable
             }
             Connect(server);
             yield return QuickLogin.Steps(world);
-            world.Load(scene);
+            var first = world.Load(scene);
+            yield return first;
+            world.Unload(opening.Scene!);
         }
     }
 

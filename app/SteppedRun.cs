@@ -19,12 +19,14 @@ static class SteppedRun
 
     public static Task<int> Shoot(Options options) => Open(options, (world, stepper) =>
     {
-        stepper.Play(() => world.Main != null || world.Now > LongestStart);
-        if (world.Main == null) throw new FormatException($"{options.Show} doesn't come; the lines above may say why.");
+        stepper.Play(() => HasBegun() || world.Now > LongestStart);
+        if (!HasBegun()) throw new FormatException($"{options.Show} doesn't come; the lines above may say why.");
         var come = world.Now;
         stepper.Play(() => world.Now - come >= SecondsBeforeShot);
         Picture.Save(world, options.Shot!);
         return 0;
+
+        bool HasBegun() => world.Main is { Name: not GameStart.Opening };
     });
 
     static async Task<int> Open(Options options, Func<World, Stepper, int> run)
