@@ -1,3 +1,4 @@
+using Duzoru.Core.Login;
 using Duzoru.Data.Mst;
 using Duzoru.Data.MstVersionSummary;
 using Duzoru.Net.Http.Mst;
@@ -20,25 +21,34 @@ public class MasterDownloadTests : Running
     {
         File.WriteAllText(Series, "seriesMstId,name\n1,はじまり\n2,森\n");
         await Restart();
-        Assert.Equal(54, Update().Fetched.Count);
+        Assert.Equal(54, Update().Count);
         Assert.Equal(["はじまり", "森"], StoredSeries());
-        Assert.Empty(Update().Fetched);
+        Assert.Empty(Update());
 
         File.AppendAllText(Series, "3,湖\n");
         await Restart();
-        Assert.Equal(["/api/mst/get_series_mst_list"], Update().Fetched);
+        Assert.Equal(["/api/mst/get_series_mst_list"], Update());
         Assert.Equal(["はじまり", "森", "湖"], StoredSeries());
     }
 
     [Fact]
-    public void A_failed_table_fails_the_update_and_the_next_try_fetches_it_alone()
+    public void Nobody_enters_with_a_table_missing()
     {
         Server.Trouble = Trouble.Parse("/api/mst/get_series_mst_list=13010");
-        var first = Update();
-        Assert.Equal((54, 1), (first.Fetched.Count, first.Errors));
-        Server.Trouble = new Trouble();
-        var second = Update();
-        Assert.Equal((1, 0), (second.Fetched.Count, second.Errors));
+        using (var client = new ApiClient(Server))
+        {
+            var login = ZephanCoroutine.Process(LoadingStep.Insist(MstUpdate.Run));
+            client.Until(() => client.Told.Count == 1);
+            client.Screens.Retry!();
+            client.Until(() => client.Told.Count == 2);
+            Assert.Equal("retry: エラーが発生しました\nリトライしますか？", client.Told[1]);
+            Assert.False(login.Ended);
+
+            Server.Trouble = new Trouble();
+            client.Screens.Retry!();
+            client.Until(() => login.Ended);
+        }
+        Assert.Empty(Update());
     }
 
     [Theory]
@@ -57,12 +67,12 @@ public class MasterDownloadTests : Running
             else if (mishap == "damaged") File.WriteAllBytes(path, new byte[3000]);
             else Rdb.Instance.Delete<MstVersionSummaryRecord>((int)MstApi.MstTable.SeriesMst);
         }
-        Assert.Equal(["/api/mst/get_series_mst_list"], Update().Fetched);
+        Assert.Equal(["/api/mst/get_series_mst_list"], Update());
         Assert.Equal(["はじまり"], StoredSeries());
     }
 
     /// <summary>One start of the game, as far as its tables.</summary>
-    (List<string> Fetched, int Errors) Update()
+    List<string> Update()
     {
         using var client = new ApiClient(Server);
         var fetched = new List<string>();
@@ -71,11 +81,10 @@ public class MasterDownloadTests : Running
             if (line.StartsWith("/api/mst/get_", StringComparison.Ordinal)) fetched.Add(line);
         }
         Engine.Log.Written += Note;
-        int? errors = null;
-        ZephanCoroutine.Process(MstUpdate.Run(() => errors = 0, failures => errors = failures.Count()));
-        client.Until(() => errors != null);
+        var update = ZephanCoroutine.Process(LoadingStep.Insist(MstUpdate.Run));
+        client.Until(() => update.Ended);
         Engine.Log.Written -= Note;
-        return (fetched, errors!.Value);
+        return fetched;
     }
 
     string?[] StoredSeries()
