@@ -123,8 +123,9 @@ public sealed class LocalServer : IAsyncDisposable
         var app = builder.Build();
         app.UseWebSockets();
         var api = new ApiDoor(this);
+        var sdk = new SdkDoor(this);
         var documents = new DocumentDoor(this);
-        app.Run(http => Route(http, api, documents));
+        app.Run(http => Route(http, api, sdk, documents));
         return app;
     }
 
@@ -138,12 +139,13 @@ public sealed class LocalServer : IAsyncDisposable
         return new() { OnConnection = _ => ValueTask.FromResult(options.Value) };
     }
 
-    async Task Route(HttpContext http, ApiDoor api, DocumentDoor documents)
+    async Task Route(HttpContext http, ApiDoor api, SdkDoor sdk, DocumentDoor documents)
     {
         using var ends = closing.Token.Register(http.Abort);
         try
         {
             if (http.Request.Path.StartsWithSegments("/api")) await api.Handle(http);
+            else if (http.Request.Path.StartsWithSegments(SdkDoor.Root)) await sdk.Handle(http);
             else if (http.Request.IsHttps && http.Request.Path.Value!.EndsWith("/socket.io/", StringComparison.Ordinal)) await relayDoor.Handle(http);
             else await documents.Handle(http);
         }

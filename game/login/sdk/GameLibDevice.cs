@@ -1,0 +1,67 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Duzoru.Config;
+using Engine;
+using Zephan;
+using Zephan.GameLib;
+using Zephan.Http;
+
+namespace HarkinGameLib;
+
+/// <summary>The SDK's half on this machine: it keeps the player's identity, and talks to the half that keeps the accounts.</summary>
+sealed class GameLibDevice : ZephanSingleton<GameLibDevice>
+{
+    GameLibIdentity identity = GameLibIdentity.Read();
+
+    public GameLibIdentity Identity
+    {
+        get => identity;
+        set
+        {
+            if (identity == value) return;
+            identity = value;
+            value.Save();
+        }
+    }
+
+    public string Sign(string text) =>
+        Convert.ToBase64String(HMACSHA256.HashData(Convert.FromBase64String(identity.Key), Encoding.UTF8.GetBytes(text)));
+
+    /// <summary>Answers in a later frame, always and just once: whoever asked hears of what they asked, whatever else is under way.</summary>
+    public void Call(string method, JsonObject? arguments, Action<JsonObject> onSuccess, Action<int, string>? onFailure)
+    {
+        var request = arguments ?? [];
+        request["device"] = identity.Device;
+        request["uuid"] = identity.Uuid;
+        PostConnection.Create(AppUrl.GetApiUrl($"/gamelib/{method}"), JsonSerializer.SerializeToUtf8Bytes(request), new() { ["Content-Type"] = "application/json" })
+            .SetEventHandlers(transfer => Answer(transfer.Text), failure => Fail(failure.Message), () => Fail("cancelled"), null)
+            .Start();
+
+        void Fail(string reason) => onFailure?.Invoke((int)GameLibCommonError.COMMON_NETWORK_ERROR, reason);
+
+        void Answer(string text)
+        {
+            switch (Read(text))
+            {
+                case { } answer when answer["RESULT"]?.ToString() == "SUCCESS":
+                    onSuccess(answer["DATA"] as JsonObject ?? []);
+                    break;
+                case { } answer when answer["DATA"] is JsonObject failure:
+                    Log.Warning($"The SDK's {method} failed: {failure.ToJsonString()}");
+                    onFailure?.Invoke((int?)failure["code"] ?? 0, failure["description"]?.ToString() ?? "");
+                    break;
+                default:
+                    onFailure?.Invoke((int)GameLibCommonError.COMMON_JSON_PARSING_ERROR, "the answer can't be read");
+                    break;
+            }
+        }
+    }
+
+    static JsonObject? Read(string text)
+    {
+        try { return JsonNode.Parse(text) as JsonObject; }
+        catch (JsonException) { return null; }
+    }
+}

@@ -1,0 +1,94 @@
+using System.Text.Json.Nodes;
+using Zephan.GameLib;
+
+namespace HarkinGameLib;
+
+/// <summary>
+/// The way to the maker's SDK: who the player is, and what they bought. Names and codes are the SDK's own. What takes a
+/// success and a failure calls one of them, in a later frame.
+/// </summary>
+public static partial class Payment
+{
+    public const string HKL_LIBRARY_VERSION = "1.6.4";
+
+    static GameLibDevice Device => GameLibDevice.Instance;
+
+    static string appId = "", appSecret = "";
+
+    public static void initialize(string applicationId, string applicationSecret, Dictionary<string, string> config) =>
+        (appId, appSecret) = (applicationId, applicationSecret);
+
+    public static string getAppId() => appId;
+
+    /// <summary>Empty until the device was authorised for the first time.</summary>
+    public static string getUUID() => Device.Identity.Uuid;
+
+    public static bool isAuthorized() => Device.Identity.IsAuthorized;
+    public static bool isDeviceChanged() => Device.Identity.IsRestored;
+    public static string sign(string data) => Device.Sign(data);
+
+    /// <summary>Forgets the account, for good unless the player has a transfer code for it.</summary>
+    public static void resetAuthorization() => Device.Identity = new GameLibIdentity();
+
+    /// <summary>For an account whose signatures are refused: it keeps its identity and signs with new keys.</summary>
+    public static void renewAuthorization() => Device.Identity = Device.Identity with { Key = GameLibIdentity.NewKey(), IsAuthorized = false };
+
+    public static void authorize(string payload, Action onSuccess, Action<int, string> onFailure) =>
+        Device.Call("authorize", new() { ["payload"] = payload, ["appId"] = appId, ["appSecret"] = appSecret, ["key"] = Device.Identity.Key }, answer =>
+        {
+            Device.Identity = Device.Identity with { Uuid = answer["uuid"]!.ToString(), IsAuthorized = true };
+            onSuccess();
+        }, onFailure);
+
+    public static void queryXuid(Action<Xuid> onSuccess, Action<int, string> onFailure) =>
+        queryXUserIdWithRetry(onSuccess, onFailure, 0);
+
+    public static void queryXUserIdWithRetry(Action<Xuid> onSuccess, Action<int, string> onFailure, int retryCount) =>
+        Device.Call("queryXuid", null, answer => onSuccess(new(answer)), (code, description) =>
+        {
+            if (retryCount > 0 && code == (int)GameLibCommonError.COMMON_NETWORK_ERROR) queryXUserIdWithRetry(onSuccess, onFailure, retryCount - 1);
+            else onFailure(code, description);
+        });
+
+    /// <summary>This device takes the place of the one that its data come from.</summary>
+    public static void updateUserToken(Action onSuccess, Action<int, string> onFailure)
+    {
+        var restored = Device.Identity with { Device = Guid.NewGuid().ToString("N"), Key = GameLibIdentity.NewKey(), IsRestored = false };
+        Device.Call("updateUserToken", new() { ["newDevice"] = restored.Device, ["key"] = restored.Key }, _ =>
+        {
+            Device.Identity = restored;
+            onSuccess();
+        }, onFailure);
+    }
+
+    /// <summary>The code stays the same until it is renewed.</summary>
+    public static void requestMigrationCode(int renew, Action<string> onSuccess, Action<int, string> onFailure) =>
+        Device.Call("requestMigrationCode", new() { ["renew"] = renew }, answer => onSuccess(answer["migration_code"]!.ToString()), onFailure);
+
+    public static void registerMigrationPassword(string password, Action onSuccess, Action<int, string> onFailure) =>
+        Device.Call("registerMigrationPassword", new() { ["password"] = password }, _ => onSuccess(), onFailure);
+
+    public static void verifyMigrationCode(string migrationCode, string password, Action<MigrationCodeVerifyResult> onSuccess, Action<int, string> onFailure) =>
+        Device.Call("verifyMigrationCode", new() { ["code"] = migrationCode, ["password"] = password }, answer => onSuccess(new(answer)), onFailure);
+
+    /// <summary>From the success on, this device plays the account that was verified.</summary>
+    public static void requestMigration(MigrationVerifyResult result, Action onSuccess, Action<int, string> onFailure) =>
+        Device.Call("requestMigration", new() { ["token"] = result.Data["migration_token"]?.ToString(), ["key"] = Device.Identity.Key }, answer =>
+        {
+            Device.Identity = Device.Identity with { Uuid = answer["uuid"]!.ToString(), IsAuthorized = true };
+            onSuccess();
+        }, onFailure);
+
+    public static void registerAge(bool isMinor, string birthDay, Action onSuccess, Action<int, string> onFailure) =>
+        Device.Call("registerAge", new() { ["isMinor"] = isMinor, ["birthday"] = birthDay }, _ => onSuccess(), onFailure);
+
+    public static void verifyAge(Action<AgeVerification> onSuccess, Action<int, string> onFailure) =>
+        Device.Call("verifyAge", null, answer => onSuccess(new(answer)), onFailure);
+
+    public static PaymentError getError(int errorCode)
+    {
+        var known = GameLibErrorTable.Find(errorCode);
+        var level = known?.PlayerText != null ? PaymentError.ErrorLevelType.Warning : PaymentError.ErrorLevelType.Error;
+        return new(new() { ["error_code"] = errorCode, ["error_message"] = known?.Reason ?? "", ["error_level"] = (int)level, ["error_location"] = 0 });
+    }
+}

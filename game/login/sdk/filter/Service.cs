@@ -1,0 +1,57 @@
+using System.Text.Json.Nodes;
+using Zephan;
+
+namespace HarkinGameLib.KeywordFilter;
+
+/// <summary>The SDK's judgement of what players write. It works on a list that the service hands out.</summary>
+public static class Service
+{
+    public const string VERSION = "1.2.8";
+    public const string RestrictionNameChat = "chat";
+
+    static string appId = "";
+    static bool isCached;
+    static WordList? words;
+    static string[] restrictions = [];
+
+    public static bool InitializeService(string appid, string appsecret, Dictionary<string, string> config)
+    {
+        appId = appid;
+        ProcessState.OnForget(static () => (words, isCached, restrictions) = (null, false, []));
+        return true;
+    }
+
+    public static void Authorize(string payload, Action onSuccess, Action<int, string> onFailure) =>
+        GameLibDevice.Instance.Call("authorizeModeration", new() { ["payload"] = payload, ["appId"] = appId }, answer =>
+        {
+            restrictions = [.. (answer["restrictions"] as JsonArray ?? []).Select(static name => name!.ToString())];
+            onSuccess();
+        }, onFailure);
+
+    public static void ResetAuthorization() => restrictions = [];
+
+    public static void UpdateKeywordList(Action onSuccess, Action<int, string> onFailed) =>
+        GameLibDevice.Instance.Call("queryKeywordList", null, answer =>
+        {
+            words = new WordList(Words("black"), Words("gray"));
+            onSuccess();
+
+            IEnumerable<string> Words(string kind) => answer[kind]!.AsArray().Select(static word => word!.ToString());
+        }, onFailed);
+
+    /// <summary>Without the cache, nothing can be judged any more until the list is fetched again.</summary>
+    public static void SetCacheEnabled(bool enabled)
+    {
+        isCached = enabled;
+        if (!enabled) words = null;
+    }
+
+    /// <summary>Whether the player was forbidden to speak.</summary>
+    public static bool isRestricted(string name) => restrictions.Contains(name);
+
+    public static void Filter(string text, Action<Result> onCompleted)
+    {
+        var result = isCached ? words?.Judge(text) ?? Result.ERROR : Result.ERROR;
+        ZephanCoroutine.OnNextFrame(() => onCompleted(result));
+    }
+}
