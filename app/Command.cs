@@ -5,7 +5,7 @@ namespace App;
 
 static class Command
 {
-    const string FirstScene = "MyPage";
+    public const string FirstScene = "Login";
 
     public static Task<int> Run(Options options) => options switch
     {

@@ -35,7 +35,7 @@ sealed class GameStart : IAsyncDisposable
                 yield break;
             }
             Connect(server);
-            yield return QuickLogin.Steps(world);
+            if (scene != Command.FirstScene) yield return QuickLogin.Steps(world);
             var first = world.Load(scene);
             yield return first;
             world.Unload(opening.Scene!);

@@ -17,6 +17,7 @@ using Zephan.CrashReport;
 using Zephan.Crypto;
 using Zephan.DebugUtilities;
 using Zephan.FileManager;
+using Zephan.GameLib;
 using Zephan.GameLib.Login;
 using Zephan.Http;
 using Zephan.Http.Util;
@@ -52,7 +53,7 @@ public static partial class AppConfig
         BindScreens();
         StartDeviceServices();
         SignInToGameServices();
-        initNubboAPI();
+        initNubboAPI(APISigning.Sign);
         PageFetcher.Install();
     }
 
@@ -94,6 +95,7 @@ public static partial class AppConfig
         DefaultContainer.Bind<IResourceFileConfig>(new ResourceFileDefaultConfig());
         DefaultContainer.Bind<ISTTokenConfig>(new CdnConfig());
         DefaultContainer.Bind<IDraxwellIdConfig>(new DraxwellIdDefaultConfig());
+        DefaultContainer.Bind<IKeywordFilter>(new GameLibKeywordFilter());
     }
 
     static void BindFeatures()

@@ -7,6 +7,8 @@ namespace Duzoru.Controller.Common;
 /// <summary>The player's home, where all ways begin.</summary>
 public sealed class MyPageController : BaseController
 {
+    public sealed record InitialData(bool transitionFromLogin = false, bool transitionFromGvgInitialError = false, bool transitionFromQuestInitialError = false) : BaseInitialData;
+
     /// <summary>The player's favourite.</summary>
     [Authored] Image member = null!;
 

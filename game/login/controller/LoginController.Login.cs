@@ -1,0 +1,51 @@
+using System.Collections;
+using Duzoru.Config.Common;
+using Duzoru.Manager.Tutorial;
+using Duzoru.Net.Common;
+using Duzoru.View.Common;
+using Engine;
+using Zephan.GameLib.Login;
+
+namespace Duzoru.Controller.Login;
+
+public sealed partial class LoginController
+{
+    const string AskNewGame = "データ引継ぎの完了しているアカウントです。\n新しくゲームをはじめますか？";
+    const string ResetDone = "データのリセットを行いました。\nタイトル画面に移動します";
+
+    public void ExecuteLogin() => Login();
+
+    public void Login()
+    {
+        World.Device.KeepAwake = true;
+        AppMsgPackDataApi.RestConnectionCount();
+        loginParts.SetTouchDisable();
+        TutorialManager.ResetCurrentTutorialType();
+        Run(Model.AsyncLogin(false, OnSuccessLogin, OnErrorLogin, () => Run(ConfirmResetGameLib(AskNewGame, ResetDone))));
+    }
+
+    void OnSuccessLogin() => Run(AfterLoginSequence());
+
+    /// <summary>Whoever knows the reason has told it by now; then this popup stays away.</summary>
+    void OnErrorLogin(Exception error)
+    {
+        Log.Warning($"データを取得できませんでした: {error.Message}");
+        OnCommonBackToTopPopup(CommonMessageConfig.OnNonRecoverableError);
+    }
+
+    /// <summary>The account plays on another device: this one may begin anew.</summary>
+    IEnumerator ConfirmResetGameLib(string confirmMessage, string resultMessage)
+    {
+        yield return Wait.Seconds(0.5f);
+        EventMask.Instance?.Hide(MaskType.Api);
+        OnShowConfirmPopup(confirmMessage, () =>
+        {
+            GameLibLoginSequence.ResetAuthorization();
+            OnShowOkPopup(resultMessage, ToTitle, null);
+        }, () =>
+        {
+            loginParts.SetTouchAble();
+            loginParts.ViewTapToStartImage();
+        }, null);
+    }
+}

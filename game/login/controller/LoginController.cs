@@ -1,0 +1,80 @@
+using System.Collections;
+using Duzoru.Config;
+using Duzoru.Controller.Common;
+using Duzoru.EventHandler.Login;
+using Duzoru.Manager.Tutorial;
+using Duzoru.Model.Login;
+using Duzoru.View.Common;
+using Duzoru.View.Login;
+using Engine;
+using LumoCommon.Core.Local;
+using LumoCommon.Data.Error;
+using Zephan;
+using Zephan.GameLib;
+using static Duzoru.Config.AppDefine;
+
+namespace Duzoru.Controller.Login;
+
+/// <summary>The title: the first scene, and the one that every failure leads back to. Each time it gets the game ready anew.</summary>
+public sealed partial class LoginController : BaseController, ILoginEventHandler
+{
+    TutorialManager.TutorialType tutorialType;
+
+    [Authored] LoginParts loginParts = null!;
+
+    /// <summary>Where a finished login leads.</summary>
+    [Authored(Optional = true)] string sceneName = nameof(SceneType.MyPage);
+
+    public override bool IsViewHeader => false;
+    public override bool IsViewFooter => false;
+
+    static LoginModel Model => LoginModel.Instance;
+
+    /// <summary>A tutorial that isn't over decides itself which popups may be closed.</summary>
+    public override void OnTransitionSceneBackStart()
+    {
+        if (popupParts?.Popup is not { } popup) OnShowAppQuitPopup();
+        else if (tutorialType == TutorialManager.TutorialType.Finish) popup.Close();
+    }
+
+    protected override void OnCreated()
+    {
+        AppConfig.Initialize();
+        base.OnCreated();
+    }
+
+    protected override void OnStarted() => Run(StartUp());
+
+    IEnumerator StartUp()
+    {
+        Model.isAppStartup = true;
+        ClearAwayDamage();
+        World.Device.KeepAwake = false;
+        Model.InitializeAppData();
+        Initializer.Initialize();
+        yield return Wait.Until(static () => IsLoadCommonScene && BackCanvas.Instance != null);
+        BackCanvas.Instance!.Add(loginParts.BackgroundImage, null);
+        loginParts.SetView(false, EngineApplicationVariables.version, Model.PlayerId);
+        if (Model.TestOtherSceneName is { Length: > 0 } other)
+        {
+            sceneName = other;
+            Login();
+        }
+        Model.isAppStartup = false;
+        Model.TestOtherSceneName = null;
+    }
+
+    /// <summary>Records that couldn't be read in the last run can't be in this one either: everything is fetched again.</summary>
+    void ClearAwayDamage()
+    {
+        if (Kvs.Instance.GetDataSync<AppSQLiteExceptionValue>()?.uncheckedSQLiteExceptionOccured != true) return;
+        ClearDataCache();
+        Kvs.Instance.SetData(new AppSQLiteExceptionValue());
+    }
+
+    void ClearDataCache()
+    {
+        World.Preferences.DeleteAll();
+        Rdb.Instance.DeleteAllLocalDBFile();
+    }
+}

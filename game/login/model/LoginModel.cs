@@ -1,0 +1,34 @@
+using Duzoru.Config;
+using Duzoru.Model.User;
+using LumoCommon.Util;
+using Zephan;
+using Zephan.Http;
+using Zephan.NativeInterfaces;
+
+namespace Duzoru.Model.Login;
+
+/// <summary>What lies behind the title: the login, and all that is loaded after it.</summary>
+public sealed partial class LoginModel : RootSingleton<LoginModel>
+{
+    Action? onLoadComplete;
+    UserModel? userModel;
+
+    public bool isAppStartup = true;
+
+    /// <summary>A scene that was started without a login: the title logs in by itself and leads there.</summary>
+    public string? TestOtherSceneName;
+
+    public bool LoggedIn => NubboUserInfo.HasSessionId;
+    public int GameStatus => userModel?.GameStatus ?? 0;
+    public int PlayerId => UserModelRepository.Instance.GetOwn()?.PlayerId ?? 0;
+
+    public void InitializeAppData()
+    {
+        UserAgent.ProductName = NativeUtilitiesPluginInterface.GetApplicationPackageName();
+        UserAgent.BundleVersion = NativeUtilitiesPluginInterface.GetVersionName();
+        World.FrameRate = AppDefine.TargetFps;
+    }
+
+    public void SetOnLoadCompleteAct(Action? action) => onLoadComplete = action;
+    public Action? GetOnLoadCompleteAct() => onLoadComplete;
+}

@@ -1,0 +1,29 @@
+using Zephan;
+using Zephan.GameLib;
+using Zephan.GameLib.Login;
+
+namespace Duzoru.Core.Login;
+
+/// <summary>One login, from the SDK to the game server. It ends in every outcome, so that nobody waits for it in vain.</summary>
+/// <param name="failureAction">What becomes of an account that plays on another device now.</param>
+public sealed class LoginOperation(Action? failureAction) : BasicOperation
+{
+    public bool IsGameLibMigrationError { get; private set; }
+
+    public override void Prepare() => new GameLibLoginSequence(new GameLibLoginHandler(this)).Login();
+
+    public void OnLoginSuccess()
+    {
+        if (IsDone) return;
+        resultStatus = OperationResultStatus.Succeeded;
+        KeywordFilter.Load(null, null);
+    }
+
+    public void OnGameLibMigrated()
+    {
+        if (IsDone) return;
+        IsGameLibMigrationError = true;
+        Cancel();
+        failureAction?.Invoke();
+    }
+}

@@ -1,0 +1,9 @@
+using Duzoru.Data.Penalty;
+
+namespace Server.User;
+
+static class PenaltyCall
+{
+    [Answers("/api/penalty/get_penalty_user_data")]
+    static object Penalty(Call call) => new { penaltyUserData = call.Player.Get<PenaltyUserDataRecord>() };
+}
