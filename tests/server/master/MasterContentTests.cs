@@ -17,8 +17,8 @@ public class MasterContentTests
     public void Every_table_can_be_read_and_has_rows_of_their_own()
     {
         var master = new Master(Content);
-        var types = typeof(Duzoru.Data.Mst.CardMstRecord).Assembly.GetTypes().Where(t => t.Name.EndsWith("MstRecord", StringComparison.Ordinal))
-            .Concat(MasterTables.ById.Values).DistinctBy(Master.NameOf).ToDictionary(Master.NameOf);
+        var types = new[] { typeof(Duzoru.Data.Mst.CardMstRecord), typeof(LocalServer) }.SelectMany(t => t.Assembly.GetTypes())
+            .Where(t => t.Name.EndsWith("MstRecord", StringComparison.Ordinal)).DistinctBy(Master.NameOf).ToDictionary(Master.NameOf);
         Assert.Empty(types.Keys.Except(Sheets.Keys));
         Assert.All(Sheets.Keys, name => Assert.NotEmpty(master.Rows(types[name])));
         None(
