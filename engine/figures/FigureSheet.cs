@@ -28,7 +28,9 @@ sealed class FigureSheet
     {
         (this.atlas, this.textures, this.pixels) = (atlas, textures, pixels);
         var pieces = atlas.Pages.Zip(textures).SelectMany(page => CutOut(page.First, page.Second)).OrderByDescending(static piece => piece.Source.Height).ToList();
-        Lay(pieces);
+        if (pieces.Count > 0) Lay(pieces);
+        // the collector doesn't see how much they hold
+        foreach (var image in pieces.Select(static piece => piece.Image).Distinct()) image.Dispose();
     }
 
     /// <summary>The pixels a unit to draw with where so many are seen; in steps, so that a camera may move without new sheets.</summary>

@@ -8,7 +8,12 @@ sealed class BoundClips(Component player)
 
     public void Show(MotionClip clip, float time)
     {
-        foreach (var track in Find(clip)) track.Apply(time);
+        foreach (var track in Find(clip))
+        {
+            track.Apply(time);
+            // it has hidden its own object, which is as before now and to stay so
+            if (!player.Node.ActiveInTree) return;
+        }
     }
 
     /// <summary>Puts back everything as it was before.</summary>

@@ -176,7 +176,7 @@ public sealed class AnimatorTests : IDisposable
           <key of="Leaf" field="Image.enabled" at="0.1" value="false"/>
           <key of="Leaf/Light" field="active" at="0.1" value="true"/>
         </clip>
-        <clip name="Done"><key field="active" at="0.1" value="false"/></clip>
+        <clip name="Done"><key field="active" at="0.1" value="false"/><key of="Leaf" field="scale" at="0" value="2"/></clip>
         """;
 
     [Fact]
@@ -198,7 +198,7 @@ public sealed class AnimatorTests : IDisposable
         Assert.False(animator.Node.Active);
 
         animator.Node.Active = true;
-        Assert.Equal((0, 1, true, false), (leaf.Area.AnchoredPosition.X, image.Color.A, image.Enabled, leaf.Children[0].Active));
+        Assert.Equal((0, 1, true, false, 1), (leaf.Area.AnchoredPosition.X, image.Color.A, image.Enabled, leaf.Children[0].Active, leaf.Scale.X));
         Assert.Equal("Shut", animator.State().Name);
     }
 
