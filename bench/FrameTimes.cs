@@ -10,17 +10,18 @@ sealed class FrameTimes : Component
 {
     public static readonly Vector2 Screen = new(1280, 720);
 
-    const int WarmUp = 30, Frames = 200;
+    const int WarmUp = 30;
 
     readonly List<double> times = [];
     GameWindow window = null!;
+    int wanted;
     long last;
 
     /// <summary>Counts the measured frames.</summary>
     public int Count => times.Count;
 
     /// <param name="fill">Puts objects into the scene, whose camera shows 100 pixels for a unit.</param>
-    public static void Measure(string what, ISceneFiles files, Action<Scene, FrameTimes> fill)
+    public static void Measure(string what, ISceneFiles files, Action<Scene, FrameTimes> fill, int frames = 200)
     {
         using var window = new GameWindow("bench", Screen);
         using var world = new World(files, new SdlDevice(window, System.IO.Path.Combine(System.IO.Path.GetTempPath(), "kodama-bench")));
@@ -28,7 +29,7 @@ sealed class FrameTimes : Component
         var scene = world.NewScene("Bench");
         var eye = scene.Add("Camera").Add<Camera>();
         (eye.Mask, eye.Size) = (uint.MaxValue, Screen.Y / 2 / Sprite.UnitsPerWorldUnit);
-        var times = new FrameTimes { window = window };
+        var times = new FrameTimes { window = window, wanted = WarmUp + frames };
         scene.Add("Times").Add(times);
         fill(scene, times);
         window.Run(world);
@@ -42,6 +43,6 @@ sealed class FrameTimes : Component
         var now = Stopwatch.GetTimestamp();
         if (last != 0) times.Add(Stopwatch.GetElapsedTime(last, now).TotalMilliseconds);
         last = now;
-        if (times.Count == WarmUp + Frames) window.Close();
+        if (times.Count == wanted) window.Close();
     }
 }
