@@ -1,5 +1,7 @@
+using Duzoru.Model.User;
 using Duzoru.View.Common;
 using Engine;
+using static Duzoru.Config.ConversationConfig;
 
 namespace Duzoru.Controller.Common;
 
@@ -9,11 +11,45 @@ public sealed class StoryGalleryController : BaseController
     [Authored] Node rows = null!;
     [Authored] Node row = null!;
 
+    /// <summary>What the guide points at.</summary>
+    [Authored] Node shown = null!;
+
     protected override void OnStarted()
     {
         Add("おしらせのページ", () => OnShowWebView(CommonWebViewPopupWithTitlePartsName, "/web/announce/body", null, "おしらせ"));
         Add("ないページ", () => OnShowWebView(CommonWebViewPopupWithTitlePartsName, "/web/nowhere", null, ""));
+        Add("コーチと ふたり", () => OnShowPopup(nameof(ConversationPopup), new ConversationPopup.ConversationPopupData(Talk(), Favorite, ConversationPopup.StoryType.Quest, 0, PopupView.PopupMaskType.Default, null), null));
+        Add("ガイド", () => Guide(isWaiting: false));
+        Add("ガイドが まつ", () => Guide(isWaiting: true));
     }
+
+    static int Favorite => UserModelRepository.Instance.GetOwn()?.FavoriteQiraMember1 ?? 0;
+
+    static List<ConversationPopup.StoryData> Talk()
+    {
+        return
+        [
+            Line("[神推し]さん、こちらは [コーチ名]さんっす！", CharacterType.Navi, 0, EmotionType.Glad, LocationType.Left),
+            Line("は、はじめまして… [コーチ名]さん。\nきょうは よろしくおねがいします！", CharacterType.FavoriteMember, 0, EmotionType.Shy, LocationType.Right),
+            Line("あら、しずくちゃん。そんなに きんちょうしなくても だいじょうぶよ。", CharacterType.QiraMember, 16, EmotionType.Default, LocationType.Left),
+            Line("つまびさん！ きいていたんですか？", CharacterType.FavoriteMember, 0, EmotionType.Surprised, LocationType.Right),
+            Line("ふふ。いい声だったわよ。", CharacterType.QiraMember, 16, EmotionType.Laugh, LocationType.Left),
+        ];
+
+        static ConversationPopup.StoryData Line(string text, CharacterType who, int member, EmotionType emotion, LocationType side) => new()
+        {
+            storyText = text, characterType = (int)who, qiraMemberMstId = member, emotionType = (int)emotion, locationType = (int)side, characterSizeType = 2, voice = "12",
+        };
+    }
+
+    void Guide(bool isWaiting) => OnShowPopup(nameof(MiniConversationPopup), new MiniConversationPopup.MiniConversationPopupData(
+    [
+        new(new() { storyText = "ねえ、コーチ。ここで なにが できるか、しってる？", emotionType = (int)EmotionType.Default }),
+        new(new() { storyText = "このボタンを おして、\n[神推し]に あいにいこう！", emotionType = (int)EmotionType.Glad, status = (int)ObjectViewStatus.WindowObject }),
+    ], shown, isWaiting), null);
+
+    /// <summary>Bound to what the guide points at.</summary>
+    public void Press() => OnHideTopPopup(() => OnShowOkPopup("おしたっす！", null, null));
 
     void Add(string title, Action open)
     {

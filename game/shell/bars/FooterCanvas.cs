@@ -6,27 +6,32 @@ namespace Duzoru.View.Common.Footer;
 /// <summary>The places to go to at the foot of most screens, with marks on those where something waits.</summary>
 public sealed class FooterCanvas : BarCanvas<FooterCanvas>
 {
-    List<FooterTransitionSceneButton>? footerTransitionSceneButtonList;
+    // kept, since a tab may stand elsewhere for a while
+    List<FooterTransitionSceneButton> footerTransitionSceneButtonList = [];
 
     [Authored] Node questBadgeImage = null!;
     [Authored] Node cardBadgeImage = null!;
     [Authored] Node chatBadgeImage = null!;
     [Authored] Node shopBadgeImage = null!;
 
-    List<FooterTransitionSceneButton> Tabs => footerTransitionSceneButtonList ??= Node.FindAllDown<FooterTransitionSceneButton>(inactiveToo: true);
+    protected override void OnCreated() => footerTransitionSceneButtonList = Node.FindAllDown<FooterTransitionSceneButton>(inactiveToo: true);
 
     /// <summary>Lights the tab that a scene belongs to.</summary>
-    public void OnSceneTransition(string sceneName) => Tabs.ForEach(tab => tab.OnTransitionScene(sceneName));
+    public void OnSceneTransition(string sceneName) => footerTransitionSceneButtonList.ForEach(tab => tab.OnTransitionScene(sceneName));
+
+    /// <summary>The player goes there: it is lit at once, and they may still choose another.</summary>
+    internal void Light(FooterTransitionSceneButton pressed) =>
+        footerTransitionSceneButtonList.ForEach(tab => tab.SwitchState(isInteractive: tab != pressed, isChild: true));
 
     /// <summary>Lights a tab in a scene that isn't known to belong to it.</summary>
-    public void SetFooter(FooterButtonType current) => Tabs.ForEach(tab => tab.SwitchState(isInteractive: tab.FooterButtonType != current, isChild: false));
+    public void SetFooter(FooterButtonType current) => footerTransitionSceneButtonList.ForEach(tab => tab.SwitchState(isInteractive: tab.FooterButtonType != current, isChild: false));
 
-    public void SetFooterButtonInteractable(bool isInteractable) => Tabs.ForEach(tab => tab.SetFooterButtonInteractable(isInteractable));
+    public void SetFooterButtonInteractable(bool isInteractable) => footerTransitionSceneButtonList.ForEach(tab => tab.SetFooterButtonInteractable(isInteractable));
 
     /// <summary>From now on a tap on the tab of the current scene loads it again.</summary>
-    public void SetReloadParentScene() => Tabs.ForEach(static tab => tab.isReloadParentScene = true);
+    public void SetReloadParentScene() => footerTransitionSceneButtonList.ForEach(static tab => tab.isReloadParentScene = true);
 
-    public void GetFooterActiveStatus(Action<FooterButtonType> callback) => Tabs.ForEach(tab => tab.GetFooterActiveButtonStatus(callback));
+    public void GetFooterActiveStatus(Action<FooterButtonType> callback) => footerTransitionSceneButtonList.ForEach(tab => tab.GetFooterActiveButtonStatus(callback));
 
     public void SetQuestBadgeActive(bool active) => questBadgeImage.Active = active;
     public void SetCardBadgeActive(bool active) => cardBadgeImage.Active = active;

@@ -42,7 +42,7 @@ public sealed class FooterTransitionSceneButton : TransitionSceneButton
     {
         if (!Button.IsInteractable) return;
         if (World.Main?.Name != SceneName || isReloadParentScene) base.Execute(controller);
-        foreach (var tab in Node.Parent!.FindAllDown<FooterTransitionSceneButton>()) tab.SwitchState(isInteractive: tab != this, isChild: true);
+        FooterCanvas.Instance?.Light(this);
     }
 
     bool IsFooterActiveButtonScene(string childSceneName) => SceneName switch

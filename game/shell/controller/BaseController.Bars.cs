@@ -53,6 +53,8 @@ public abstract partial class BaseController
         Log.Debug($"footer is visible {IsViewFooter}");
         HeaderCanvas.Instance?.SetActive(IsViewHeader);
         FooterCanvas.Instance?.SetActive(IsViewFooter);
+        if (isShowBelt) CommonBelt.Instance?.Show();
+        else CommonBelt.Instance?.Hide();
         Run(AsyncUpdateHeader());
         if (!IsViewFooter) return;
         FooterCanvas.Instance?.OnSceneTransition(SceneName);

@@ -115,6 +115,7 @@ public abstract partial class BaseController
         // what failed before the title must not be sent again after it
         if (target.scene == nameof(SceneType.Login)) AppConfig.ErrorHandler.Abandon();
         World.MakeMain(load.Scene!);
+        foreach (var popup in popupParts?.CurrentPopupList ?? []) popup.OnSceneLeave();
         // ends this routine too, but only after this step
         World.Unload(Scene!);
         entered?.Invoke();

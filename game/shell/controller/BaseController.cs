@@ -22,6 +22,9 @@ public abstract partial class BaseController : Component, ITransitionSceneStartE
 
     [Authored(Optional = true)] protected PopupList? popupParts;
 
+    /// <summary>For scenes made for the usual shape of a screen: on a taller one, belts cover the rest.</summary>
+    [Authored(Optional = true)] bool isShowBelt;
+
     /// <summary>Keeps the footer's marks up to date. Battles and their like do without.</summary>
     protected FooterControllerExtension? footerExtension;
 

@@ -43,6 +43,9 @@ public abstract class PopupView : Component
     /// <summary>The popup above this one closed.</summary>
     public virtual void OnPopupResume() { }
 
+    /// <summary>The scene is about to go, and the popup with it: what it has borrowed must go back now.</summary>
+    public virtual void OnSceneLeave() { }
+
     public virtual void Close() => BaseController.Instance?.OnHidePopup(this, null);
 
     public virtual void DoShow(Node container, Action? action)
