@@ -15,11 +15,12 @@ public sealed class ConversationTests : IDisposable
 
     public ConversationTests()
     {
-        Rdb.Instance.RegistrationDataAtLocalDB(new
+        Rdb.Instance.Store(typeof(QiraMemberMstRecord), new QiraMemberMstRecord[]
         {
-            members = new QiraMemberMstRecord[] { new() { qiraMemberMstId = 7, name = "森 ななこ", nickName = "ななちゃん" }, new() { qiraMemberMstId = 8, name = "林 はち", nickName = "はっちー" } },
-            user = new UserDataRecord { userId = 1, name = "<b>さくら", favoriteQiraMember1 = 7 },
+            new() { qiraMemberMstId = 7, name = "森 ななこ", nickName = "ななちゃん" },
+            new() { qiraMemberMstId = 8, name = "林 はち", nickName = "はっちー" },
         });
+        Rdb.Instance.Store(typeof(UserDataRecord), new[] { new UserDataRecord { userId = 1, name = "<b>さくら", favoriteQiraMember1 = 7 } });
     }
 
     public void Dispose() => shell.Dispose();
@@ -84,7 +85,7 @@ public sealed class ConversationTests : IDisposable
     {
         var page = shell.Stage.Scene!.Roots[0].Find("Main/Page")!;
         var row = page.AddChild("Row");
-        row.Add<Line>();
+        row.Add<Row>();
         var (first, second) = (row.AddChild("First"), row.AddChild("Second"));
         foreach (var button in (Node[])[first, second])
         {

@@ -1,6 +1,7 @@
 using Duzoru.Controller.Common;
 using Duzoru.View.Common;
 using Engine;
+using Zephan;
 
 namespace Tests;
 
@@ -13,6 +14,7 @@ sealed class ShellWorld : IDisposable, ISceneFiles
     public ShellWorld()
     {
         content.Values.Add(static name => new Sprite(new Texture(name, new(8, 8), static _ => null!)));
+        DefaultContainer.Bind(new Sprites(new PictureStore(Path.Combine(content.Folder, "pictures"), Log.Warning)));
         StageController.Events.Clear();
         game = new GameWorld(files: this);
         World.Load("Stage");
