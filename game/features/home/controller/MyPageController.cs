@@ -1,8 +1,9 @@
+using Duzoru.Controller.Common;
 using Duzoru.Model.User;
 using Duzoru.View.Common;
 using Engine;
 
-namespace Duzoru.Controller.Common;
+namespace Duzoru.Controller.MyPage;
 
 /// <summary>The player's home, where all ways begin.</summary>
 public sealed class MyPageController : BaseController
@@ -13,7 +14,7 @@ public sealed class MyPageController : BaseController
     [Authored] Image member = null!;
 
     /// <summary>There is nothing behind the home: going back means leaving.</summary>
-    public override void OnPressAndroidBackKey()
+    public override void OnTransitionSceneBackStart()
     {
         if (popupParts?.Popup is { } popup) popup.Close();
         else OnShowAppQuitPopup();
