@@ -38,4 +38,6 @@ public class AnalyticsConfigDefault : IAnalyticsConfig
 public sealed class ZephanAnalytics : RootSingleton<ZephanAnalytics>
 {
     public void Create() => Log.Debug($"Analytics as {DefaultContainer.Resolve<IAnalyticsConfig>().GetAndroidTrackingCode()}");
+
+    public void LogScreen(string name) => Log.Debug($"Screen {name}");
 }

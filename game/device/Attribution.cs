@@ -52,4 +52,6 @@ public class ZephanAttributionDefaultCallback : IZephanAttributionCallback
 public static class ZephanAttribution
 {
     public static void Create() => Log.Debug($"Attribution as {DefaultContainer.Resolve<IZephanAttributionConfig>().GetAppToken()}");
+
+    public static void TrackEvent(string token) => Log.Debug($"Event {token}");
 }

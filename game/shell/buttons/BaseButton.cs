@@ -1,5 +1,6 @@
 using Duzoru.Controller.Common;
 using Engine;
+using Zephan.Attribution;
 
 namespace Duzoru.View.Common;
 
@@ -12,6 +13,7 @@ public enum ButtonAnimationType { Basic = 0, None = 1 }
 public abstract class BaseButton<T> : Component, ITapHandler where T : class
 {
     Button? button;
+    string attributionToken = "";
 
     [Authored(Optional = true)] ButtonAnimationType animationType;
 
@@ -21,10 +23,18 @@ public abstract class BaseButton<T> : Component, ITapHandler where T : class
 
     public virtual void OnPointerClick(Pointer pointer)
     {
-        if (Button.IsInteractable) BaseController.Tell<T>(Execute);
+        if (!Button.IsInteractable) return;
+        BaseController.Tell<T>(handler =>
+        {
+            if (attributionToken != "") ZephanAttribution.TrackEvent(attributionToken);
+            Execute(handler);
+        });
     }
 
     public virtual void Execute(T controller) => Log.Warning("BaseButton.Execute is not overrided. Please override.");
+
+    /// <summary>Taps are counted under this name.</summary>
+    public void SetAttributionToken(string? token) => attributionToken = token ?? "";
 
     /// <summary>Buttons that can't be pressed for now shouldn't move under the finger either.</summary>
     public void SetButtonAnimationType(ButtonAnimationType type)

@@ -35,17 +35,17 @@ public abstract partial class BaseController
     public virtual void OnTransitionSceneBackStart()
     {
         if (isBackStartLock || asyncOperation != null) return;
-        var before = queueDatas.SkipLast(1).LastOrDefault(static entry => !noBackSceneList.Contains(entry.scene));
-        if (before == null)
+        if (queueDatas.SkipLast(1).All(static entry => noBackSceneList.Contains(entry.scene)))
         {
             OnShowAppQuitPopup();
             return;
         }
         isBackStartLock = true;
+        RemoveLastInitialData();
+        queueDatas.RemoveAll(static entry => noBackSceneList.Contains(entry.scene));
+        var before = queueDatas[^1];
         Run(CleanUp(() =>
         {
-            RemoveLastInitialData();
-            queueDatas.RemoveAll(static entry => noBackSceneList.Contains(entry.scene));
             EventMask.Instance?.Show(MaskType.Transition);
             PreTransitionSceneAction();
             isBackStartLock = false;

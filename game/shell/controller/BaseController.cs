@@ -5,6 +5,7 @@ using Duzoru.EventHandler.Login;
 using Duzoru.EventHandler.Transfer;
 using Duzoru.View.Common;
 using Engine;
+using Zephan.Analytics;
 
 namespace Duzoru.Controller.Common;
 
@@ -70,6 +71,7 @@ public abstract partial class BaseController : Component, ITransitionSceneStartE
         if (queueDatas.Count == 0 && SceneName != nameof(Config.AppDefine.SceneType.Login)) queueDatas.Add(new(SceneName, new()));
         if (IsLoadCommonScene) JoinCommonScene();
         else Run(LoadCommonScene());
+        ZephanAnalytics.Instance.LogScreen(SceneName);
     }
 
     protected override void OnDestroyed()
