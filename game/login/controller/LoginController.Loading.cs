@@ -2,6 +2,7 @@ using System.Collections;
 using Duzoru.Config;
 using Duzoru.Config.Login;
 using Duzoru.Controller.Common;
+using Duzoru.Controller.MyPage;
 using Duzoru.Manager.Tutorial;
 using Engine;
 using Zephan;
