@@ -61,6 +61,18 @@ public sealed class Rdb : ZephanSingleton<Rdb>
         }
     }
 
+    /// <summary>Puts whole new contents in place of a table: readers find either the old rows or the new ones.</summary>
+    public void Replace<T>(T[] records) where T : RecordBase => Store(typeof(T), records, instead: true);
+
+    /// <summary>
+    /// Brings a table up to date, but only one that holds rows already: screens take any row as a sign that the table is
+    /// complete and ask the server for nothing more.
+    /// </summary>
+    public void UpdateKept<T>(T[]? records) where T : RecordBase
+    {
+        if (records is { Length: > 0 } && GetDataSync<T>().Count > 0) Store(typeof(T), records);
+    }
+
     internal void Store(Type type, IEnumerable records, bool instead = false)
     {
         RecordCacheBase.Delete(type);

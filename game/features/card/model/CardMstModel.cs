@@ -1,8 +1,52 @@
 using Duzoru.Data.Mst;
+using Engine;
 
 namespace Duzoru.Model.Card;
 
-public partial class CardMstModel(CardMstRecord cardMstRecord)
+/// <summary>A card that the player may not own: a prize, an offer, a page of the album.</summary>
+public sealed class CardMstModel(CardMstRecord cardMstRecord)
 {
+    const int MaxSkillLevel = 20;
+
+    readonly CardModel card = CardModelRepository.Instance.GetCardModel(cardMstRecord);
+
     public CardMstRecord cardMstRecord { get; } = cardMstRecord;
+
+    public int CardMstId => cardMstRecord.id;
+    public int QiraMemberMstId => cardMstRecord.qira;
+    public int SeriesMstId => cardMstRecord.series;
+    public string SeriesName => card.SeriesName;
+    public string Name => card.CardName;
+    public CardType CardType => card.Type;
+    public CardDetailType CardDetailType => card.DetailType;
+    public int Rarity => cardMstRecord.rare;
+    public CardAttribute Attribute => card.Attribute;
+    public CardRoleType RoleType => card.RoleType;
+    public int DeckCost => cardMstRecord.cost;
+    public int EvolutionLevel => cardMstRecord.evoLv;
+    public int VoiceCount => cardMstRecord.voice;
+    public string? ResourceName => cardMstRecord.img;
+    public string? AssetBundleName => cardMstRecord.asset;
+
+    public string Description => $"{(card.IsLimitBreakMaterial() ? "" : $"★{Rarity}")}[{SeriesName}]{Name}";
+
+    public static string GetRoleLabel(CardRoleType roleType)
+    {
+        switch (roleType)
+        {
+            case CardRoleType.None: return CardSkill.None;
+            case CardRoleType.Attack: return "攻撃";
+            case CardRoleType.Recovery: return "回復";
+            case CardRoleType.SupportBuff or CardRoleType.SupportDebuff: return "支援";
+            default:
+                Log.Warning($"invalid role Type id {roleType}");
+                return "";
+        }
+    }
+
+    // as strong as it gets before its first limit break
+    public int GetCardMaxLevelDetail() => card.LevelByLimitBreakCount(0);
+    public int GetCardMaxAttackDetail() => card.MaxAttackBasedOnLimitBreak(true);
+    public int GetCardMaxDefenceDetail() => card.MaxDeffenceBasedOnLimitBreak(true);
+    public int GetCardMaxSkillLevel() => MaxSkillLevel;
 }

@@ -1,0 +1,16 @@
+using Duzoru.Data.Mst;
+using LumoCommon.Core.Local;
+
+namespace Duzoru.Model.Series;
+
+public sealed class SeriesMstModel(SeriesMstRecord seriesMstRecord)
+{
+    public int SeriesMstId => seriesMstRecord.seriesMstId;
+    public string Name => seriesMstRecord.name ?? "";
+}
+
+public sealed class SeriesMstModelRepository()
+    : MstModelRepository<SeriesMstModelRepository, SeriesMstRecord, SeriesMstModel>(static row => new(row), static row => row.seriesMstId)
+{
+    public SeriesMstModel? GetBySeriesMstId(int seriesMstId) => Find(seriesMstId);
+}

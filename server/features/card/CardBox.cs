@@ -1,0 +1,42 @@
+namespace Server.Cards;
+
+/// The player's cards. Only what a card has learned is kept; the rest follows from its row in the master.
+sealed class CardBox
+{
+    public int LastId { get; set; }
+    public List<OwnedCard> Cards { get; set; } = [];
+
+    /// Cards in use can't be sold or used up.
+    public int Leader { get; set; }
+    public List<int> InDecks { get; set; } = [];
+    public List<int> AtHome { get; set; } = [];
+
+    public bool IsLocked(OwnedCard card) => card.IsProtected || card.Id == Leader || InDecks.Contains(card.Id) || AtHome.Contains(card.Id);
+
+    /// A card takes another one's places.
+    public void Swap(int old, int next)
+    {
+        if (Leader == old) Leader = next;
+        foreach (var places in (List<int>[])[InDecks, AtHome])
+            if (places.IndexOf(old) is >= 0 and var at) places[at] = next;
+    }
+}
+
+sealed class OwnedCard
+{
+    public int Id { get; set; }
+    public int CardMstId { get; set; }
+    public int Level { get; set; } = 1;
+
+    /// Since the last level, as are those of the skills.
+    public int Exp { get; set; }
+
+    public int LimitBreaks { get; set; }
+
+    /// In the front, the back, the automatic and the quest place.
+    public int[] SkillLevels { get; set; } = [1, 1, 1, 1];
+    public int[] SkillExps { get; set; } = [0, 0, 0, 0];
+
+    public bool IsProtected { get; set; }
+    public DateTime Since { get; set; }
+}

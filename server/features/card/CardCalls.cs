@@ -1,0 +1,43 @@
+using Duzoru.Data.User;
+using Server.Items;
+
+namespace Server.Cards;
+
+static class CardCalls
+{
+    sealed record Chosen(int[]? CardDataIdList);
+    sealed record Protection(int CardDataId, bool IsProtect);
+
+    [Answers("/api/card_info/get_card_data_by_user_id", Changes = true)]
+    static object List(Call call) => new { cardDataList = new Cards(call).All };
+
+    [Answers("/api/card_info/set_card_protect", Changes = true)]
+    static object Protect(Call call, Protection wish)
+    {
+        var cards = new Cards(call);
+        if (cards.Find(wish.CardDataId) is not { } card) return new { isSuccess = false, message = "そのカードは もっていません" };
+        card.IsProtected = wish.IsProtect;
+        return new { isSuccess = true, message = "", cardData = cards.Show(card) };
+    }
+
+    [Answers("/api/card_info/sell_card", Changes = true)]
+    static object Sell(Call call, Chosen chosen)
+    {
+        var cards = new Cards(call);
+        var sold = (chosen.CardDataIdList ?? []).Distinct().Select(cards.Find).ToArray();
+        if (sold.Length == 0) return Refuse("カードが えらばれていません");
+        if (sold.Contains(null)) return Refuse("もう もっていないカードが えらばれています");
+        if (sold.Any(card => cards.Box.IsLocked(card!))) return Refuse("保護中や 使用中のカードは 売却できません");
+
+        var kinds = sold.Select(card => cards.Kind(card!)).ToArray();
+        var (price, medals) = (kinds.Sum(kind => kind.sell), kinds.Sum(kind => kind.medal));
+        cards.Take(sold!);
+        var user = call.Player.Get<UserDataRecord>();
+        user.money += price;
+        var stock = new Stock(call);
+        stock.Add(Stock.SilverMedal, medals);
+        return new { success = true, message = "", sellPrice = price, sumMedalCount = medals, userData = user, itemDataList = stock.All };
+    }
+
+    static object Refuse(string message) => new { success = false, message };
+}

@@ -1,0 +1,100 @@
+using Duzoru.Data.Card;
+using Duzoru.Data.Mst;
+
+namespace Server.Cards;
+
+/// The caller's cards with the rows that they follow. A player who has never had any is dealt the first ones.
+sealed class Cards
+{
+    readonly Call call;
+    readonly CardBox box;
+
+    public Cards(Call call)
+    {
+        this.call = call;
+        box = call.Player.Get<CardBox>();
+        if (box.LastId == 0) FirstCards.Deal(this, box);
+    }
+
+    public CardBox Box => box;
+
+    public IEnumerable<CardDataRecord> All => box.Cards.Select(Show);
+
+    public OwnedCard? Find(int id) => box.Cards.Find(card => card.Id == id);
+
+    public CardMstRecord Kind(OwnedCard card) => Kind(card.CardMstId);
+
+    public CardMstRecord Kind(int cardMstId) =>
+        call.Master.Rows<CardMstRecord>().FirstOrDefault(row => row.id == cardMstId) ?? throw new InvalidOperationException($"There is no card {cardMstId}");
+
+    public OwnedCard Give(int cardMstId)
+    {
+        var card = new OwnedCard { Id = ++box.LastId, CardMstId = cardMstId, Since = call.Now.DateTime };
+        box.Cards.Add(card);
+        return card;
+    }
+
+    public void Take(IEnumerable<OwnedCard> cards)
+    {
+        foreach (var card in cards) box.Cards.Remove(card);
+    }
+
+    /// As clients see it.
+    public CardDataRecord Show(OwnedCard card)
+    {
+        var kind = Kind(card);
+        var (level, maxLevel) = (card.Level, CardRules.MaxLevel(kind, card.LimitBreaks));
+        var levelupExp = level < maxLevel ? CardRules.LevelupExp(kind, level) : 0;
+        var (attack, defence) = (CardRules.Attack(kind, level), CardRules.Defence(kind, level));
+        var skills = SkillCaps(kind, card.LimitBreaks);
+        return new()
+        {
+            cardDataId = card.Id,
+            cardMstId = card.CardMstId,
+            userId = call.UserId,
+            level = level,
+            maxLevel = maxLevel,
+            exp = card.Exp,
+            levelupExp = levelupExp,
+            cardExpPercent = CardRules.Percent(card.Exp, levelupExp),
+            limitBreakCount = card.LimitBreaks,
+            attack = attack,
+            defence = defence,
+            subDeckAttack = CardRules.AsSupporter(attack),
+            subDeckDefence = CardRules.AsSupporter(defence),
+            subDeckMaxAttack = CardRules.AsSupporter(CardRules.Attack(kind, maxLevel)),
+            subDeckMaxDefence = CardRules.AsSupporter(CardRules.Defence(kind, maxLevel)),
+            baseMergeCost = CardRules.MergeCost(kind, level),
+            baseLimitBreakCost = CardRules.LimitBreakCost(kind),
+            isProtect = card.IsProtected,
+            isLeaderCard = card.Id == box.Leader,
+            isDeck = box.InDecks.Contains(card.Id),
+            isHomeCard = box.AtHome.Contains(card.Id),
+            createdTime = card.Since,
+            updatedTime = card.Since,
+            frontSkillLevel = card.SkillLevels[0],
+            frontSkillExp = card.SkillExps[0],
+            frontSkillMaxLevel = skills[0],
+            frontSkillExpPercent = SkillPercent(card, 0),
+            backSkillLevel = card.SkillLevels[1],
+            backSkillExp = card.SkillExps[1],
+            backSkillMaxLevel = skills[1],
+            backSkillExpPercent = SkillPercent(card, 1),
+            autoSkillLevel = card.SkillLevels[2],
+            autoSkillExp = card.SkillExps[2],
+            autoSkillMaxLevel = skills[2],
+            autoSkillExpPercent = SkillPercent(card, 2),
+            questSkillLevel = card.SkillLevels[3],
+            questSkillExp = card.SkillExps[3],
+            questSkillMaxLevel = skills[3],
+            questSkillExpPercent = SkillPercent(card, 3),
+        };
+    }
+
+    public int[] SkillCaps(CardMstRecord kind, int limitBreaks) =>
+        [.. new[] { kind.front, kind.back, kind.auto, kind.quest }.Select(id => CardRules.MaxSkillLevel(Skill(id), limitBreaks))];
+
+    SkillMstRecord? Skill(int id) => id == 0 ? null : call.Master.Rows<SkillMstRecord>().FirstOrDefault(row => row.skillMstId == id);
+
+    static int SkillPercent(OwnedCard card, int place) => CardRules.Percent(card.SkillExps[place], CardRules.SkillLevelupExp(card.SkillLevels[place]));
+}
