@@ -6,18 +6,23 @@ static class FirstCards
 {
     const int Members = 30, Own = 2190;
 
-    public static void Deal(Cards cards, CardBox box)
-    {
-        for (var member = 1; member <= Members; member++) cards.Give(FirstLesson(member));
-        var own = cards.Give(Own);
-        box.Leader = own.Id;
-        box.InDecks = [own.Id, .. box.Cards.Take(4).Select(card => card.Id)];
-        box.AtHome = [own.Id];
+    static readonly int[] materials = [9501, 9501, 9501, 9502, 9502, 9401, 9601, 9601, 9602, 9731, 9701];
 
-        // one has practised until she can evolve, and there is a second copy of another
-        box.Cards[4].Level = 20;
+    public static void Deal(Cards cards, CardBox box, DateTime now)
+    {
+        foreach (var material in materials) cards.Give(material);
+        // a second copy, and one who has practised until she can evolve
         cards.Give(FirstLesson(6));
-        foreach (var material in (int[])[9501, 9501, 9501, 9502, 9502, 9401, 9601, 9601, 9602, 9731, 9701]) cards.Give(material);
+        cards.Give(FirstLesson(5)).Level = 20;
+        foreach (var member in Enumerable.Range(1, Members).Reverse())
+            if (member != 5) cards.Give(FirstLesson(member));
+        var own = cards.Give(Own);
+
+        // one after the other, so that the own card stands first
+        for (var i = 0; i < box.Cards.Count; i++) box.Cards[i].Since = now.AddSeconds(i - box.Cards.Count);
+        box.Leader = own.Id;
+        box.InDecks = [.. box.Cards.TakeLast(5).Select(card => card.Id)];
+        box.AtHome = [own.Id];
     }
 
     static int FirstLesson(int member) => 1000 + member * 10;

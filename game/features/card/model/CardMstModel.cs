@@ -6,7 +6,8 @@ namespace Duzoru.Model.Card;
 /// <summary>A card that the player may not own: a prize, an offer, a page of the album.</summary>
 public sealed class CardMstModel(CardMstRecord cardMstRecord)
 {
-    const int MaxSkillLevel = 20;
+    /// <summary>As far as skills grow before any limit is broken.</summary>
+    public const int MaxSkillLevel = 20;
 
     readonly CardModel card = CardModelRepository.Instance.GetCardModel(cardMstRecord);
 
@@ -48,5 +49,4 @@ public sealed class CardMstModel(CardMstRecord cardMstRecord)
     public int GetCardMaxLevelDetail() => card.LevelByLimitBreakCount(0);
     public int GetCardMaxAttackDetail() => card.MaxAttackBasedOnLimitBreak(true);
     public int GetCardMaxDefenceDetail() => card.MaxDeffenceBasedOnLimitBreak(true);
-    public int GetCardMaxSkillLevel() => MaxSkillLevel;
 }

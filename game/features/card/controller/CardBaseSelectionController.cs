@@ -1,0 +1,82 @@
+using System.Collections;
+using Duzoru.ControllerExtension.Card;
+using Duzoru.Data.Card;
+using Duzoru.EventHandler.Card;
+using Duzoru.Model.Card;
+using Duzoru.Model.Item;
+using Duzoru.Model.User;
+using Duzoru.View.Card;
+using Engine;
+using LumoCommon.Core.Local;
+using Zephan.Http;
+using static Duzoru.Config.AppDefine;
+
+namespace Duzoru.Controller.Common;
+
+/// <summary>Asks which card shall grow.</summary>
+public sealed class CardBaseSelectionController : BaseController, ICardViewClickEventHandler
+{
+    public enum PageType { Merge = 0, LimitBreak = 1, Evolution = 2 }
+
+    public sealed record InitialData(PageType pageType, bool isAfterEvolution, bool isAfterLimitBreak, bool isFromCardMenu) : BaseInitialData;
+
+    /// <summary>What is different from one way of growing to the next.</summary>
+    sealed record Page(
+        string Title, CardListSettingMstId Setting, SceneType Scene, Func<int, StoredValueBase> Choice, Func<IReadOnlyCollection<CardModel>, List<CardModel>> Candidates);
+
+    static readonly CardRefineType[] refineTypes =
+        [CardRefineType.Attribute, CardRefineType.Role, CardRefineType.Rarity, CardRefineType.FavoriteMember, CardRefineType.Consonant, CardRefineType.Team];
+
+    static readonly Dictionary<PageType, Page> pages = new()
+    {
+        [PageType.Merge] = new("強化ベース選択", CardListSettingMstId.CardMergeBase, SceneType.CardMerge,
+            static id => new CardMergeBaseValue { cardDataId = id }, CardLineup.RefineMergeBaseCard),
+        [PageType.LimitBreak] = new("限界突破ベース選択", CardListSettingMstId.LimitBreakBase, SceneType.LimitBreak,
+            static id => new CardLimitBreakBaseValue { cardDataId = id }, CardLineup.RefineLimitBreakBaseCard),
+        [PageType.Evolution] = new("進化ベース選択", CardListSettingMstId.EvolutionBase, SceneType.Evolution,
+            static id => new CardEvolutionBaseValue { cardDataId = id }, CardLineup.RefineEvolutionBaseCard),
+    };
+
+    [Authored] Text titleText = null!;
+
+    InitialData initial = new(PageType.Merge, false, false, false);
+
+    Page Current => pages[initial.pageType];
+
+    public override void Initialize(BaseInitialData data) => initial = data as InitialData ?? initial;
+
+    public void OnClickCard(int cardMstId, int cardDataId, Node view)
+    {
+        Kvs.Instance.SetData(Current.Choice(cardDataId));
+        OnTransitionSceneStart(Current.Scene);
+    }
+
+    /// <summary>What led here after a card has grown is over.</summary>
+    public override void OnTransitionSceneBackStart()
+    {
+        if (initial.isAfterEvolution || initial.isAfterLimitBreak) OnTransitionSceneStart(SceneType.CardMenu);
+        else base.OnTransitionSceneBackStart();
+    }
+
+    protected override void OnStarted() => Run(Begin());
+
+    IEnumerator Begin()
+    {
+        titleText.Content = Current.Title;
+        UserModel? user = null;
+        List<CardModel>? cards = null;
+        yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(found => user = found, OnLoadFailed);
+        yield return CardModelRepository.Instance.GetAllFromCacheOrDownload(found => cards = found, OnLoadFailed, isBlock: true);
+        if (initial.pageType == PageType.Evolution) yield return ItemModelRepository.Instance.GetAllFromCacheOrDownload(null, OnLoadFailed);
+        if (user == null || cards == null) yield break;
+
+        var list = Get<CardListControllerExtension>()!;
+        var isEvolution = initial.pageType == PageType.Evolution;
+        if (isEvolution) list.CardRefinePopupType = CardRefinePopupType.BaseEvolution;
+        list.Open(Current.Setting, initial.pageType == PageType.Merge ? [.. refineTypes, CardRefineType.Voice] : refineTypes);
+        list.SetCardCount(cards.Count, user.MaxCard);
+        list.SetCardList(Current.Candidates(cards), user, new() { IsEvolutionBadge = isEvolution });
+    }
+
+    void OnLoadFailed(IEnumerable<NubboResError> errors) => OnShowErrorPopup(errors, OnTransitionSceneBackStart, null);
+}

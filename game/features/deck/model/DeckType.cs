@@ -1,0 +1,3 @@
+namespace Duzoru.Model.Deck;
+
+public enum DeckType { MainDeck = 0, SubDeck = 1 }
