@@ -9,7 +9,8 @@ public sealed class CardMstModel(CardMstRecord cardMstRecord)
     /// <summary>As far as skills grow before any limit is broken.</summary>
     public const int MaxSkillLevel = 20;
 
-    readonly CardModel card = CardModelRepository.Instance.GetCardModel(cardMstRecord);
+    /// <summary>Looked up when somebody asks for more than the row holds.</summary>
+    CardModel card => field ??= CardModelRepository.Instance.GetCardModel(cardMstRecord);
 
     public CardMstRecord cardMstRecord { get; } = cardMstRecord;
 
