@@ -20,6 +20,10 @@ public sealed class ObjectPool : RootSingleton<ObjectPool>
             return free;
         }
         var made = template.Copy(parent);
+        // where the parent stands, not where the template was drawn
+        if (made.Area is { } area) area.AnchoredPosition = default;
+        else made.Position = default;
+        made.Turn = default;
         pooled.Add(made);
         return made;
     }

@@ -31,6 +31,8 @@ public abstract class ExtendableEnumObject<T>
             .FirstOrDefault(field => Equals(((ExtendableEnumObject<T>)field.GetValue(null)!)._t, _t))?.Name ?? "";
 }
 
+public abstract class ExtendableEnum<T>(T t = default!) : ExtendableEnumObject<T>(t);
+
 public static class ExtendableEnumFieldMap
 {
     static readonly ConcurrentDictionary<Type, Lazy<IReadOnlyList<FieldInfo>>> map = new();

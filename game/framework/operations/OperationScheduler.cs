@@ -67,16 +67,8 @@ public abstract class OperationScheduler<T> : ZephanSingleton<T> where T : Opera
     public static void CancelAll()
     {
         IOperation[] all;
-        lock (Self.activeOperations)
-        {
-            all = [.. Self.activeOperations, .. Self.waitingOperations];
-            Self.waitingOperations.Clear();
-        }
-        foreach (var operation in all)
-        {
-            operation.Cancel();
-            if (operation.State == OperationState.Waiting) operation.State = OperationState.Done;
-        }
+        lock (Self.activeOperations) all = [.. Self.activeOperations, .. Self.waitingOperations];
+        foreach (var operation in all) operation.Cancel();
     }
 
     /// <summary>For constructors, when there is no instance to ask yet.</summary>

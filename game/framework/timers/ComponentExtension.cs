@@ -1,4 +1,6 @@
 using System.Collections;
+using Duzoru.Controller.Common;
+using Duzoru.EventHandler.Common;
 using Engine;
 
 namespace LumoCommon.Core.Extension;
@@ -17,4 +19,8 @@ public static class ComponentExtension
             action?.Invoke();
         }
     }
+
+    /// <summary>Runs a routine that must outlive its component, for as long as the scene lives.</summary>
+    public static void StartCoroutineFromController(this Component component, IEnumerator routine) =>
+        BaseController.Instance!.Node.Tell<ICoroutineEventHandler>(handler => handler.StartCoroutineFromController(routine));
 }

@@ -70,8 +70,11 @@ public static class ColorUtil
 
     static void Fade(Graphic element, float from, float to, float seconds)
     {
+        // a fade that still runs would go on writing after a shorter one has ended
+        var name = $"fade {element.Id}";
+        Tween.Stop(name);
         element.RenderAlpha = from;
         element.Node.Active = true;
-        Tween.Value(from, to, seconds, alpha => element.RenderAlpha = alpha).Ease(Ease.Linear).On(element);
+        Tween.Value(from, to, seconds, alpha => element.RenderAlpha = alpha).Ease(Ease.Linear).On(element).Named(name);
     }
 }

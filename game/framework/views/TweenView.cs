@@ -29,9 +29,9 @@ public sealed class TweenView : Component
         [Authored(Optional = true)] public string nextTween = "";
         [Authored(Optional = true)] public Calls onCopmlete = new();
 
-        /// <summary>Everything that plays for this item; a second play may join the first.</summary>
+        // all that plays for this item: a second play may join the first
         internal readonly List<Tween> Playing = [];
-        internal Routine? Waiting;
+        internal readonly List<Routine> Waiting = [];
     }
 
     public sealed class TweenValue<T> where T : struct
@@ -53,8 +53,9 @@ public sealed class TweenView : Component
         {
             if (name.Length > 0 && item.name != name) continue;
             foreach (var tween in item.Playing) tween.Stop();
+            foreach (var wait in item.Waiting) wait.Stop();
             item.Playing.Clear();
-            item.Waiting?.Stop();
+            item.Waiting.Clear();
             if (name.Length > 0) return;
         }
     }
@@ -85,12 +86,13 @@ public sealed class TweenView : Component
     void PlayTweenItem(TweenItem item)
     {
         item.Playing.RemoveAll(static tween => tween.Ended);
+        item.Waiting.RemoveAll(static wait => wait.Ended);
         ApplyFromValue(item);
         var tweens = Tweens(item).ToList();
         foreach (var tween in tweens) tween.On(Node).Loop(item.loopNum == 0 ? 1 : item.loopNum, item.loopType);
         item.Playing.AddRange(tweens);
         if (tweens.Count > 0) tweens[0].OnComplete(() => OnComplete(item));
-        else if (Node.ActiveInTree) item.Waiting = Run(WaitFor(item));
+        else if (Node.ActiveInTree) item.Waiting.Add(Run(WaitFor(item)));
     }
 
     IEnumerable<Tween> Tweens(TweenItem item)
