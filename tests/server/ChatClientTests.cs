@@ -100,5 +100,30 @@ public class ChatClientTests : Running
         Assert.Equal(["3 from rin"], targets);
         Assert.Equal("response:room_join_result", member.Next().Name);
         Assert.Equal("3", member.Next().Payload["value"]!.GetValue<string>());
+
+        // whoever asks for the connection while the line is lost must not take the listeners away
+        Server.Trouble = Trouble.Parse("relay=cut");
+        client.Until(() => !connector.IsOpen());
+        Assert.Same(room.Connection, connector.CreateDefaultConnection());
+        Server.Trouble = new Trouble();
+        client.Until(() => connector.IsOpen() && room.HasJoinedRoom);
+        room.GetSharedStorage("target", "me");
+        client.Until(() => targets.Count == 2);
+        Assert.Equal("3 from rin", targets[1]);
+    }
+
+    [Fact]
+    public void A_relay_closed_before_its_certificates_were_known_opens_the_next_time()
+    {
+        using var client = new ApiClient(Server);
+        CertificateVerifier.Default = null;
+        Server.Trouble = Trouble.Parse("/api/server/cert_hash_list=silent");
+        var connector = ReflectorConnector.Instance;
+        connector.Open(Relay);
+        client.World.Step(0.03f);
+        connector.Close();
+        Server.Trouble = new Trouble();
+        connector.Open(Relay);
+        client.Until(connector.IsOpen);
     }
 }

@@ -26,7 +26,9 @@ public sealed partial class InGameChat
                 room.ReflectorRoom?.Dispose();
                 room.ReflectorRoom = new ReflectorRoom(Config.GetReflectorRoomId(roomId), connection);
             }
-            // also after a lost line: what was said meanwhile comes with the history
+            // only the latest room comes back as the entered one after a lost line
+            foreach (var other in roomMap.Values) if (other.ReflectorRoom is { } earlier) earlier.OnJoin = null;
+            // what was said meanwhile comes with the history
             room.ReflectorRoom.OnJoin = _ =>
             {
                 EnteredRoomId = roomId;

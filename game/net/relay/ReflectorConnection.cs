@@ -39,12 +39,10 @@ public sealed partial class ReflectorConnection
     public bool IsOpen() => Socket is { IsOpen: true };
 
     /// <summary>Binds to a line and begins again with the standard handlers only.</summary>
-    internal void Open(string ns, Func<string, RelayLine?> line)
+    internal void Open(string ns, RelayLine line)
     {
         Close();
-        Namespace = ns;
-        Socket = line(ns);
-        if (Socket == null) return;
+        (Namespace, Socket) = (ns, line);
         Socket.Heard += Dispatch;
         Socket.Connected += Connected;
         Attach(ListenerEventNameConnect, _ => OnConnected?.Invoke());

@@ -8,7 +8,10 @@ public sealed class ReflectorConnector : RootSingleton<ReflectorConnector>
     readonly Dictionary<string, ReflectorConnection> connectionMap = [];
     readonly Dictionary<string, RelayLine> lines = [];
     string? url;
-    bool verified, verifying;
+    bool verified;
+
+    // the list of certificates that is on its way; one that comes after the relay was closed concerns nobody
+    object? asked;
 
     static IReflectorConfig Config => DefaultContainer.Resolve<IReflectorConfig>();
 
@@ -17,7 +20,8 @@ public sealed class ReflectorConnector : RootSingleton<ReflectorConnector>
     {
         if (url != null) return;
         url = reflectorUrl;
-        Verify(() => Line(GetDefaultNamespace()));
+        Line(GetDefaultNamespace());
+        Verify();
     }
 
     /// <summary>Open, or on the way there.</summary>
@@ -31,7 +35,7 @@ public sealed class ReflectorConnector : RootSingleton<ReflectorConnector>
         foreach (var line in lines.Values) line.Dispose();
         connectionMap.Clear();
         lines.Clear();
-        (url, verified) = (null, false);
+        (url, verified, asked) = (null, false, null);
     }
 
     public string GetDefaultNamespace() => Config.GetDefaultNamespace();
@@ -40,7 +44,8 @@ public sealed class ReflectorConnector : RootSingleton<ReflectorConnector>
     {
         if (url == null) throw new InvalidOperationException("Open the relay first");
         if (!connectionMap.TryGetValue(ns, out var connection)) connectionMap[ns] = connection = new ReflectorConnection();
-        if (!connection.IsOpen()) connection.Open(ns, Line);
+        // through a lost line it stays bound, with all who listen: the line comes back by itself
+        if (connection.Socket == null) connection.Open(ns, Line(ns));
         return connection;
     }
 
@@ -55,32 +60,31 @@ public sealed class ReflectorConnector : RootSingleton<ReflectorConnector>
 
     public void DropDefaultConnection() => DropConnection(GetDefaultNamespace());
 
-    RelayLine? Line(string ns)
+    RelayLine Line(string ns)
     {
-        if (url == null || !verified) return null;
         if (lines.TryGetValue(ns, out var known)) return known;
-        var line = new RelayLine(url, ns, TimeSpan.FromSeconds(Config.GetReflecorTimeout()));
+        var line = new RelayLine(url!, ns, TimeSpan.FromSeconds(Config.GetReflecorTimeout()));
         // the relay may have a new certificate: ask for the list again, the line goes on trying meanwhile
-        line.Refused += () => Verify(() => { });
+        line.Refused += Verify;
+        if (verified) line.Open();
         return lines[ns] = line;
     }
 
-    void Verify(Action then)
+    void Verify()
     {
-        if (verifying) return;
-        verifying = true;
-        var wanted = url;
+        if (asked != null) return;
+        var own = asked = new object();
         CertificateVerifierInjector.Inject(() =>
         {
-            verifying = false;
-            if (url != wanted || url == null) return;
-            verified = true;
-            then();
+            if (asked != own) return;
+            (asked, verified) = (null, true);
+            foreach (var line in lines.Values) line.Open();
         }, () =>
         {
-            verifying = false;
+            if (asked != own) return;
+            asked = null;
             // without a list nothing can ever open: let the next attempt begin anew
-            if (url == wanted && !verified) Close();
+            if (!verified) Close();
         });
     }
 

@@ -23,16 +23,24 @@ public sealed class RelayLine : IDisposable
     readonly CancellationTokenSource closing = new();
     SocketIO? socket;
     long lastSign;
+    bool begun;
 
     public RelayLine(string url, string space, TimeSpan timeout)
     {
         (this.url, this.space, this.timeout) = (new Uri(url), space, timeout);
         // it brings what the network's threads have to tell
         ZephanCoroutine.Initialize();
-        _ = Task.Run(KeepOpen);
     }
 
     public bool IsOpen { get; private set; }
+
+    /// <summary>Begins to connect; the second time does nothing.</summary>
+    public void Open()
+    {
+        if (begun) return;
+        begun = true;
+        _ = Task.Run(KeepOpen);
+    }
 
     /// <summary>A line stands, the first time or again.</summary>
     public event Action? Connected;
