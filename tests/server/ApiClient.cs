@@ -21,16 +21,16 @@ sealed class ApiClient : IDisposable
         EnvironmentDefine.Bind(new EnvironmentSettings { GameServer = server.Domain, GameServerInternal = "inner", WebContents = server.FilesDomain });
         AppConfig.KeysFile = server.KeysFile;
         AppConfig.Initialize();
+        AppConfig.ErrorHandler.Abandon();
         DefaultContainer.Bind<IFailureScreens>(Screens);
         DefaultContainer.Bind<IInputMask>(Screens);
-        Screens.Told += Told.Add;
         Duzoru.Net.Common.AppMsgPackDataApi.RestConnectionCount();
     }
 
     public Engine.World World { get; }
     public Engine.Scene Scene { get; }
     public LoggedScreens Screens { get; } = new();
-    public List<string> Told { get; } = [];
+    public List<string> Told => Screens.Told;
     public static ConnectionConfig Connections => (ConnectionConfig)DefaultContainer.Resolve<IConnectionConfig>();
 
     /// <summary>Plays frames in real time until something has happened.</summary>

@@ -1,5 +1,6 @@
 using Duzoru.Net.Common;
 using Duzoru.View.Common;
+using Server;
 using Zephan.Http;
 using Zephan.Http.Util;
 
@@ -71,22 +72,45 @@ public class ApiClientTests : Running
         Assert.InRange((LumoCommon.Util.DeviceClock.Now - call.RequestStartTime!.Value).TotalSeconds, 5, 8);
     }
 
+    /// <summary>The screen is free again at the end, though one of the calls had never locked it.</summary>
     [Fact]
     public void A_silent_server_times_out_and_one_ok_retries_all_that_failed()
     {
         using var client = new ApiClient(Server);
         ApiClient.Connections.SetRequestTimeout(0.3f);
-        var trouble = Server.Trouble;
-        Server.Trouble = global::Server.Trouble.Parse("/api/test/echo=silent");
+        Server.Trouble = Trouble.Parse("/api/test/echo=silent");
         var answers = 0;
-        for (var i = 0; i < 2; i++) AppMsgPackDataApi.Post<EchoReq, EchoRes>("/api/test/echo", new EchoReq(), _ => answers++, null);
-        client.Until(() => client.Told.Count == 2);
+        INubboAPI[] calls =
+        [
+            AppMsgPackDataApi.Post<EchoReq, EchoRes>("/api/test/echo", new EchoReq(), _ => answers++, null),
+            NubboDataAPI.Post<EchoReq, EchoRes>(NubboDataAPI.GetURL("/api/test/echo"), new EchoReq(), (EchoRes? _) => answers++, null),
+        ];
+        client.Until(() => calls.All(call => call.connection!.LastError != null));
+        Assert.Equal(["retry: サーバーへの接続に失敗しました\nリトライしますか？"], client.Told);
 
         ApiClient.Connections.SetRequestTimeout(10);
-        Server.Trouble = trouble;
+        Server.Trouble = new Trouble();
         client.Screens.Retry!();
-        client.Until(() => answers == 2);
-        Assert.Empty(client.Screens.Masks);
+        Assert.Contains(MaskType.Api, client.Screens.Masks);
+        client.Until(() => answers == 2 && client.Screens.Masks.Count == 0);
+    }
+
+    [Fact]
+    public void Who_cancels_hears_nothing_more_and_frees_the_screen()
+    {
+        using var client = new ApiClient(Server);
+        var answers = 0;
+        INubboAPI Post(string mishap) => AppMsgPackDataApi.Post<EchoRes>("/api/test/" + mishap, _ => answers++, _ => answers++);
+
+        // while its answer is being read, and while it waits to be asked again
+        var read = Post("echo");
+        client.Until(() => read.connection!.Succeeded);
+        read.Cancel();
+        var polled = Post("20500");
+        client.Until(() => polled.FirstResError != null);
+        polled.Cancel();
+        for (var i = 0; i < 100; i++) client.World.Step(0.1f);
+        Assert.Equal((0, 0, false), (answers, client.Screens.Masks.Count, polled.MoveNext()));
     }
 
     [Fact]
@@ -95,7 +119,6 @@ public class ApiClientTests : Running
         using var client = new ApiClient(Server);
         var (reachable, answers) = (false, 0);
         Reachability.Ask = () => reachable;
-        Connectivity.PingAddress = Server.Domain;
         try
         {
             AppMsgPackDataApi.Post<EchoReq, EchoRes>("/api/test/echo", new EchoReq(), _ => answers++, null);
@@ -134,7 +157,7 @@ public class ApiClientTests : Running
     public void A_download_is_whole_or_absent(string path, string trouble, bool arrives)
     {
         using var client = new ApiClient(Server);
-        Server.Trouble = global::Server.Trouble.Parse(trouble);
+        Server.Trouble = Trouble.Parse(trouble);
         var place = Path.Combine(client.World.Device.CacheFolder, "file.txt");
         var download = new FileDownloader(new RemoteUrl($"https://{Server.Domain}{path}"), place).Start();
         client.Until(() => download.IsDone);

@@ -1,26 +1,31 @@
+using Duzoru.Config;
 using Duzoru.View.Common;
-using Engine;
 using Zephan.Http;
 
-namespace Duzoru.Config;
+namespace Tests;
 
-/// <summary>Stands in for popups and mask where no scene can show them: outcomes are told in text.</summary>
-public sealed class LoggedScreens : IFailureScreens, IInputMask
+/// <summary>Popups and masks as the scenes show them, one popup at a time, told in text.</summary>
+sealed class LoggedScreens : IFailureScreens, IInputMask
 {
-    public event Action<string>? Told;
-
-    public bool errorPopupSingleton { get; set; }
+    public List<string> Told { get; } = [];
     public HashSet<MaskType> Masks { get; } = [];
 
-    /// <summary>The OK of the retry popup that would be up.</summary>
+    /// <summary>The OK of the retry popup that is up.</summary>
     public Action? Retry { get; private set; }
+
+    public bool errorPopupSingleton { get; set; }
 
     public bool IsActivePopupInPopupList(string name) => false;
 
     public void OnShowErrorRetryPopup(string message, Action okAct, bool isLock)
     {
-        Retry = okAct;
-        Tell("retry", message);
+        if (!Tell("retry", message)) return;
+        Retry = () =>
+        {
+            okAct();
+            errorPopupSingleton = false;
+            if (isLock) Show(MaskType.Api);
+        };
     }
 
     public void OnCommonBackToTopPopup(string message) => Tell("title", message);
@@ -28,14 +33,17 @@ public sealed class LoggedScreens : IFailureScreens, IInputMask
     public void OnUrgentMaintenancePopup(INubboAPI call) => Tell("urgent maintenance", call.FirstResError?.field);
     public void OnNormalMaintenancePopup(INubboAPI call) => Tell("maintenance", call.FirstResError?.field);
     public void OnShowBanPopup(bool isForeverBan) => Tell("ban", isForeverBan ? "for good" : "for a time");
-    public void ToTitle() => Tell("title", "");
+    public void ToTitle() => Told.Add("title");
 
     public void Show(MaskType type) => Masks.Add(type);
     public void Hide(MaskType type) => Masks.Remove(type);
 
-    void Tell(string what, string? text)
+    bool Tell(string what, string? text)
     {
-        Log.Info($"{what}: {text}");
-        Told?.Invoke($"{what}: {text}");
+        if (errorPopupSingleton) return false;
+        errorPopupSingleton = true;
+        Masks.Clear();
+        Told.Add($"{what}: {text}");
+        return true;
     }
 }

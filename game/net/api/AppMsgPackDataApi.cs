@@ -75,7 +75,13 @@ public static class AppMsgPackDataApi
                 totalConnectionCount--;
                 if (!isWithoutMask) frontConnectionCount--;
             }
-            if (frontConnectionCount < 1) Mask.Hide(MaskType.Api);
+            Unmask();
         };
+    }
+
+    /// <summary>Gives the screen back unless a call still covers it.</summary>
+    internal static void Unmask()
+    {
+        if (frontConnectionCount < 1) Mask.Hide(MaskType.Api);
     }
 }

@@ -5,11 +5,11 @@ public class BasicAPI(IConnectionProtocol protocol)
 {
     public IConnectionProtocol Protocol { get; set; } = protocol;
 
-    /// <summary>An answer that can't be read.</summary>
+    /// <summary>An answer to a post that can't be read.</summary>
     public event Action<ZephanHttpException>? OnDeserializeError;
 
     public Connection Get<Res>(string url, Action<Res?>? onFinish, Action<ZephanHttpException>? onError, Action? onCancel) =>
-        Start(GetConnection.Create(url, Protocol.GetRequestHeaders(url)), onFinish, onError, onCancel);
+        Start(GetConnection.Create(url, Protocol.GetRequestHeaders(url)), onFinish, onError, onCancel, onError);
 
     public Connection Post<Req, Res>(string url, Req req, Action<Res?>? onSuccess, Action<ZephanHttpException>? onError, Action? onCancel) =>
         Post(url, () => Protocol.SerializeRequest(req), onSuccess, onError, onCancel);
@@ -26,21 +26,23 @@ public class BasicAPI(IConnectionProtocol protocol)
             onCancel?.Invoke();
             throw;
         }
-        return Start(PostConnection.Create(url, body, Protocol.GetRequestHeaders(url)), onSuccess, onError, onCancel);
+        return Start(PostConnection.Create(url, body, Protocol.GetRequestHeaders(url)), onSuccess, onError, onCancel,
+            failure => OnDeserializeError?.Invoke(failure));
     }
 
-    Connection Start<Res>(Connection connection, Action<Res?>? onFinish, Action<ZephanHttpException>? onError, Action? onCancel)
+    Connection Start<Res>(Connection connection, Action<Res?>? onFinish, Action<ZephanHttpException>? onError, Action? onCancel,
+        Action<ZephanHttpException>? onUnreadable)
     {
         Action<HttpTransfer> finish = transfer => decodeResponse<Res>(transfer, result =>
         {
             connection.Close();
             onFinish?.Invoke(result);
-        });
+        }, onUnreadable);
         return connection.SetEventHandlers(finish, onError, onCancel, null).Start();
     }
 
     /// <summary>Reads on another thread, where the protocol allows it.</summary>
-    protected virtual void decodeResponse<Res>(HttpTransfer transfer, Action<Res?> continuation)
+    protected virtual void decodeResponse<Res>(HttpTransfer transfer, Action<Res?> continuation, Action<ZephanHttpException>? onUnreadable)
     {
         var (url, headers) = (transfer.Url, transfer.ResponseHeaders);
         switch (Protocol)
@@ -66,7 +68,7 @@ public class BasicAPI(IConnectionProtocol protocol)
             catch (Exception exception)
             {
                 var failure = new ZephanHttpException(ZephanHttpException.Reason.DecodeError, url, exception);
-                ZephanCoroutine.RunInMainThread(() => OnDeserializeError?.Invoke(failure));
+                ZephanCoroutine.RunInMainThread(() => onUnreadable?.Invoke(failure));
             }
         }
     }

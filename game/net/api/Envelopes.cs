@@ -21,7 +21,7 @@ public class NubboReqContainer
     public string? ctag { get; set; }
     public long actionTime { get; set; } = ActionTime.GetTime();
 
-    public override string ToString() => "NubboReqContainer={}";
+    public override string ToString() => "NubboReqContainer={{}}";
 }
 
 public sealed class NubboReqContainer<T>(T? payload) : NubboReqContainer

@@ -9,6 +9,9 @@ public abstract class NubboAPI<reqT, resT> : INubboAPI<reqT, resT>
 {
     bool requesting;
 
+    // counts starts and cancels: an answer that was still being read then has lost its call
+    int turn;
+
     protected NubboAPI(string url, reqT? requestPayload, Dictionary<string, string>? requestHeader, string method)
     {
         (Url, Method, RequestHeader, RequestPayload) = (url, method, requestHeader ?? [], requestPayload);
@@ -56,6 +59,7 @@ public abstract class NubboAPI<reqT, resT> : INubboAPI<reqT, resT>
         RequestStartTime ??= DeviceClock.Now;
         (ResponseContainer, FirstResError, HttpErrorStatusCode) = (null, null, 0);
         (Active, requesting) = (true, true);
+        turn++;
         createConnection(made =>
         {
             connection = made;
@@ -68,7 +72,11 @@ public abstract class NubboAPI<reqT, resT> : INubboAPI<reqT, resT>
 
     public bool Retry(bool force)
     {
-        if (!force) return RetryStrategy.MakeChance(() => Start());
+        if (!force) return RetryStrategy.MakeChance(() =>
+        {
+            // cancelled while it waited
+            if (Active) Start();
+        });
         Start();
         return true;
     }
@@ -86,8 +94,10 @@ public abstract class NubboAPI<reqT, resT> : INubboAPI<reqT, resT>
         HttpErrorStatusCode = transfer.HasErrorStatusCode() ? transfer.ErrorStatusCode() : 0;
         if (ResponseHeader.ContainsKey("X-ACTION-FINISHED")) ActionTime.Update();
         if (ResponseHeader.TryGetValue("X-ACTION-TOKEN", out var token)) NubboUserInfo.ActionToken = token;
+        var own = turn;
         decodeResponse(transfer, (envelope, exception) =>
         {
+            if (own != turn) return;
             Active = false;
             Dispatch(envelope, exception);
         });
@@ -99,6 +109,7 @@ public abstract class NubboAPI<reqT, resT> : INubboAPI<reqT, resT>
     protected virtual void onCancel()
     {
         (requesting, Active) = (false, false);
+        turn++;
         DefaultCancelHandler?.Invoke(this);
         OnCancel?.Invoke(this);
     }

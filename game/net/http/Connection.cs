@@ -123,7 +123,12 @@ public abstract class Connection(string url, Dictionary<string, string>? headers
     {
         try { tell(); }
         catch (Exception exception) { Log.Error(ToString(), exception); }
-        finally { ZephanCoroutine.OnNextFrame(Close); }
+        var ended = operation;
+        ZephanCoroutine.OnNextFrame(() =>
+        {
+            // it may have been started again by then
+            if (operation == ended) Close();
+        });
     }
 
     public object? Current => null;

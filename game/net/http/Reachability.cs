@@ -18,8 +18,8 @@ public sealed class Connectivity
 {
     public enum Status { NotAvailable = 0, Available = 1 }
 
-    /// <summary>"host:port" of the game's own server, which may lie on this very machine.</summary>
-    public static string PingAddress { get; set; } = "";
+    /// <summary>The game's own server, which may lie on this very machine.</summary>
+    public static string PingAddress => DefaultContainer.Resolve<INubboConfig>().GetBaseURL();
 
     public static float Timeout { get; set; } = 2;
 
@@ -34,60 +34,45 @@ public sealed class Connectivity
             yield break;
         }
         using var cancel = new CancellationTokenSource();
-        var answer = Reach(cancel.Token);
+        var answer = Reach(new Uri(PingAddress), cancel.Token);
         var end = World.Current.RealNow + Timeout;
         while (!answer.IsCompleted && World.Current.RealNow < end) yield return null;
         cancel.Cancel();
         resultCallback(answer.IsCompletedSuccessfully ? Status.Available : Status.NotAvailable);
     }
 
-    static async Task Reach(CancellationToken cancel)
+    static async Task Reach(Uri address, CancellationToken cancel)
     {
         using var client = new TcpClient();
-        var address = new Uri("tcp://" + PingAddress);
-        await client.ConnectAsync(address.Host, address.Port < 0 ? 443 : address.Port, cancel).ConfigureAwait(false);
+        await client.ConnectAsync(address.Host, address.Port, cancel).ConfigureAwait(false);
     }
 }
 
 /// <summary>Probes until the server answers, then tells everybody who waits.</summary>
 public static class ReachabilityNotifier
 {
-    static bool active, checking;
-    static Connectivity connectivity = new();
+    static Routine? probing;
 
     public static readonly Signal OnReachable = new();
 
-    public static void ActivateOnce()
+    public static void ActivateOnce() => ZephanCoroutine.RunInMainThread(static () =>
     {
-        if (active) return;
-        active = true;
-        ZephanCoroutine.RunInMainThread(() =>
-        {
-            (connectivity, checking) = (new Connectivity(), false);
-            ZephanCoroutine.Process(Probing(), () => active = false);
-        });
-    }
+        if (probing is not { Ended: false }) probing = ZephanCoroutine.Process(Probing());
+    });
 
-    public static void Cancel() => active = false;
+    public static void Cancel() => probing?.Stop();
 
     static IEnumerator Probing()
     {
-        while (active)
+        for (var status = Connectivity.Status.NotAvailable; status != Connectivity.Status.Available;)
         {
-            if (!checking)
-            {
-                checking = true;
-                connectivity.Check(Result);
-            }
-            yield return null;
+            var answered = false;
+            new Connectivity().Check(answer => (status, answered) = (answer, true));
+            do yield return null;
+            while (!answered);
         }
-    }
-
-    static void Result(Connectivity.Status status)
-    {
-        checking = false;
-        if (status != Connectivity.Status.Available || !active) return;
-        active = false;
+        // whoever is told may want to wait again
+        probing = null;
         OnReachable.Dispatch();
     }
 }

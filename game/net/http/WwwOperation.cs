@@ -41,8 +41,8 @@ public sealed class WwwOperation(
         Guard(() => onProgress(transfer));
         if (resultStatus != null) return;
 
-        if (timedOut) Fail(ErrorReason.Timeout);
-        else if (transfer.Error != null) Fail(ErrorReason.NetworkError);
+        if (transfer.Error != null) Fail(ErrorReason.NetworkError);
+        else if (timedOut) Fail(ErrorReason.Timeout);
         else
         {
             resultStatus = OperationResultStatus.Succeeded;

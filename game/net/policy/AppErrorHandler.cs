@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Globalization;
 using Duzoru.Config.Common;
 using Duzoru.Net.Common;
@@ -16,7 +17,7 @@ public sealed class AppErrorHandler : INubboAPIEventListener
     const int Unauthorized = 401;
 
     /// <summary>What the retry popup's OK takes up again: every call that failed while it was up.</summary>
-    Action? apiRetry;
+    readonly List<INubboAPI> apiRetry = [];
 
     static IFailureScreens Screens => DefaultContainer.Resolve<IFailureScreens>();
     static IInputMask Mask => DefaultContainer.Resolve<IInputMask>();
@@ -30,7 +31,10 @@ public sealed class AppErrorHandler : INubboAPIEventListener
     public void OnRetryExpired(INubboAPI call)
     {
         Log.Warning($"[APIErrorHandler] OnRetryExpired {call.Url}");
-        if (!IsBusy && !AppConfig.IsSilentApi(call.Url)) Screens.OnCommonBackToTopPopup(CommonMessageConfig.OnRetryExpiredError);
+        // nobody will ask for it again, so nobody must wait for it either
+        if (AppConfig.IsSilentApi(call.Url)) call.Cancel();
+        else if (IsBusy) Postpone(call);
+        else Screens.OnCommonBackToTopPopup(CommonMessageConfig.OnRetryExpiredError);
     }
 
     public void OnNetworkError(INubboAPI call, ZephanHttpException exception)
@@ -39,31 +43,46 @@ public sealed class AppErrorHandler : INubboAPIEventListener
         AppMsgPackDataApi.ResetConnectionCount();
         if (AppConfig.IsNonRetryApi(call.Url))
         {
-            // nobody will ask for it again, so nobody must wait for it either
             call.Cancel();
             return;
         }
+        Postpone(call);
+        if (!IsBusy && !AppConfig.IsSilentApi(call.Url)) Screens.OnShowErrorRetryPopup(CommonMessageConfig.OnNetworkError, ApiRetry, isLock: true);
+    }
 
-        apiRetry += () =>
-        {
-            NubboAPIErrorQueue.Instance.Remove(call);
-            call.RetryStrategy.Reset();
-            call.Retry(force: true);
-        };
-        if (!AppConfig.IsSilentApi(call.Url)) Screens.OnShowErrorRetryPopup(CommonMessageConfig.OnNetworkError, ApiRetry, isLock: true);
+    /// <summary>The call waits for the player's next decision. Until then it must not cover the popup that he decides in.</summary>
+    void Postpone(INubboAPI call)
+    {
+        NubboAPIErrorQueue.Instance.Add(call);
+        apiRetry.Add(call);
+        if (IsBusy) Mask.Hide(MaskType.Api);
     }
 
     public void ApiRetry()
     {
-        var retries = apiRetry;
-        apiRetry = null;
-        retries?.Invoke();
+        // one that was cancelled meanwhile is no longer active
+        INubboAPI[] calls = [.. apiRetry.Where(static call => call.Active)];
+        apiRetry.Clear();
+        foreach (var call in calls)
+        {
+            NubboAPIErrorQueue.Instance.Remove(call);
+            call.RetryStrategy.Reset();
+            call.Retry(force: true);
+        }
+        ZephanCoroutine.Process(Unlock(calls));
+    }
+
+    /// <summary>The retry popup leaves the screen locked, also for calls that had not locked it themselves.</summary>
+    static IEnumerator Unlock(INubboAPI[] calls)
+    {
+        foreach (var call in calls) yield return call;
+        AppMsgPackDataApi.Unmask();
     }
 
     /// <summary>The player has gone back to the title: what belonged to the old session must not be sent again.</summary>
     public void Abandon()
     {
-        apiRetry = null;
+        apiRetry.Clear();
         NubboAPIErrorQueue.Instance.Abandon();
     }
 
@@ -77,8 +96,19 @@ public sealed class AppErrorHandler : INubboAPIEventListener
     public void OnNonRecoverableError(INubboAPI call)
     {
         Log.Warning($"[APIErrorHandler] OnNonRecoverableError {call.Url} error code >>> {call.FirstResError?.code}");
-        if (IsBusy || call.FirstResError is not { } error || AppConfig.IsSilentApi(call.Url)) return;
-
+        if (AppConfig.IsSilentApi(call.Url))
+        {
+            call.Cancel();
+            return;
+        }
+        if (IsBusy)
+        {
+            Postpone(call);
+            return;
+        }
+        // the way ends at the title, where all that is in the queue is given up
+        NubboAPIErrorQueue.Instance.Add(call);
+        var error = call.FirstResError!;
         if (error.domain == AccountDomain) LockOut(call, error.code);
         else if (AppConfig.IsNonRecoverableErrorApi(call.Url)) RefuseLogin(call, error.code);
         else SendToTitle(call, error.code);

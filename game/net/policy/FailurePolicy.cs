@@ -39,7 +39,10 @@ public abstract class FailurePolicy
             return;
         }
         call.MakeActive();
-        ZephanCoroutine.Process(Wait.Seconds(config.GetPollingInterval()), () => call.Retry(force: true));
+        ZephanCoroutine.Process(Wait.Seconds(config.GetPollingInterval()), () =>
+        {
+            if (call.Active) call.Retry(force: true);
+        });
     }
 
     protected void Recover(INubboAPI call)

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Zephan.Http;
 
 /// <summary>Brings a file to a place on this machine, from here or from a server. It's whole at that place, or not there.</summary>
@@ -41,16 +43,23 @@ public sealed class FileCopyOperation(string srcPath, string destPath) : BasicOp
 
 public class FileDownloadOperation(IUrl srcUrl, string destPath, Dictionary<string, string>? headers) : BasicOperation
 {
+    readonly float timeout = DefaultContainer.Resolve<IConnectionConfig>().GetRequestTimeout();
     HttpTransfer? request;
+    double lastMove;
 
-    public float Progress => request?.Progress ?? 0;
+    public float Progress { get; private set; }
 
     protected override void update()
     {
-        request ??= HttpTransfer.Download(srcUrl.AbsoluteUrl, headers ?? [], destPath);
-        if (!request.IsDone) return;
+        var now = World.Current.Now;
+        if (request == null) (request, lastMove) = (HttpTransfer.Download(srcUrl.AbsoluteUrl, headers ?? [], destPath), now);
+        if (request.Progress > Progress) (Progress, lastMove) = (request.Progress, now);
+        var isStuck = !request.IsDone && now - lastMove >= timeout;
+        if (!request.IsDone && !isStuck) return;
+
+        if (isStuck) Error = new ZephanHttpException(ZephanHttpException.Reason.Timeout, "Request timeout", request);
         // an error page is not the file
-        if (request.Error != null) Error = new ZephanHttpException(ZephanHttpException.Reason.Unknown, request);
+        else if (request.Error != null) Error = new ZephanHttpException(ZephanHttpException.Reason.Unknown, request);
         else resultStatus = OperationResultStatus.Succeeded;
         request.Dispose();
     }
