@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using System.Xml;
 using System.Xml.Linq;
 
@@ -11,6 +12,11 @@ public sealed record PictureShape(
     float PivotX = 0.5f, float PivotY = 0.5f)
 {
     public bool IsSliced => Left + Bottom + Right + Top > 0;
+
+    public Vector2 Size => new(Width, Height);
+
+    // Of a picture that came as text.
+    public static PictureShape Of(string svg) => Read(XElement.Parse(svg), "");
 
     internal static PictureShape Read(XElement svg, string file)
     {

@@ -26,6 +26,9 @@ public sealed partial class World
     /// <summary>The screen that the game is told of, whatever the window's size.</summary>
     public Vector2 ScreenSize { get; set; } = new(750, 1334);
 
+    /// <summary>How many pixels of the window make one unit of the 750 that a canvas is wide, as it was last drawn.</summary>
+    public float PixelsPerUnit { get; private set; } = 1;
+
     /// <summary>Puts the frame before the player's eyes; a window sets it. Called only when something visible has changed.</summary>
     internal Action? Show { get; set; }
 
@@ -37,6 +40,7 @@ public sealed partial class World
     /// <param name="place">In the picture's pixels, counted downwards.</param>
     internal void DrawTo(SKCanvas canvas, Rect place)
     {
+        PixelsPerUnit = place.Width / Canvas.Width;
         canvas.Save();
         canvas.ResetMatrix();
         canvas.ClipRect(SKRect.Create(place.X, place.Y, place.Width, place.Height));

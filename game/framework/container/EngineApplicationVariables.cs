@@ -23,7 +23,8 @@ public static class EngineApplicationVariables
     public static readonly string engineVersion = typeof(World).Assembly.GetName().Version!.ToString();
 
     public static string dataPath => AppContext.BaseDirectory;
-    public static string streamingAssetsPath => Path.Combine(AppContext.BaseDirectory, "content");
+    /// <summary>What came with the game. Beside the program, unless it says otherwise.</summary>
+    public static string streamingAssetsPath { get; set; } = Path.Combine(AppContext.BaseDirectory, "content");
     public static string persistentDataPath => World.Current.Device.DataFolder;
     public static string temporaryCachePath => World.Current.Device.CacheFolder;
 

@@ -83,7 +83,8 @@ public static class FileManager
             if (inner.Exists && callback(true, inner.FullName)) WalkDirectoryTree(inner, callback);
     }
 
-    static string Below(string folder, string path)
+    /// <summary>The full path of a name below a folder.</summary>
+    public static string Below(string folder, string path)
     {
         var root = Path.GetFullPath(folder);
         var full = Path.GetFullPath(root + "/" + path);

@@ -159,3 +159,9 @@ public sealed class PostConnection(string url, byte[]? postData, Dictionary<stri
 
     protected override HttpTransfer createWWW() => HttpTransfer.Post(Url, AddHeader("User-Agent", UserAgent.GetUserAgent()).Headers, postData);
 }
+
+/// <summary>Fetches a file to a place where it is whole and right at the end, or absent.</summary>
+public sealed class DownloadConnection(string url, string path, Func<string, bool>? isRight = null) : Connection(url, headers: null)
+{
+    protected override HttpTransfer createWWW() => HttpTransfer.Download(Url, AddHeader("User-Agent", UserAgent.GetUserAgent()).Headers, path, isRight);
+}

@@ -24,15 +24,16 @@ public sealed class HttpTransfer : IDisposable
     readonly IDisposable awaited;
     readonly MemoryStream body = new();
     readonly string? file;
+    readonly Func<string, bool>? isRight;
     volatile bool done;
     volatile float progress;
 
     /// <summary>Accepts a certificate that the machine doesn't know. Set for the server on this machine only.</summary>
     public static Func<X509Certificate?, bool>? TrustsAlso { get; set; }
 
-    HttpTransfer(HttpRequestMessage request, string? file = null)
+    HttpTransfer(HttpRequestMessage request, string? file = null, Func<string, bool>? isRight = null)
     {
-        this.file = file;
+        (this.file, this.isRight) = (file, isRight);
         Url = request.RequestUri!.OriginalString;
         awaited = World.Current.Outside.Await($"{request.Method} {Url}");
         _ = Send(request);
@@ -57,8 +58,9 @@ public sealed class HttpTransfer : IDisposable
         new(Request(HttpMethod.Post, url, headers, data ?? [0]));
 
     /// <summary>Writes what comes straight to a file, which is whole at the end or not there.</summary>
-    public static HttpTransfer Download(string url, IReadOnlyDictionary<string, string> headers, string path) =>
-        new(Request(HttpMethod.Get, url, headers, null), path);
+    /// <param name="isRight">Looks at the file, on another thread, before it gets its name. Answering false fails the transfer.</param>
+    public static HttpTransfer Download(string url, IReadOnlyDictionary<string, string> headers, string path, Func<string, bool>? isRight = null) =>
+        new(Request(HttpMethod.Get, url, headers, null), path, isRight);
 
     public void Dispose() => cancel.Cancel();
 
@@ -105,6 +107,7 @@ public sealed class HttpTransfer : IDisposable
         try
         {
             await using (var output = File.Create(part)) await Receive(content, output).ConfigureAwait(false);
+            if (isRight?.Invoke(part) == false) throw new IOException("the file has come with other content than was announced");
             File.Move(part, path, overwrite: true);
         }
         finally { File.Delete(part); }

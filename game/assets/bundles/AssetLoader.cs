@@ -1,0 +1,118 @@
+using System.Collections;
+using System.Globalization;
+using System.Numerics;
+using Duzoru.Config;
+using Engine;
+using LumoCommon.Core.Local;
+using LumoCommon.Data.AssetBundle;
+using Zephan;
+using Zephan.SQLite;
+
+namespace LumoCommon.AssetBundles;
+
+/// <summary>
+/// The way to everything that lies in bundles. Each load calls back exactly once, with nothing when there is no such thing
+/// or it didn't come, also at the second try.
+/// </summary>
+public sealed class AssetLoader : ZephanSingleton<AssetLoader>
+{
+    // what this process has noted already: a list of cards would write the same line hundreds of times
+    readonly Dictionary<string, uint> noted = [];
+
+    /// <summary>Learns which bundles the server has. Comes before any load.</summary>
+    public IEnumerator InitializeAssetBundle(Action? onSuccess, Action<string>? onError)
+    {
+        noted.Clear();
+        AssetBundleManager.SetDevelopmentAssetBundleServer();
+        string[] manifests = ["Common/Common", .. Enumerable.Range(1, LoadedConfig.CardRepositoryDivisionCount).Select(static number => $"Card/Card{number:D3}")];
+        var (successes, errors) = (0, 0);
+        AssetBundleManager.Initialize(manifests, () => successes++, _ => errors++);
+        yield return Wait.Until(() => successes + errors >= manifests.Length);
+        if (errors == 0) onSuccess?.Invoke();
+        else onError?.Invoke("");
+    }
+
+    /// <summary>A template, for the caller to copy.</summary>
+    public IEnumerator LoadPrefabFromAssetBundle(string assetBundleName, string assetName, Action<Node?>? callback, bool deletion = false, bool isForceUpdate = false) =>
+        Load(assetBundleName, assetName, typeof(Node), callback, deletion, isForceUpdate);
+
+    public IEnumerator LoadTexture2DFromAssetBundle(string assetBundleName, string assetName, Action<Texture?>? callback, bool deletion = false, bool isForceUpdate = false) =>
+        Load(assetBundleName, assetName, typeof(Texture), callback, deletion, isForceUpdate);
+
+    /// <param name="pivotX">Where it is placed by, as parts of its size from the lower left.</param>
+    public IEnumerator LoadSpriteFromAssetBundle(
+        string assetBundleName, string assetName, Action<Sprite?>? callback, float pivotX = 0.5f, float pivotY = 0.5f, bool deletion = false, bool isForceUpdate = false) =>
+        Load<Texture>(assetBundleName, assetName, typeof(Texture), texture => callback?.Invoke(
+            texture == null ? null : new Sprite(texture, new Rect(0, 0, texture.Size.X, texture.Size.Y), new Vector2(pivotX, pivotY))), deletion, isForceUpdate);
+
+    /// <summary>Brings a bundle here ahead of time.</summary>
+    public IEnumerator LoadFromAssetBundle(string assetBundleName, string assetName, Action? callback, Action? onError)
+    {
+        if (!IsCache(assetBundleName))
+        {
+            var operation = AssetBundleManager.LoadAssetAsync(assetBundleName, assetName, typeof(Texture), deletion: false);
+            yield return operation;
+            if (operation.IsError)
+            {
+                AssetBundleManager.ResetDownloadError(assetBundleName);
+                onError?.Invoke();
+                yield break;
+            }
+            AddDownloadAssetbundleCrc(assetBundleName);
+        }
+        callback?.Invoke();
+    }
+
+    public IEnumerator UpdateCrcList(Action? callback)
+    {
+        var ended = false;
+        AssetbundleApi.GetCrcList(() => ended = true, () => ended = true);
+        yield return Wait.Until(() => ended);
+        callback?.Invoke();
+    }
+
+    /// <summary>Whether the server's bundle lies on this machine, as far as can be told without opening it.</summary>
+    public bool IsCache(string assetBundleName)
+    {
+        var crcs = AssetbundleCrcModelRepository.Instance;
+        return AssetBundleManager.IsVersionCached(assetBundleName)
+            && crcs.GetAssetbundleCrcModelByAssetbundleName(assetBundleName) is { } current
+            && crcs.GetDownloadAssetbundleCrcModelByAssetbundleName(assetBundleName)?.Crc == current.Crc;
+    }
+
+    public void AddDownloadAssetbundleCrc(string assetBundleName)
+    {
+        if (AssetbundleCrcModelRepository.Instance.GetAssetbundleCrcModelByAssetbundleName(assetBundleName) is not { } current)
+        {
+            Log.Warning("no AssetBundleCrcModel Name => " + assetBundleName);
+            return;
+        }
+        if (noted.GetValueOrDefault(assetBundleName) == current.Crc) return;
+        noted[assetBundleName] = current.Crc;
+        var record = new DownloadAssetbundleCrcRecord { assetbundleName = assetBundleName, crc = current.Crc.ToString(CultureInfo.InvariantCulture) };
+        var file = new RecordFile(typeof(DownloadAssetbundleCrcRecord));
+        SQLiteAsync.AddTaskAndMainThreadCallback(() => file.Insert(new[] { record }), error => Log.Error("bundle not noted", error));
+    }
+
+    IEnumerator Load<T>(string bundle, string asset, Type type, Action<T?>? callback, bool deletion, bool isForceUpdate) where T : class
+    {
+        var operation = AssetBundleManager.LoadAssetAsync(bundle, asset, type, deletion, isForceUpdate);
+        yield return operation;
+        if (operation.IsError)
+        {
+            AssetBundleManager.ResetDownloadError(bundle);
+            if (isForceUpdate) callback?.Invoke(null);
+            else
+            {
+                // perhaps the server has other bundles by now
+                yield return UpdateCrcList(null);
+                yield return Load(bundle, asset, type, callback, deletion, isForceUpdate: true);
+            }
+            yield break;
+        }
+        var found = operation.GetAsset<T>();
+        if (found != null) AddDownloadAssetbundleCrc(bundle);
+        else Log.Warning($"{bundle} holds no {asset}");
+        callback?.Invoke(found);
+    }
+}

@@ -1,0 +1,61 @@
+using Engine;
+
+namespace LumoCommon.AssetBundles;
+
+/// <summary>Something out of a bundle, on its way to the main thread. Workers read and draw it.</summary>
+public sealed class AssetRequest
+{
+    // the frame needs a processor too
+    static readonly SemaphoreSlim workers = new(Math.Max(1, Environment.ProcessorCount - 2));
+
+    readonly AssetBundle bundle;
+    readonly string name;
+    readonly Type type;
+    object? asset;
+    volatile bool isDone, hasFailed;
+
+    internal AssetRequest(AssetBundle bundle, string name, Type type)
+    {
+        (this.bundle, this.name, this.type) = (bundle, name, type);
+        var world = World.Current;
+        _ = Work(world.PixelsPerUnit, world.Outside.Await(name));
+    }
+
+    public bool IsDone => isDone;
+    public bool HasFailed => hasFailed;
+
+    /// <summary>Nothing while it isn't done, and when the bundle holds nothing of that name and type.</summary>
+    public T? Get<T>() where T : class => !isDone ? null : asset switch
+    {
+        T found => found,
+        Texture texture when typeof(T) == typeof(Sprite) => new Sprite(texture) as T,
+        string template when typeof(T) == typeof(Node) => World.Current.Files.Template(template) as T,
+        _ => null,
+    };
+
+    async Task Work(float scale, IDisposable awaited)
+    {
+        await workers.WaitAsync().ConfigureAwait(false);
+        try
+        {
+            asset = await Task.Run(() => Make(scale)).ConfigureAwait(false);
+            if (asset != null) bundle.RememberWhile(asset, this);
+        }
+        catch (Exception problem)
+        {
+            Log.Error($"{name} can't be read from its bundle: {problem.Message}");
+            hasFailed = true;
+            bundle.Discard();
+        }
+        workers.Release();
+        isDone = true;
+        awaited.Dispose();
+    }
+
+    object? Make(float scale)
+    {
+        if (type == typeof(AssetBundleManifest)) return bundle.Read(name) is { } lines ? AssetBundleManifest.Read(lines) : null;
+        if (type == typeof(Node)) return bundle.Read(name + ".template");
+        return bundle.Read(name + ".svg") is { } drawing ? new SentPicture(name, drawing, bundle.Beside(name)).Draw(scale) : null;
+    }
+}

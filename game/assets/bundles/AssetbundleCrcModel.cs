@@ -1,0 +1,31 @@
+using System.Globalization;
+using LumoCommon.Core.Local;
+using LumoCommon.Data.AssetBundle;
+using Zephan;
+
+namespace LumoCommon.AssetBundles;
+
+public sealed class AssetbundleCrcModel(AssetbundleCrcRecord record)
+{
+    public string AssetbundleName => record.assetbundleName!;
+    public uint Crc => uint.Parse(record.crc!, CultureInfo.InvariantCulture);
+}
+
+public sealed class DownloadAssetbundleCrcModel(DownloadAssetbundleCrcRecord record)
+{
+    public string AssetbundleName => record.assetbundleName!;
+    public uint Crc => uint.Parse(record.crc!, CultureInfo.InvariantCulture);
+}
+
+public sealed class AssetbundleCrcModelRepository : ZephanSingleton<AssetbundleCrcModelRepository>
+{
+    public IEnumerable<AssetbundleCrcModel> GetAssetbundleCrcModelList() =>
+        Rdb.Instance.GetDataSync<AssetbundleCrcRecord>().Select(static row => new AssetbundleCrcModel(row));
+
+    public AssetbundleCrcModel? GetAssetbundleCrcModelByAssetbundleName(string assetbundleName) =>
+        GetAssetbundleCrcModelList().FirstOrDefault(bundle => bundle.AssetbundleName == assetbundleName);
+
+    public DownloadAssetbundleCrcModel? GetDownloadAssetbundleCrcModelByAssetbundleName(string assetbundleName) =>
+        Rdb.Instance.GetDataSync<DownloadAssetbundleCrcRecord>(row => row.assetbundleName == assetbundleName)
+            .Select(static row => new DownloadAssetbundleCrcModel(row)).FirstOrDefault();
+}

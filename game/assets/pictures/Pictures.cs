@@ -1,0 +1,39 @@
+using System.Collections;
+using Duzoru.Controller.Common;
+using Duzoru.EventHandler.Common;
+using Duzoru.Util;
+using Engine;
+using LumoCommon.AssetBundles;
+
+namespace Duzoru.AssetBundle;
+
+/// <summary>
+/// What the loaders of all kinds of pictures share. A loader only knows what its pictures are called; each of its loads is
+/// run by the caller and ends in its callback, with nothing when there is no such picture.
+/// </summary>
+static class Pictures
+{
+    /// <summary>Every picture with a mask of its own has it beside it, under its own name and this.</summary>
+    public const string Mask = "Mask";
+
+    public static IEnumerator LoadSprite(string? bundle, string? asset, Action<Sprite?>? callback) =>
+        AssetLoader.Instance.LoadSpriteFromAssetBundle($"Common/{bundle}", asset ?? "", callback);
+
+    public static IEnumerator LoadTexture(string? bundle, string? asset, Action<Texture?>? callback) =>
+        AssetLoader.Instance.LoadTexture2DFromAssetBundle($"Common/{bundle}", asset ?? "", callback);
+
+    /// <summary>A part of a texture as a picture of its own.</summary>
+    public static IEnumerator LoadCut(string? bundle, string? asset, string name, Rect cut, Action<Sprite?>? callback) =>
+        LoadTexture(bundle, asset, texture => callback?.Invoke(texture == null ? null : new Sprite(texture, cut, new(0.5f)) { Name = name }));
+
+    public static IEnumerator LoadMixed(string? bundle, string? asset, MixImageHolder.ImageMode mode, Action<MixImageHolder>? callback)
+    {
+        Texture? main = null, mask = null;
+        yield return LoadTexture(bundle, asset, texture => main = texture);
+        yield return LoadTexture(bundle, asset + Mask, texture => mask = texture);
+        callback?.Invoke(new MixImageHolder(main, mask, MixImageHolder.Whole, mode, 0.5f, 0.5f));
+    }
+
+    /// <summary>Runs a load with the scene that is being played, and ends with it.</summary>
+    public static void RunWithScene(IEnumerator load) => BaseController.Tell<ICoroutineEventHandler>(scene => scene.StartCoroutineFromController(load));
+}

@@ -1,0 +1,60 @@
+using System.Collections;
+using Engine;
+using LumoCommon.Config;
+using LumoCommon.Manager.ResourceFile;
+using Zephan;
+
+namespace LumoCommon.Manager.Sound;
+
+// Sheets lie among the downloaded files. Those that must sound before any download come with the package.
+public sealed partial class SoundManager
+{
+    /// <param name="isStreamingFiles">The sheet has longer pieces in a file of their own.</param>
+    public void LoadCueSheet(string cueSheetName, bool isStreamingFiles)
+    {
+        if (!IsAcbFileExist(cueSheetName)) Log.Error($"The sounds of {cueSheetName} aren't on this machine");
+        else World.Sounds.AddSheet(cueSheetName, PathOf(SoundFiles.SheetOf(cueSheetName)), isStreamingFiles ? PathOf(SoundFiles.MusicOf(cueSheetName)) : null);
+    }
+
+    public void UnloadCueSheet(string cueSheetName) => World.Sounds.RemoveSheet(cueSheetName);
+
+    public IEnumerable<string> GetCueSheetNames() => World.Sounds.Sheets.Select(static sheet => sheet.Name);
+
+    public bool IsAcbFileExist(string cueSheetName) => ResourceFileManager.Instance.IsExist(SoundFiles.SheetOf(cueSheetName));
+    public bool IsAwbFileExist(string cueSheetName) => ResourceFileManager.Instance.IsExist(SoundFiles.MusicOf(cueSheetName));
+
+    static string PathOf(string file) => ResourceFileManager.Instance.GetLocalPath(file);
+
+    IEnumerator ExtractSoundDatasets()
+    {
+        var package = new SoundFolder($"{EngineApplicationVariables.streamingAssetsPath}/sounds");
+        foreach (var file in DefaultContainer.Resolve<IResourceFileConfig>().soundFiles)
+        {
+            var output = PathOf(file);
+            if (File.Exists(output)) continue;
+            var saving = Task.Run(() => SaveSoundDatasets(package, file, output));
+            using (World.Outside.Await(file)) yield return Wait.For(saving);
+        }
+    }
+
+    /// <summary>Writes only what could be read whole: whatever lies there counts as good from then on.</summary>
+    static void SaveSoundDatasets(SoundFolder package, string file, string output)
+    {
+        try
+        {
+            if (SoundFiles.Read(package, file) is { } content) WholeFile.Write(output, content);
+        }
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"{file}: {problem.Message}");
+        }
+        if (File.Exists(output)) Log.Info($"File successfully saved at: {output}");
+        else Log.Error($"Failure!! - File does not exist at: {output}");
+    }
+
+    void UseSettings(string file)
+    {
+        try { World.Sounds.Use(SoundSettings.Read(file)); }
+        catch (Exception problem) when (problem is IOException or SoundTextException) { Log.Error($"The game stays silent: {problem.Message}"); }
+    }
+}

@@ -1,0 +1,40 @@
+using Engine;
+
+namespace Duzoru.Util;
+
+/// <summary>A picture with its mask, on the way from a loader to an image of a screen.</summary>
+public sealed class MixImageHolder
+{
+    /// <summary>Where it will be shown.</summary>
+    public enum ImageMode
+    {
+        Image = 0,
+        SpriteRenderer = 1,
+        SpriteRendererNoCreateMaterial = 2,
+    }
+
+    /// <summary>As a rectangle: all of the picture.</summary>
+    public static readonly Rect Whole = new(-1, -1, 0, 0);
+
+    /// <summary>Stays empty when the picture or its mask is missing.</summary>
+    /// <param name="imageRect">The part that is shown, from the lower left; the whole when x or y is negative.</param>
+    public MixImageHolder(Texture? textureMain, Texture? textureMask, Rect imageRect, ImageMode mode, float pivotX, float pivotY)
+    {
+        if (textureMain == null || textureMask == null) return;
+        (ImageMain, ImageMask) = (textureMain, textureMask);
+        if (imageRect.X < 0 || imageRect.Y < 0) imageRect = new(0, 0, textureMain.Size.X, textureMain.Size.Y);
+        ImageSprite = new Sprite(mode == ImageMode.SpriteRendererNoCreateMaterial ? textureMain : MaskedTexture.Of(textureMain, textureMask), imageRect, new(pivotX, pivotY));
+    }
+
+    /// <summary>A picture that needs no mask.</summary>
+    public MixImageHolder(Sprite? sprite) => ImageSprite = sprite;
+
+    public Sprite? ImageSprite { get; set; }
+    public Texture? ImageMain { get; }
+    public Texture? ImageMask { get; }
+
+    public static ImageMode RendererMode(bool createMaterial) => createMaterial ? ImageMode.SpriteRenderer : ImageMode.SpriteRendererNoCreateMaterial;
+
+    public void SetImage(Image image) => image.Sprite = ImageSprite;
+    public void SetImage(SpriteRenderer renderer) => renderer.Sprite = ImageSprite;
+}
