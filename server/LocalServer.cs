@@ -9,6 +9,7 @@ using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Server.Kestrel.Core;
 using Microsoft.AspNetCore.Server.Kestrel.Https;
 using Microsoft.Extensions.DependencyInjection;
+using Server.Download;
 
 namespace Server;
 
@@ -30,6 +31,8 @@ public sealed class LocalServer : IAsyncDisposable
         certificate = ServerCertificate.In(options.Data);
         World = new World(options.Data);
         Master = new Master(options.Content, WorldTime.Now(options.Clock));
+        Bundles = new Bundles(options, Master);
+        ResourceFiles = new ResourceFiles(options, Master);
         Relay = new Relay(this);
         relayDoor = new RelayDoor(this);
         Trouble = options.Trouble;
@@ -41,6 +44,8 @@ public sealed class LocalServer : IAsyncDisposable
     public Master Master { get; }
     public Sessions Sessions { get; } = new();
     public Relay Relay { get; }
+    internal Bundles Bundles { get; }
+    internal ResourceFiles ResourceFiles { get; }
 
     /// Host and port of calls, pages and the relay ("https://"), and of files ("http://").
     public string Domain { get; private set; } = "";

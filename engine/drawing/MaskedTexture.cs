@@ -11,7 +11,7 @@ public static class MaskedTexture
         var area = SKRect.Create(image.Width, image.Height);
         using var surface = SKSurface.Create(new SKImageInfo(image.Width, image.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var keep = new SKPaint { BlendMode = SKBlendMode.DstIn };
-        surface.Canvas.DrawImage(image, 0, 0);
+        surface.Canvas.DrawImage(image, area, SKSamplingOptions.Default);
         surface.Canvas.DrawImage(cover, area, new SKSamplingOptions(SKFilterMode.Linear), keep);
         return surface.Snapshot();
     });

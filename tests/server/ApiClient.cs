@@ -33,8 +33,9 @@ sealed class ApiClient : IDisposable
     public List<string> Told => Screens.Told;
     public static ConnectionConfig Connections => (ConnectionConfig)DefaultContainer.Resolve<IConnectionConfig>();
 
-    /// <summary>Plays frames in real time until something has happened.</summary>
-    public void Until(Func<bool> happened, int seconds = 10)
+    /// <summary>Plays frames until something has happened.</summary>
+    /// <param name="speed">How many times faster than real time, for what waits long.</param>
+    public void Until(Func<bool> happened, int seconds = 10, float speed = 1)
     {
         var begun = World.RealNow;
         var last = begun;
@@ -42,7 +43,7 @@ sealed class ApiClient : IDisposable
         {
             Assert.True(World.RealNow - begun < seconds, "nothing happened; the player was told: " + string.Join(" | ", Told));
             var now = World.RealNow;
-            World.Step((float)(now - last));
+            World.Step((float)(now - last) * speed);
             last = now;
             Thread.Yield();
         }

@@ -1,7 +1,3 @@
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.InteropServices;
-using System.Security.Cryptography;
 using Zephan.FileManager;
 
 namespace LumoCommon.AssetBundles;
@@ -18,20 +14,8 @@ static class BundleFolder
     {
         if (crc == 0 && version == 0) return true;
         var content = File.ReadAllBytes(file);
-        return crc != 0 ? CrcOf(content) == crc : VersionOf(content) == version;
+        return crc != 0 ? BundleSums.CrcOf(content) == crc : BundleSums.VersionOf(content) == version;
     }
-
-    public static uint CrcOf(ReadOnlySpan<byte> content)
-    {
-        var crc = uint.MaxValue;
-        var words = MemoryMarshal.Cast<byte, ulong>(content);
-        foreach (var word in words) crc = BitOperations.Crc32C(crc, word);
-        foreach (var letter in content[(words.Length * sizeof(ulong))..]) crc = BitOperations.Crc32C(crc, letter);
-        return ~crc;
-    }
-
-    public static UInt128 VersionOf(ReadOnlySpan<byte> content) =>
-        UInt128.Parse(Convert.ToHexString(MD5.HashData(content)), NumberStyles.HexNumber, CultureInfo.InvariantCulture);
 
     /// <summary>Throws away the versions before this one, and what a game that was killed has left.</summary>
     public static void KeepOnly(string path)

@@ -40,12 +40,21 @@ public sealed class ResourceFileManager : ZephanSingleton<ResourceFileManager>
     {
         var outdated = new List<ResourceFileMstModel>();
         var (root, done) = (LocalPathBase, 0);
-        foreach (var model in models)
+        var check = Task.Run(() =>
         {
-            var check = Task.Run(() => { if (IsRequireDownload(model, root)) outdated.Add(model); });
-            using (World.Current.Outside.Await(model.ResourceFileName)) yield return Wait.For(check);
-            onProgress?.Invoke(++done);
-        }
+            foreach (var model in models)
+            {
+                if (IsRequireDownload(model, root)) outdated.Add(model);
+                Interlocked.Increment(ref done);
+            }
+        });
+        using (World.Current.Outside.Await("the check of files"))
+            while (!check.IsCompleted)
+            {
+                onProgress?.Invoke(Volatile.Read(ref done));
+                yield return null;
+            }
+        onProgress?.Invoke(done);
         onComplete(outdated);
     }
 

@@ -1,4 +1,5 @@
 using Duzoru.Data.MstVersionSummary;
+using LumoCommon.Data.Mst;
 
 namespace Server.Masters;
 
@@ -28,5 +29,14 @@ static class MasterCalls
         return new { isForceUpdate = true, mstVersionSummary = Summary(call, table.Id, table.Type), mstList = call.Master.Rows(table.Type) };
     }
 
-    static MstVersionSummaryRecord Summary(Call call, int id, Type type) => new() { mstTableId = id, version = call.Master.Version(type) };
+    /// The one table without a file of its own: it follows from the files that clients keep.
+    [Answers("/api/mst/get_resource_file_mst_list")]
+    static object Files(Call call) =>
+        new { isForceUpdate = true, mstVersionSummary = Summary(call, MasterTables.ResourceFiles, typeof(ResourceFileMstRecord)), mstList = call.Server.ResourceFiles.Rows };
+
+    static MstVersionSummaryRecord Summary(Call call, int id, Type type) => new()
+    {
+        mstTableId = id,
+        version = id == MasterTables.ResourceFiles ? call.Server.ResourceFiles.Version : call.Master.Version(type),
+    };
 }

@@ -7,6 +7,8 @@ namespace Server.Masters;
 /// The tables that clients keep a copy of, by the number they know them under.
 static class MasterTables
 {
+    public const int ResourceFiles = 34;
+
     public static readonly FrozenDictionary<int, Type> ById = new Dictionary<int, Type>
     {
         [1] = typeof(ItemMstRecord),
@@ -39,7 +41,7 @@ static class MasterTables
         [30] = typeof(GvgRewardMstRecord),
         [31] = typeof(GuildRoleMstRecord),
         [32] = typeof(MissionTitleMstRecord),
-        [34] = typeof(ResourceFileMstRecord),
+        [ResourceFiles] = typeof(ResourceFileMstRecord),
         [35] = typeof(MyPageCommentMstRecord),
         [36] = typeof(UserLevelupMstRecord),
         [37] = typeof(QiraTeamMstRecord),

@@ -1,0 +1,101 @@
+using Duzoru.Data.Mst;
+
+namespace Server.Download;
+
+/// Something in a bundle: a picture of the content folder under the name that clients ask for.
+sealed record Piece(string Bundle, string Asset, string Picture, Frame? Frame = null);
+
+/// Says what lies in which bundle. Most of it follows from the rows: whoever names a bundle and a picture finds it there.
+static class BundleContents
+{
+    const string White = "common/white", NoPicture = "0000";
+
+    /// Figures, and the halves of a costume, which are drawn for each skin.
+    static readonly string[] ofOtherKinds = ["spineResourceName", "leftResourceName", "rightResourceName"];
+
+    static readonly string[] faces = ["smile", "talk", "angry", "sad", "surprised", "puzzled", "scared", "smug", "shy", "laugh", "calm", "hurt", "cross"];
+    static readonly string[] moods = ["smile", "laugh", "angry", "sad", "surprised", "think", "scared", "smug", "shy", "star", "talk", "sleep", "wink"];
+
+    public static IEnumerable<Piece> All(Master master) =>
+    [
+        .. NamedByRows(master),
+        .. master.Rows<QiraMemberMstRecord>().SelectMany(Member),
+        .. master.Rows<CostumeMstRecord>().SelectMany(Costume),
+        .. master.Rows<CardMstRecord>().SelectMany(Card),
+        .. master.Rows<ItemMstRecord>().SelectMany(Item),
+        .. master.Rows<MiniTutorialTipsMstRecord>().Select(row => new Piece($"Common/{row.assetBundleName}", $"MiniTutorialTips{row.resourceName}", NameOf(row.resourceName))),
+        .. Fixed(),
+    ];
+
+    /// "bgResourceName" belongs to "bgAssetBundleName" where there is one, else to the row's only bundle.
+    static IEnumerable<Piece> NamedByRows(Master master) =>
+        from type in typeof(CardMstRecord).Assembly.GetTypes()
+        where type.Name.EndsWith("MstRecord", StringComparison.Ordinal)
+        let members = Shape.Of(type).Members
+        let bundles = members.Where(m => m.Name.EndsWith("ssetBundleName", StringComparison.Ordinal)).ToArray()
+        where bundles.Length > 0
+        from resource in members
+        where resource.Name.EndsWith("esourceName", StringComparison.Ordinal) && !ofOtherKinds.Contains(resource.Name)
+        let bundle = bundles.MaxBy(b => b.Name.Zip(resource.Name).TakeWhile(pair => pair.First == pair.Second).Count())
+        from object row in master.Rows(type)
+        where resource.Get(row) is string and not ("" or NoPicture) && bundle.Get(row) is string and not ""
+        select new Piece($"Common/{bundle.Get(row)}", (string)resource.Get(row)!, NameOf((string)resource.Get(row)!));
+
+    static IEnumerable<Piece> Member(QiraMemberMstRecord row)
+    {
+        var (bundle, id) = ($"Common/{row.assetBundleName}", row.qiraMemberMstId);
+        yield return new(bundle, $"QiraMemberS{row.resourceName}", $"member/face/{id}");
+        yield return new(bundle, $"QiraMemberL{row.resourceName}", $"member/{id}");
+        yield return new(bundle, $"QiraMemberL{row.resourceName}Mask", White);
+        yield return new(bundle, $"BbsIcon{row.resourceName}", $"member/face/{id}", new(120, 120));
+        yield return new(bundle, $"AvatarHead{id:D3}", $"avatar/head/{id}");
+        foreach (var (face, i) in faces.Select((face, i) => (face, i + 1)))
+        {
+            yield return new($"Common/qiramemberemotion{id:D3}", $"QiraMemberEmotion{id:D3}{i:D3}", $"member/{id}/{face}");
+            yield return new($"Common/qiramemberemotion{id:D3}", $"QiraMemberEmotion{id:D3}{i:D3}Mask", White);
+        }
+    }
+
+    static IEnumerable<Piece> Costume(CostumeMstRecord row)
+    {
+        var bundle = $"Common/{row.assetBundleName}";
+        yield return new(bundle, $"CostumeIcon{row.resourceName}", NameOf(row.resourceName), new(256, 336));
+        yield return new("Common/costumerewardicon001", $"CostumeRewardIcon{row.costumeMstId:D3}", NameOf(row.resourceName), new(256, 336));
+        // "avatar_body_rowan_left_" and a skin: the picture avatar/body/rowan/2/left
+        foreach (var side in new[] { row.leftResourceName!, row.rightResourceName! })
+            for (var skin = 1; skin <= 4; skin++)
+                yield return new(bundle, $"{side}{skin:D2}", side.Split('_') is var words ? $"avatar/body/{words[2]}/{skin}/{words[3]}" : "");
+    }
+
+    static IEnumerable<Piece> Card(CardMstRecord row)
+    {
+        var picture = NameOf(row.img);
+        var withoutFrame = picture.StartsWith("card/", StringComparison.Ordinal) ? $"card/simple/{picture["card/".Length..]}" : picture;
+        yield return new($"Card/{row.asset}", $"CardS{row.img}", picture, new(240, 320));
+        yield return new($"Card/cardl{row.id:D6}", $"CardL{row.img}", picture, new(750, 1024, 1000));
+        yield return new($"Card/cardsimplel{row.id:D6}", $"CardSimpleL{row.img}", withoutFrame, new(750, 1024, 1000));
+    }
+
+    static IEnumerable<Piece> Item(ItemMstRecord row) =>
+    [
+        new($"Common/{row.assetBundleName}", $"ItemS{row.resourceName}", NameOf(row.resourceName)),
+        new($"Common/{row.assetBundleName}", $"ItemL{row.resourceName}", NameOf(row.resourceName), new(256, 256)),
+    ];
+
+    static IEnumerable<Piece> Fixed()
+    {
+        yield return new("Common/appbackground", "DefaultDaytime", "home/stage/day");
+        yield return new("Common/appbackground", "DefaultNight", "home/stage/night");
+        yield return new("Common/appbackground", "TutorialWorld", "home/stage/evening");
+        for (var i = 1; i <= faces.Length; i++)
+        {
+            yield return new("Common/navicharacteremotion", $"NaviCharacter{i:D3}", $"common/pico/{moods[i - 1]}");
+            yield return new("Common/navicharacteremotion", $"NaviCharacter{i:D3}Mask", White);
+            yield return new("Common/navimemberemotion", $"NaviMember{i:D3}", $"member/19/{faces[i - 1]}");
+            yield return new("Common/navimemberemotion", $"NaviMember{i:D3}Mask", White);
+        }
+    }
+
+    /// A resource name is a picture's name with _ in place of /.
+    static string NameOf(string? resourceName) => (resourceName ?? "").Replace('_', '/');
+}

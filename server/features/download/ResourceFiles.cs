@@ -1,0 +1,51 @@
+using System.Buffers.Binary;
+using System.Collections.Concurrent;
+using System.Security.Cryptography;
+using System.Text;
+using Duzoru.Data.Mst;
+using Engine;
+using LumoCommon.Data.Mst;
+using LumoCommon.Manager.ResourceFile;
+using LumoCommon.Manager.Sound;
+
+namespace Server.Download;
+
+/// The loose files that clients keep, and their table with what each hashes to: all sounds, those of a card to be fetched with it.
+sealed class ResourceFiles
+{
+    readonly SoundFolder sounds;
+    readonly ConcurrentDictionary<string, byte[]?> read = new();
+    readonly Lazy<List<ResourceFileMstRecord>> rows;
+
+    public ResourceFiles(ServerOptions options, Master master)
+    {
+        sounds = new(Path.Combine(options.Content, "sounds"));
+        rows = new(() => Directory.Exists(Path.Combine(options.Content, "sounds")) ? [.. Names(master).Select(Row)] : []);
+    }
+
+    public List<ResourceFileMstRecord> Rows => rows.Value;
+
+    /// Changes with the content of any file.
+    public int Version => BinaryPrimitives.ReadInt32BigEndian(SHA256.HashData(Encoding.UTF8.GetBytes(
+        string.Join('\n', Rows.Select(row => $"{row.resourceName} {row.androidHash}"))))) & int.MaxValue;
+
+    public byte[]? Find(string name) => read.GetOrAdd(name, static (name, sounds) => SoundFiles.Read(sounds, name), sounds);
+
+    IEnumerable<(string Name, ResourceFileType Type)> Names(Master master)
+    {
+        foreach (var name in sounds.Names)
+        {
+            yield return (SoundFiles.SheetOf(name), ResourceFileType.Login);
+            if (sounds.Find(name)?.Music != null) yield return (SoundFiles.MusicOf(name), ResourceFileType.Login);
+        }
+        yield return (SoundFiles.Settings, ResourceFileType.Login);
+        foreach (var card in master.Rows<CardMstRecord>().Where(card => card.qira > 0))
+            yield return (SoundFiles.SheetOf($"card/card_{card.id:D6}"), ResourceFileType.Card);
+    }
+
+    ResourceFileMstRecord Row((string Name, ResourceFileType Type) file, int index)
+    {
+        var hash = Find(file.Name) is { } content ? Convert.ToHexStringLower(MD5.HashData(content)) : "";
+        return new() { resourceFileMstId = index + 1, resourceName = file.Name, androidHash = hash, iosHash = hash, type = (int)file.Type };
+    }
+}
