@@ -16,6 +16,7 @@ public static class GameContent
         var drawings = new PictureStore(Path.Combine(Folder, "pictures"), Log.Warning);
         var pictures = new Sprites(drawings);
         DefaultContainer.Bind(pictures);
+        EngineApplicationVariables.streamingAssetsPath = Folder;
         var cues = new CueNames(new SoundFolder(Path.Combine(Folder, "sounds")));
         var files = new ContentFiles(Folder, typeof(ZephanCoroutine).Assembly) { Complain = complain ?? (static problem => Log.Error(problem.ToString())) };
         files.StandIn = UnbuiltController.StandIn;

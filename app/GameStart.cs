@@ -17,7 +17,14 @@ sealed class GameStart : IAsyncDisposable
     LocalServer? server;
 
     /// <param name="data">Where the player's data and progress are kept.</param>
-    public GameStart(string data, TimeProvider clock) => starting = Start(new() { Data = Path.Combine(data, "server"), Content = GameContent.Folder, Clock = clock });
+    public GameStart(string data, TimeProvider clock) => starting = Start(new()
+    {
+        Data = Path.Combine(data, "server"),
+        Content = GameContent.Folder,
+        // for all players of this machine, new ones included
+        Packs = Path.Combine(Path.GetTempPath(), "kodama-packs"),
+        Clock = clock,
+    });
 
     public void Enter(Engine.World world, string scene)
     {
@@ -39,6 +46,7 @@ sealed class GameStart : IAsyncDisposable
             var first = world.Load(scene);
             yield return first;
             world.Unload(opening.Scene!);
+            yield return QuickLogin.Sounds(world);
         }
     }
 

@@ -1,10 +1,15 @@
 using System.Collections;
 using Duzoru.Config;
+using Duzoru.Data.OptionSetting;
 using Duzoru.Model.User;
 using Duzoru.Net.Common;
 using Duzoru.Net.Http.Config;
 using Duzoru.Net.Http.Mst;
 using Engine;
+using LumoCommon.AssetBundles;
+using LumoCommon.Config;
+using LumoCommon.Manager.ResourceFile;
+using LumoCommon.Manager.Sound;
 using Zephan.Http;
 
 namespace App;
@@ -28,6 +33,30 @@ static class QuickLogin
         yield return MstUpdate.Run(static () => { }, Fail);
         yield return ConfigApi.GetConfig(LoadedConfig.SetLoadedConfig, Fail);
         yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(static _ => { }, Fail);
+        yield return AssetLoader.Instance.InitializeAssetBundle(null, static _ => Log.Error("The pictures can't be loaded"));
+        yield return AssetLoader.Instance.UpdateCrcList(null);
+        yield return ResourceFiles();
+    }
+
+    static IEnumerator ResourceFiles()
+    {
+        var files = ResourceFileManager.Instance;
+        IReadOnlyList<ResourceFileMstModel> outdated = [];
+        yield return files.FilterByRequireDownload(ResourceFileMstModelRepository.Instance.GetByType(ResourceFileType.Login), null, found => outdated = found);
+        yield return files.Load(outdated, null, static errors => { foreach (var error in errors) Log.Error(error); });
+    }
+
+    /// <summary>The sounds that every screen may use, once the scene has brought their manager.</summary>
+    public static IEnumerator Sounds(World world)
+    {
+        SoundManager? manager = null;
+        yield return Wait.Until(() => (manager = world.Find<SoundManager>()) != null);
+        yield return manager!.Init(null);
+        var steps = VolumeConfigValue.GetVolumeConfigValue();
+        manager.InitVolume(SoundFileDefaultConfig.NormalizeVolumeValue(steps.bgmVolume), SoundFileDefaultConfig.NormalizeVolumeValue(steps.seVolume),
+            SoundFileDefaultConfig.NormalizeVolumeValue(steps.voiceVolume));
+        foreach (var sheet in new[] { "login/se_common", "login/se_buildin", "login/voice_buildin" }) manager.LoadCueSheet(sheet, isStreamingFiles: false);
+        foreach (var sheet in new[] { "login/bgm_buildin", "login/bgm_common" }) manager.LoadCueSheet(sheet, isStreamingFiles: true);
     }
 
     static void Fail(IEnumerable<NubboResError> errors) => Log.Error($"The login failed: {errors.FirstOrDefault()}");

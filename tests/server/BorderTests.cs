@@ -2,6 +2,7 @@ using System.Reflection;
 using System.Reflection.Metadata;
 using System.Reflection.Metadata.Ecma335;
 using Duzoru.Data.User;
+using Engine;
 using Server;
 
 namespace Tests;
@@ -20,7 +21,9 @@ public class BorderTests
         var client = typeof(UserDataRecord).Assembly;
         Assert.Contains(used, m => m.DeclaringType!.Assembly == client);
         Assert.All(used.Where(m => m.DeclaringType!.Assembly == client), m => Assert.True(IsPlain(m), $"{m.DeclaringType}.{m.Name}"));
-        Assert.DoesNotContain("Engine", server.GetReferencedAssemblies().Select(a => a.Name));
+        // of the engine only what reads the content folder: it has no state that could leak
+        Type[] readers = [typeof(PictureStore), typeof(SoundFolder), typeof(SoundFiles), typeof(SheetText), typeof(Checksum)];
+        Assert.Empty(used.Select(m => m.DeclaringType!).Where(t => t.Assembly == typeof(PictureStore).Assembly).Except(readers));
     }
 
     static bool IsPlain(MemberInfo member) => member switch

@@ -91,7 +91,7 @@ public sealed class AssetLoader : ZephanSingleton<AssetLoader>
         noted[assetBundleName] = current.Crc;
         var record = new DownloadAssetbundleCrcRecord { assetbundleName = assetBundleName, crc = current.Crc.ToString(CultureInfo.InvariantCulture) };
         var file = new RecordFile(typeof(DownloadAssetbundleCrcRecord));
-        SQLiteAsync.AddTaskAndMainThreadCallback(() => file.Insert(new[] { record }), error => Log.Error("bundle not noted", error));
+        SQLiteAsync.AddTaskAndMainThreadCallback(() => file.Store(new[] { record }, instead: false), error => Log.Error("bundle not noted", error));
     }
 
     IEnumerator Load<T>(string bundle, string asset, Type type, Action<T?>? callback, bool deletion, bool isForceUpdate) where T : class

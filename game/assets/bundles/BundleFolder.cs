@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using Engine;
 using Zephan.FileManager;
 
 namespace LumoCommon.AssetBundles;
@@ -14,7 +16,7 @@ static class BundleFolder
     {
         if (crc == 0 && version == 0) return true;
         var content = File.ReadAllBytes(file);
-        return crc != 0 ? BundleSums.CrcOf(content) == crc : BundleSums.VersionOf(content) == version;
+        return crc != 0 ? Checksum.Of(content) == crc : Convert.ToHexStringLower(MD5.HashData(content)) == $"{version:x32}";
     }
 
     /// <summary>Throws away the versions before this one, and what a game that was killed has left.</summary>

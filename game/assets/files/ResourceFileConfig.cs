@@ -1,5 +1,5 @@
 using Duzoru.Config;
-using LumoCommon.Manager.Sound;
+using Engine;
 
 namespace LumoCommon.Config;
 

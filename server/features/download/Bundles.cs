@@ -3,7 +3,6 @@ using System.IO.Compression;
 using System.Security.Cryptography;
 using System.Text;
 using Engine;
-using LumoCommon.AssetBundles;
 
 namespace Server.Download;
 
@@ -40,10 +39,10 @@ sealed class Bundles(ServerOptions options, Master master)
         foreach (var folder in folders)
         {
             var mine = bundles.Where(bundle => bundle.Name.StartsWith(folder + "/", StringComparison.Ordinal)).Select(bundle => (Name: bundle.Name[(folder.Length + 1)..], bundle.Content)).ToArray();
-            all[$"{folder}/crcList.txt"] = Lines(mine.Select(bundle => $"{bundle.Name}:{BundleSums.CrcOf(bundle.Content)}"));
+            all[$"{folder}/crcList.txt"] = Lines(mine.Select(bundle => $"{bundle.Name}:{Checksum.Of(bundle.Content)}"));
             all[folder == "Card" ? "Card/Card001" : "Common/Common"] = Zip.Pack(new()
             {
-                [AssetBundleManifest.AssetName] = Lines(mine.Select(bundle => $"{bundle.Name} {BundleSums.VersionOf(bundle.Content):x32}")),
+                ["AssetBundleManifest"] = Lines(mine.Select(bundle => $"{bundle.Name} {Convert.ToHexStringLower(MD5.HashData(bundle.Content))}")),
             }, CompressionLevel.Fastest);
         }
         return all;

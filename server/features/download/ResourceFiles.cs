@@ -6,7 +6,6 @@ using Duzoru.Data.Mst;
 using Engine;
 using LumoCommon.Data.Mst;
 using LumoCommon.Manager.ResourceFile;
-using LumoCommon.Manager.Sound;
 
 namespace Server.Download;
 

@@ -19,7 +19,8 @@ public class MasterContentTests
         var master = new Master(Content);
         var types = new[] { typeof(Duzoru.Data.Mst.CardMstRecord), typeof(LocalServer) }.SelectMany(t => t.Assembly.GetTypes())
             .Where(t => t.Name.EndsWith("MstRecord", StringComparison.Ordinal)).DistinctBy(Master.NameOf).ToDictionary(Master.NameOf);
-        Assert.Empty(types.Keys.Except(Sheets.Keys));
+        // the table of files follows from the files themselves
+        Assert.Equal(["resource_file"], types.Keys.Except(Sheets.Keys));
         Assert.All(Sheets.Keys, name => Assert.NotEmpty(master.Rows(types[name])));
         None(
             from sheet in Sheets.Values
@@ -85,9 +86,9 @@ public class MasterContentTests
 
     const string NoPicture = "0000";
 
-    /// Files of another kind, figures, and the halves of a costume, which are drawn for each skin.
+    /// Figures, and the halves of a costume, which are drawn for each skin.
     static readonly HashSet<string> Unpictured =
-        ["resource_file.resourceName", "quest_enemy.spineResourceName", "costume.leftResourceName", "costume.rightResourceName"];
+        ["quest_enemy.spineResourceName", "costume.leftResourceName", "costume.rightResourceName"];
 
     static readonly Dictionary<string, HashSet<string>> Keys = [];
 

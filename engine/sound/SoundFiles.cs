@@ -1,7 +1,6 @@
 using System.Text;
-using Engine;
 
-namespace LumoCommon.Manager.Sound;
+namespace Engine;
 
 /// <summary>What the files of sounds are called, the same way in the package, on the server and among the downloads.</summary>
 public static class SoundFiles
