@@ -21,8 +21,6 @@ sealed class GameStart : IAsyncDisposable
     {
         Data = Path.Combine(data, "server"),
         Content = GameContent.Folder,
-        // for all players of this machine, new ones included
-        Packs = Path.Combine(Path.GetTempPath(), "kodama-packs"),
         Clock = clock,
     });
 

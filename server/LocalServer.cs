@@ -31,7 +31,7 @@ public sealed class LocalServer : IAsyncDisposable
         certificate = ServerCertificate.In(options.Data);
         World = new World(options.Data);
         Master = new Master(options.Content, WorldTime.Now(options.Clock));
-        Bundles = new Bundles(options, Master);
+        Bundles = new Bundles(options.Content, Master);
         ResourceFiles = new ResourceFiles(options, Master);
         Relay = new Relay(this);
         relayDoor = new RelayDoor(this);

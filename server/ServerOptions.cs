@@ -8,9 +8,6 @@ public sealed record ServerOptions
     /// The content folder of the game.
     public required string Content { get; init; }
 
-    /// Where packed pictures are kept; without it, among the data. Several servers may share it.
-    public string? Packs { get; init; }
-
     public TimeProvider Clock { get; init; } = TimeProvider.System;
     public Trouble Trouble { get; init; } = new();
 

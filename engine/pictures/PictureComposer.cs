@@ -10,19 +10,32 @@ namespace Engine;
 // palette.xml fills slots for all. A part sees the slots of the drawing that holds it; a part named "none" is left out.
 internal sealed class PictureComposer(PictureSources sources)
 {
-    public (XElement Svg, PictureShape Shape) Compose(string name)
+    public (XElement Svg, PictureShape Shape) Compose(string name) => Compose(new PictureRecipe(name));
+
+    public (XElement Svg, PictureShape Shape) Compose(PictureRecipe recipe)
     {
-        var (file, source, arguments) = sources.Find(name) ?? throw new FileNotFoundException($"no picture is named \"{name}\"");
+        var (file, source, arguments) = sources.Find(recipe.Drawing) ?? throw new FileNotFoundException($"no picture is named \"{recipe.Drawing}\"");
         var slots = new PictureSlots();
         foreach (var (id, colour) in sources.Rows("palette"))
             slots[id] = colour.Attribute("value")?.Value ?? "";
 
         var builder = new PictureBuilder(sources, file, slots, new());
         builder.Take(source, arguments, problem => new PictureException(file, 1, problem));
+        foreach (var (slot, value) in recipe.Values)
+            slots[slot] = value;
         var svg = builder.Copy(source);
+        if (recipe.Frame is { } frame)
+            svg = Put(svg, frame);
         var shape = PictureShape.Read(svg, file);
         svg.SetAttributeValue("width", shape.Width.ToString(CultureInfo.InvariantCulture));
         svg.SetAttributeValue("height", shape.Height.ToString(CultureInfo.InvariantCulture));
         return (svg, shape);
+    }
+
+    private static XElement Put(XElement svg, PictureFrame frame)
+    {
+        svg.SetAttributeValue("width", frame.Width);
+        svg.SetAttributeValue("height", frame.Filled);
+        return new(svg.Name, new XAttribute("viewBox", $"0 0 {frame.Width} {frame.Height}"), svg);
     }
 }

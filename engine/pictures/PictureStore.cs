@@ -27,6 +27,9 @@ public sealed class PictureStore(string folder, Action<string> log)
     // The picture as one plain SVG that needs no other file: what is hashed, sent and kept.
     public string? Text(string name) => Composed(name)?.Text;
 
+    // The same for a recipe. Nothing is remembered: there are thousands, and whoever wants one keeps its pixels.
+    public string? Text(PictureRecipe recipe) => Compose(recipe)?.Text;
+
     // A missing or broken picture is logged once and answered with a placeholder.
     public SKImage Get(string name, float scale = 1) => drawn.GetOrAdd((name, scale), static (key, store) =>
         store.Composed(key.Name) is { } picture ? Draw(picture.Text, key.Scale) ?? store.Broken(key) : Placeholder.Draw(key.Scale), this);
@@ -40,18 +43,18 @@ public sealed class PictureStore(string folder, Action<string> log)
     // Everything that is wrong in the folder: each drawing is composed and drawn with each row of the tables that it takes.
     public IEnumerable<PictureException> Check() => new PictureCheck(sources).Run();
 
-    private (string Text, PictureShape Shape)? Composed(string name) => composed.GetOrAdd(name, Compose);
+    private (string Text, PictureShape Shape)? Composed(string name) => composed.GetOrAdd(name, name => Compose(new PictureRecipe(name)));
 
-    private (string Text, PictureShape Shape)? Compose(string name)
+    private (string Text, PictureShape Shape)? Compose(PictureRecipe recipe)
     {
         try
         {
-            var (svg, shape) = new PictureComposer(sources).Compose(name);
+            var (svg, shape) = new PictureComposer(sources).Compose(recipe);
             return (svg.ToString(SaveOptions.DisableFormatting), shape);
         }
         catch (Exception error) when (error is PictureException or IOException)
         {
-            log($"Picture {name}: {error.Message}");
+            log($"Picture {recipe.Drawing}: {error.Message}");
             return null;
         }
     }

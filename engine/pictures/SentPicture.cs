@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using SkiaSharp;
 
 namespace Engine;
@@ -6,9 +8,11 @@ namespace Engine;
 /// A picture that came as text and becomes pixels when it is wanted, on whatever thread. The pixels are kept as a file:
 /// reading them takes a tenth of the time that drawing takes.
 /// </summary>
-/// <param name="keep">The beginning of the files' names.</param>
-public sealed class SentPicture(string name, string svg, string keep)
+/// <param name="folder">Where the pixels are kept, under what the text hashes to.</param>
+public sealed class SentPicture(string name, string svg, string folder)
 {
+    readonly string kept = $"{folder}/{Convert.ToHexStringLower(SHA1.HashData(Encoding.UTF8.GetBytes(svg)))}";
+
     (SKImage Image, float Scale)? ready;
 
     /// <summary>Nothing for a text that is no drawing. The pixels for this scale are ready then.</summary>
@@ -29,8 +33,8 @@ public sealed class SentPicture(string name, string svg, string keep)
 
     SKImage? Pixels(float scale)
     {
-        var file = FormattableString.Invariant($"{keep}@{scale:0.###}.png");
-        if (File.Exists(file) && SKImage.FromEncodedData(file) is { } kept) return kept.ToRasterImage(ensurePixelData: true);
+        var file = FormattableString.Invariant($"{kept}@{scale:0.###}.png");
+        if (File.Exists(file) && SKImage.FromEncodedData(file) is { } found) return found.ToRasterImage(ensurePixelData: true);
         var image = PictureStore.Draw(svg, scale);
         if (image != null) _ = Task.Run(() => Keep(image, file));
         return image;

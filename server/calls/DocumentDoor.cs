@@ -13,20 +13,18 @@ sealed class DocumentDoor(LocalServer server)
         if (trouble.Delay > TimeSpan.Zero) await Task.Delay(trouble.Delay, server.Options.Clock, http.RequestAborted);
         if (mishap?.Kind == MishapKind.Cut) http.Abort();
         else if (mishap?.Kind == MishapKind.Status) http.Response.StatusCode = mishap.Value.Number;
-        else if (await Find(http, path) is { } document) await Send(http, document, mishap?.Kind);
+        else if (Find(http, path) is { } document) await Send(http, document, mishap?.Kind);
         else http.Response.StatusCode = StatusCodes.Status404NotFound;
     }
 
-    async Task<Document?> Find(HttpContext http, string path)
+    Document? Find(HttpContext http, string path)
     {
         if (!HttpMethods.IsGet(http.Request.Method) || CallBook.For(path) is not { } entry) return null;
         var session = server.Sessions.Find(http.Request.Cookies["PHPSESSID"]);
         var call = new Call(server, path, session, session?.Uuid) { Query = http.Request.Query.ToDictionary(q => q.Key, q => q.Value.ToString()) };
         try
         {
-            // what takes long goes on outside of the world's gate
-            var answer = server.World.Run(() => entry.Run(call, _ => null), entry.Changes);
-            return answer is Task<Document?> later ? await later : (Document?)answer;
+            return (Document?)server.World.Run(() => entry.Run(call, _ => null), entry.Changes);
         }
         catch (Exception refused) when (refused is Refusal or SessionOver)
         {

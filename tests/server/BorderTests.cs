@@ -21,9 +21,9 @@ public class BorderTests
         var client = typeof(UserDataRecord).Assembly;
         Assert.Contains(used, m => m.DeclaringType!.Assembly == client);
         Assert.All(used.Where(m => m.DeclaringType!.Assembly == client), m => Assert.True(IsPlain(m), $"{m.DeclaringType}.{m.Name}"));
-        // of the engine only what reads the content folder: it has no state that could leak
-        Type[] readers = [typeof(PictureStore), typeof(SoundFolder), typeof(SoundFiles), typeof(SheetText), typeof(Checksum)];
-        Assert.Empty(used.Select(m => m.DeclaringType!).Where(t => t.Assembly == typeof(PictureStore).Assembly).Except(readers));
+        // of the engine only what reads and names the content: it has no state that could leak
+        Type[] readers = [typeof(PictureRecipe), typeof(PictureFrame), typeof(SoundFolder), typeof(SoundFiles), typeof(SheetText), typeof(Checksum)];
+        Assert.Empty(used.Select(m => m.DeclaringType!).Where(t => t.Assembly == typeof(SoundFolder).Assembly).Except(readers));
     }
 
     static bool IsPlain(MemberInfo member) => member switch

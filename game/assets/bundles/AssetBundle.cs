@@ -1,34 +1,41 @@
-using System.IO.Compression;
 using System.Runtime.CompilerServices;
+using Engine;
 using Zephan;
 
 namespace LumoCommon.AssetBundles;
 
 /// <summary>
-/// A bundle on this machine: a zip file of texts, read when something is wanted. Whatever it gives out lives as long as
-/// somebody holds it, and until then is given out again instead of being made anew.
+/// A bundle on this machine: a list of pictures in words. Whatever it gives out lives as long as somebody holds it, and
+/// until then is given out again instead of being made anew.
 /// </summary>
-public sealed class AssetBundle
+/// <param name="needs">The bundles that hold what this one speaks of.</param>
+public sealed class AssetBundle(string path, AssetBundle[] needs)
 {
     static readonly Dictionary<string, AssetBundle> known = [];
 
     readonly Dictionary<string, WeakReference<AssetRequest>> requests = [];
     readonly ConditionalWeakTable<object, AssetRequest> alive = [];
-    readonly string path;
+    readonly Lazy<DrawingsFolder> drawings = new(() => new(path));
 
-    public AssetBundle(string path) => this.path = path;
+    volatile bool isLost;
+
+    internal string Path => path;
+
+    /// <summary>Its file couldn't be read: another one has to come.</summary>
+    internal bool IsLost => isLost || needs.Any(static bundle => bundle.isLost);
 
     /// <summary>One object for each file whose content never changes.</summary>
-    public static AssetBundle At(string path)
+    public static AssetBundle At(string path, AssetBundle[] needs)
     {
         if (known.Count == 0) ProcessState.OnForget(known.Clear);
-        return known.TryGetValue(path, out var bundle) ? bundle : known[path] = new AssetBundle(path);
+        var key = string.Join(' ', needs.Select(static bundle => bundle.Path).Prepend(path));
+        return known.TryGetValue(key, out var bundle) && !bundle.IsLost ? bundle : known[key] = new AssetBundle(path, needs);
     }
 
     public AssetRequest LoadAssetAsync(string name, Type type)
     {
         var key = $"{type.Name} {name}";
-        if (requests.TryGetValue(key, out var known) && known.TryGetTarget(out var request) && !request.HasFailed) return request;
+        if (requests.TryGetValue(key, out var known) && known.TryGetTarget(out var request)) return request;
         request = new AssetRequest(this, name, type);
         requests[key] = new(request);
         return request;
@@ -36,18 +43,21 @@ public sealed class AssetBundle
 
     internal void RememberWhile(object asset, AssetRequest request) => alive.AddOrUpdate(asset, request);
 
-    /// <summary>Any thread may ask. Nothing when the bundle doesn't hold it.</summary>
-    internal string? Read(string entry)
+    internal string ReadAll() => File.ReadAllText(path);
+
+    /// <summary>What the list says behind a name.</summary>
+    internal string? Find(string name) =>
+        File.ReadLines(path).FirstOrDefault(line => line.StartsWith(name + "\t", StringComparison.Ordinal))?[(name.Length + 1)..];
+
+    /// <summary>The picture as one drawing.</summary>
+    internal string? Compose(PictureRecipe recipe) => needs.Select(bundle => bundle.drawings.Value.Pictures.Text(recipe)).FirstOrDefault(static text => text != null);
+
+    internal void Discard()
     {
-        using var zip = ZipFile.OpenRead(path);
-        if (zip.GetEntry(entry) is not { } found) return null;
-        using var text = new StreamReader(found.Open());
-        return text.ReadToEnd();
+        foreach (var bundle in needs.Append(this))
+        {
+            bundle.isLost = true;
+            File.Delete(bundle.Path);
+        }
     }
-
-    /// <summary>The beginning of the names of files that belong to one of its pictures.</summary>
-    internal string Beside(string name) => $"{Path.ChangeExtension(path, null)}/{name}";
-
-    /// <summary>It can't be read: it counts as missing from now on, and comes anew when it is wanted next.</summary>
-    internal void Discard() => File.Delete(path);
 }

@@ -39,6 +39,7 @@ public static partial class AssetBundleManager
         Tables.Dependencies.Clear();
         Tables.Downloads.Clear();
         Tables.Errors.Clear();
+        BundleFolder.DropOldPixels();
         foreach (var name in manifestAssetBundleNames) Fetch(name, bundle => Read(name, bundle, onSuccess, onError), onError);
     }
 
@@ -93,7 +94,7 @@ public static partial class AssetBundleManager
     static void Fetch(string name, Action<LoadedAssetBundle>? onSuccess, Action<string>? onError)
     {
         if (!folders.Any(folder => name.StartsWith(folder, StringComparison.Ordinal))) name = folders[0] + name;
-        if (Tables.Loaded.TryGetValue(name, out var loaded))
+        if (Tables.Loaded.TryGetValue(name, out var loaded) && !loaded.m_AssetBundle.IsLost)
         {
             loaded.m_ReferencedCount++;
             onSuccess?.Invoke(loaded);
@@ -105,22 +106,46 @@ public static partial class AssetBundleManager
             var hash = Tables.Hashes.GetValueOrDefault(name);
             var download = Tables.Downloads[name] = new WWWDownload(name, BaseDownloadingURL + name, hash, hash == 0 ? 0 : GetAssetbundleCrc(name));
             download.Join(onSuccess, onError);
-            download.Start((bundle, error) => End(name, download, bundle, error));
+            download.Start((path, error) => Arrive(name, download, path, error));
         }
     }
+
+    /// <summary>A bundle is of use only together with those that it needs.</summary>
+    static void Arrive(string name, WWWDownload download, string? path, string error)
+    {
+        var needs = path != null ? Tables.Dependencies.GetValueOrDefault(name, []) : [];
+        var arrived = new AssetBundle[needs.Length];
+        var left = needs.Length;
+        if (left == 0) End(name, download, path == null ? null : Open(name, path, arrived), error);
+        for (var i = 0; i < needs.Length; i++)
+        {
+            var place = i;
+            Fetch(needs[i], need => Join(need.m_AssetBundle, ""), problem => Join(null, problem));
+
+            void Join(AssetBundle? need, string problem)
+            {
+                if (need == null) (path, error) = (null, problem);
+                else arrived[place] = need;
+                if (--left == 0) End(name, download, path == null ? null : Open(name, path, arrived), error);
+            }
+        }
+    }
+
+    /// <summary>A manifest is another one each time, though it lies in the same place.</summary>
+    static AssetBundle Open(string name, string path, AssetBundle[] needs) =>
+        Tables.Hashes.ContainsKey(name) ? AssetBundle.At(path, needs) : new AssetBundle(path, needs);
 
     static void End(string name, WWWDownload download, AssetBundle? bundle, string error)
     {
         if (Tables.Downloads.GetValueOrDefault(name) == download) Tables.Downloads.Remove(name);
-        if (bundle == null)
+        if (bundle != null)
         {
-            Tables.Errors[name] = error;
-            foreach (var (_, onError) in download.Waiting) onError?.Invoke(error);
+            var loaded = Tables.Loaded[name] = new LoadedAssetBundle(bundle, download.Waiting.Count);
+            foreach (var (onSuccess, _) in download.Waiting) onSuccess?.Invoke(loaded);
             return;
         }
-        var loaded = Tables.Loaded[name] = new LoadedAssetBundle(bundle, download.Waiting.Count);
-        foreach (var dependency in Tables.Dependencies.GetValueOrDefault(name, [])) Fetch(dependency, null, null);
-        foreach (var (onSuccess, _) in download.Waiting) onSuccess?.Invoke(loaded);
+        Tables.Errors[name] = error;
+        foreach (var (_, onError) in download.Waiting) onError?.Invoke(error);
     }
 
     static void Read(string name, LoadedAssetBundle bundle, Action? onSuccess, Action<string>? onError)

@@ -11,6 +11,7 @@ public sealed class AssetRequest
     readonly AssetBundle bundle;
     readonly string name;
     readonly Type type;
+    readonly string pixels = BundleFolder.Pixels;
     object? asset;
     volatile bool isDone, hasFailed;
 
@@ -54,8 +55,9 @@ public sealed class AssetRequest
 
     object? Make(float scale)
     {
-        if (type == typeof(AssetBundleManifest)) return bundle.Read(name) is { } lines ? AssetBundleManifest.Read(lines) : null;
-        if (type == typeof(Node)) return bundle.Read(name + ".template");
-        return bundle.Read(name + ".svg") is { } drawing ? new SentPicture(name, drawing, bundle.Beside(name)).Draw(scale) : null;
+        if (type == typeof(AssetBundleManifest)) return AssetBundleManifest.Read(bundle.ReadAll());
+        if (bundle.Find(name) is not { } words) return null;
+        if (type == typeof(Node)) return words;
+        return bundle.Compose(PictureRecipe.Parse(words)) is { } drawing ? new SentPicture(name, drawing, pixels).Draw(scale) : null;
     }
 }

@@ -4,10 +4,13 @@ using Zephan.FileManager;
 
 namespace LumoCommon.AssetBundles;
 
-/// <summary>Where bundles lie on this machine, each under its version, with the pixels of its pictures beside it.</summary>
+/// <summary>Where bundles lie on this machine, each under its version, and what was drawn from them.</summary>
 static class BundleFolder
 {
-    public static string PathOf(string name, UInt128 version) => FileManager.GetCachePath($"bundles/{name}/{version:x32}.zip");
+    /// <summary>Drawn pictures, by what is drawn.</summary>
+    public static string Pixels => FileManager.GetCachePath("pictures");
+
+    public static string PathOf(string name, UInt128 version) => FileManager.GetCachePath($"bundles/{name}/{version:x32}.bundle");
 
     public static bool IsVersionCached(string name, UInt128 version) => version != 0 && File.Exists(PathOf(name, version));
 
@@ -22,10 +25,17 @@ static class BundleFolder
     /// <summary>Throws away the versions before this one, and what a game that was killed has left.</summary>
     public static void KeepOnly(string path)
     {
+        var kept = Path.ChangeExtension(path, null);
         var folder = new DirectoryInfo(Path.GetDirectoryName(path)!);
-        foreach (var file in folder.EnumerateFiles())
-            if (file.FullName != path) file.Delete();
-        foreach (var pictures in folder.EnumerateDirectories())
-            if (pictures.FullName != Path.ChangeExtension(path, null)) pictures.Delete(recursive: true);
+        foreach (var file in folder.EnumerateFiles().Where(file => file.FullName != path)) file.Delete();
+        foreach (var drawings in folder.EnumerateDirectories().Where(drawings => !drawings.FullName.StartsWith(kept, StringComparison.Ordinal)))
+            drawings.Delete(recursive: true);
+    }
+
+    /// <summary>What was drawn a month ago may be drawn again, if anybody still wants it.</summary>
+    public static void DropOldPixels()
+    {
+        var (folder, monthAgo) = (new DirectoryInfo(Pixels), World.Current.Time.GetUtcNow().UtcDateTime.AddMonths(-1));
+        if (folder.Exists) Task.Run(() => { foreach (var file in folder.EnumerateFiles().Where(file => file.LastWriteTimeUtc < monthAgo)) file.Delete(); });
     }
 }

@@ -16,15 +16,15 @@ sealed class WWWDownload(string name, string url, UInt128 hash, uint crc)
 
     public void Join(Action<LoadedAssetBundle>? onSuccess, Action<string>? onError) => waiting.Add((onSuccess, onError));
 
-    /// <param name="onEnd">Gets the bundle, or an error.</param>
-    public void Start(Action<AssetBundle?, string> onEnd)
+    /// <param name="onEnd">Gets where it lies, or an error.</param>
+    public void Start(Action<string?, string> onEnd)
     {
         var path = BundleFolder.PathOf(name, hash);
-        if (BundleFolder.IsVersionCached(name, hash)) onEnd(AssetBundle.At(path), "");
+        if (BundleFolder.IsVersionCached(name, hash)) onEnd(path, "");
         else Download(path, onEnd);
     }
 
-    void Download(string path, Action<AssetBundle?, string> onEnd)
+    void Download(string path, Action<string?, string> onEnd)
     {
         var query = hash != 0 ? $"?crc={crc}" : "";
         var connection = new DownloadConnection(url + query, path, part => BundleFolder.IsRight(part, crc, hash)) { Timeout = Timeout };
@@ -34,7 +34,7 @@ sealed class WWWDownload(string name, string url, UInt128 hash, uint crc)
         void Succeed(HttpTransfer _)
         {
             if (hash != 0) Task.Run(() => BundleFolder.KeepOnly(path));
-            onEnd(hash != 0 ? AssetBundle.At(path) : new AssetBundle(path), "");
+            onEnd(path, "");
         }
 
         void Fail(ZephanHttpException error)

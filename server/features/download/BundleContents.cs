@@ -1,9 +1,13 @@
 using Duzoru.Data.Mst;
+using Engine;
 
 namespace Server.Download;
 
-/// Something in a bundle: a picture of the content folder under the name that clients ask for.
-sealed record Piece(string Bundle, string Asset, string Picture, Frame? Frame = null);
+/// Something in a bundle, under the name that clients ask for.
+sealed record Piece(string Bundle, string Asset, PictureRecipe Picture)
+{
+    public Piece(string bundle, string asset, string drawing, PictureFrame? frame = null) : this(bundle, asset, new PictureRecipe(drawing, frame)) { }
+}
 
 /// Says what lies in which bundle. Most of it follows from the rows: whoever names a bundle and a picture finds it there.
 static class BundleContents

@@ -5,8 +5,8 @@ static class FileCalls
     const string Bundles = "/assetbundle/Android/", Resources = "/resource-files/Android/";
 
     [Answers("/assetbundle/Android/*")]
-    static async Task<Document?> Bundle(Call call) =>
-        await call.Server.Bundles.Find(call.Path[Bundles.Length..]) is { } content ? new("application/octet-stream", content) : null;
+    static Document? Bundle(Call call) =>
+        call.Server.Bundles.Find(call.Path[Bundles.Length..]) is { } content ? new("application/octet-stream", content) : null;
 
     [Answers("/resource-files/Android/*")]
     static Document? Resource(Call call) =>
