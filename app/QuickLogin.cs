@@ -17,6 +17,8 @@ namespace App;
 /// <summary>Lets the player in without a title screen, with all that a scene may ask for: masters, rules and the player's data.</summary>
 static class QuickLogin
 {
+    const string CommonMusic = "login/bgm_common";
+
     sealed class Answer : AppResBase
     {
         public string? sessionId { get; set; }
@@ -35,14 +37,15 @@ static class QuickLogin
         yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(static _ => { }, Fail);
         yield return AssetLoader.Instance.InitializeAssetBundle(null, static _ => Log.Error("The pictures can't be loaded"));
         yield return AssetLoader.Instance.UpdateCrcList(null);
-        yield return ResourceFiles();
+        yield return Music();
     }
 
-    static IEnumerator ResourceFiles()
+    static IEnumerator Music()
     {
         var files = ResourceFileManager.Instance;
         IReadOnlyList<ResourceFileMstModel> outdated = [];
-        yield return files.FilterByRequireDownload(ResourceFileMstModelRepository.Instance.GetByType(ResourceFileType.Login), null, found => outdated = found);
+        var music = ResourceFileMstModelRepository.Instance.GetByResourceNames([SoundFiles.SheetOf(CommonMusic), SoundFiles.MusicOf(CommonMusic)]);
+        yield return files.FilterByRequireDownload(music, null, found => outdated = found);
         yield return files.Load(outdated, null, static errors => { foreach (var error in errors) Log.Error(error); });
     }
 
@@ -56,7 +59,8 @@ static class QuickLogin
         manager.InitVolume(SoundFileDefaultConfig.NormalizeVolumeValue(steps.bgmVolume), SoundFileDefaultConfig.NormalizeVolumeValue(steps.seVolume),
             SoundFileDefaultConfig.NormalizeVolumeValue(steps.voiceVolume));
         foreach (var sheet in new[] { "login/se_common", "login/se_buildin", "login/voice_buildin" }) manager.LoadCueSheet(sheet, isStreamingFiles: false);
-        foreach (var sheet in new[] { "login/bgm_buildin", "login/bgm_common" }) manager.LoadCueSheet(sheet, isStreamingFiles: true);
+        manager.LoadCueSheet("login/bgm_buildin", isStreamingFiles: true);
+        if (manager.IsAcbFileExist(CommonMusic)) manager.LoadCueSheet(CommonMusic, isStreamingFiles: true);
     }
 
     static void Fail(IEnumerable<NubboResError> errors) => Log.Error($"The login failed: {errors.FirstOrDefault()}");

@@ -48,7 +48,7 @@ public sealed partial class SoundManager
         {
             Log.Error($"{file}: {problem.Message}");
         }
-        if (File.Exists(output)) Log.Info($"File successfully saved at: {output}");
+        if (File.Exists(output)) Log.Debug($"File successfully saved at: {output}");
         else Log.Error($"Failure!! - File does not exist at: {output}");
     }
 
