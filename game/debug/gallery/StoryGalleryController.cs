@@ -1,12 +1,16 @@
+using Duzoru.Data.Mst;
+using Duzoru.EventHandler.Common;
+using Duzoru.Model.Banner;
 using Duzoru.Model.User;
 using Duzoru.View.Common;
 using Engine;
+using LumoCommon.Core.Local;
 using static Duzoru.Config.ConversationConfig;
 
 namespace Duzoru.Controller.Common;
 
 /// <summary>Opens pages, conversations and whatever else covers a scene for a while, to look at and to try.</summary>
-public sealed class StoryGalleryController : BaseController
+public sealed class StoryGalleryController : BaseController, ICommonBannerEventHandler
 {
     [Authored] Node rows = null!;
     [Authored] Node row = null!;
@@ -14,8 +18,13 @@ public sealed class StoryGalleryController : BaseController
     /// <summary>What the guide points at.</summary>
     [Authored] Node shown = null!;
 
+    [Authored] CommonBannerParts banners = null!;
+
+    public void OnBanner(int bannerMstId) => OnShowOkPopup($"バナー{bannerMstId} っす！", null, null);
+
     protected override void OnStarted()
     {
+        banners.SetData(Rdb.Instance.GetDataSync<BannerMstRecord>().Take(3).Select(static row => new BannerDataModel(row)), CommonBannerParts.BannerSize.LSize);
         Add("おしらせのページ", () => OnShowWebView(CommonWebViewPopupWithTitlePartsName, "/web/announce/body", null, "おしらせ"));
         Add("ないページ", () => OnShowWebView(CommonWebViewPopupWithTitlePartsName, "/web/nowhere", null, ""));
         Add("コーチと ふたり", () => OnShowPopup(nameof(ConversationPopup), new ConversationPopup.ConversationPopupData(Talk(), Favorite, ConversationPopup.StoryType.Quest, 0, PopupView.PopupMaskType.Default, null), null));

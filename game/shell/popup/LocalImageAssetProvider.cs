@@ -1,6 +1,8 @@
+using Duzoru.Model.Card;
 using Engine;
 using LumoCommon;
 using LumoCommon.Core.Common;
+using static Duzoru.Config.Job.JobConfig;
 
 namespace Duzoru.View.Common;
 
@@ -8,6 +10,11 @@ namespace Duzoru.View.Common;
 public sealed class LocalImageAssetProvider : SceneSingleton<LocalImageAssetProvider>
 {
     [Authored] Sprite popupMaskImage = null!;
+
+    // in the order of their numbers; roles begin at 1
+    [Authored] Sprite[] attributeImage = [];
+    [Authored] Sprite[] ringIconImage = [];
+
     [Authored] Sprite crystalSSizeImage = null!;
     [Authored] Sprite goldSSizeImage = null!;
 
@@ -21,6 +28,8 @@ public sealed class LocalImageAssetProvider : SceneSingleton<LocalImageAssetProv
     }
 
     public Sprite GetPopupMaskImage() => popupMaskImage;
+    public Sprite GetAttributeImage(CardAttribute attribute) => attributeImage[(int)attribute];
+    public Sprite GetRoleTypeImage(JobRoleType roleType) => ringIconImage[(int)roleType - 1];
     public Sprite GetCrystalSSizeImage() => crystalSSizeImage;
     public Sprite GetGoldSSizeImage() => goldSSizeImage;
 }

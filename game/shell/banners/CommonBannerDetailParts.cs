@@ -1,0 +1,30 @@
+using Duzoru.EventHandler.Common;
+using Duzoru.Model.Banner;
+using Duzoru.Model.Card;
+using Engine;
+
+namespace Duzoru.View.Common;
+
+/// <summary>One picture of a banner strip.</summary>
+public sealed class CommonBannerDetailParts : BaseButton<ICommonBannerEventHandler>
+{
+    int bannerMstId;
+
+    [Authored] Image image = null!;
+
+    /// <summary>Of the card that is shown, where it is one.</summary>
+    public int seriesMstId { get; private set; }
+    public int qiraMemberMstId { get; private set; }
+
+    public void Setup(BannerDataModel banner) => bannerMstId = banner.BannerMstId;
+
+    public void cardSetup(CardMstModel card) => (seriesMstId, qiraMemberMstId) = (card.SeriesMstId, card.QiraMemberMstId);
+
+    public void SetImage(Sprite? sprite)
+    {
+        image.Sprite = sprite;
+        image.Enabled = sprite != null;
+    }
+
+    public override void Execute(ICommonBannerEventHandler controller) => controller.OnBanner(bannerMstId);
+}
