@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -11,9 +12,15 @@ public sealed unsafe class GameWindow : IDisposable
     // after a hitch the game goes on where it was instead of jumping ahead
     const float LongestFrame = 0.25f;
 
+    // while its edge is dragged, the pictures are stretched: drawing all of them anew takes longer than a frame
+    const double SecondsToSettle = 0.3;
+
     readonly SDL_Window* window;
     readonly GlSurface surface;
-    bool closing, suspended;
+    volatile bool closing;
+    bool suspended;
+    double? resizedAt;
+    float scale;
 
     /// <param name="screen">The screen that the game is told of, in pixels. The window may have any size.</param>
     public GameWindow(string title, Vector2 screen)
@@ -55,6 +62,11 @@ public sealed unsafe class GameWindow : IDisposable
     {
         world.ScreenSize = Screen;
         world.Show = () => Show(world);
+        using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal =>
+        {
+            signal.Cancel = true;
+            Close();
+        });
         double last = world.RealNow, next = last;
         while (!closing)
         {
@@ -63,13 +75,18 @@ public sealed unsafe class GameWindow : IDisposable
             var now = world.RealNow;
             world.Step(MathF.Min((float)(now - last), LongestFrame));
             last = now;
+            if (now - resizedAt > SecondsToSettle)
+            {
+                resizedAt = null;
+                world.Touch();
+            }
             next = Math.Max(next + 1.0 / world.FrameRate, now);
         }
         world.Show = null;
         world.Quit();
     }
 
-    /// <summary>Ends <see cref="Run"/> after the frame that is on.</summary>
+    /// <summary>Ends <see cref="Run"/> after the frame that is on. Any thread may ask for it.</summary>
     public void Close() => closing = true;
 
     /// <summary>Reads what happens until the next frame is due.</summary>
@@ -82,7 +99,7 @@ public sealed unsafe class GameWindow : IDisposable
             var left = until - world.RealNow;
             if (closing || left <= 0 && !suspended) return;
             // put aside, a phone's game stands still until it is taken up again
-            if (suspended ? SDL_WaitEvent(&happened) : SDL_WaitEventTimeout(&happened, (int)Math.Ceiling(left * 1000))) Take(world, happened);
+            if (SDL_WaitEventTimeout(&happened, suspended ? 500 : (int)Math.Ceiling(left * 1000))) Take(world, happened);
         }
     }
 
@@ -99,7 +116,11 @@ public sealed unsafe class GameWindow : IDisposable
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_DID_ENTER_FOREGROUND:
                 Suspend(world, false);
                 break;
-            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED or SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+                resizedAt = world.RealNow;
+                world.Touch();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
                 world.Touch();
                 break;
             default:
@@ -122,7 +143,8 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_GetWindowSizeInPixels(window, &width, &height);
         var place = new Letterbox(Screen, new Vector2(width, height)).Place;
         picture.Canvas.Clear(SKColors.Black);
-        world.DrawTo(picture.Canvas, place);
+        if (resizedAt == null || scale == 0) scale = place.Width / Canvas.Width;
+        world.DrawTo(picture.Canvas, place, scale);
         surface.End();
         Pictures++;
     }

@@ -11,14 +11,15 @@ sealed class DrawList(Lineup lineup)
     Matrix4x4[] views = [];
     long prepared = -1;
 
-    public void Draw(SKCanvas canvas, Rect place)
+    public void Draw(SKCanvas canvas, Rect place, float scale)
     {
         var cameras = lineup.Update().Cameras;
         if (views.Length < cameras.Count) views = new Matrix4x4[cameras.Count];
         for (var i = 0; i < cameras.Count; i++) views[i] = cameras[i].ToPixels(place);
         TellWatchers(place);
 
-        painter.Begin(canvas, place.Width / Canvas.Width);
+        if (painter.Scale != scale) prepared = -1;
+        painter.Begin(canvas, scale);
         if (prepared != lineup.Arrangement) Prepare();
         Clip? clip = null;
         foreach (ref readonly var entry in lineup.Entries)

@@ -12,7 +12,6 @@ public sealed class PictureStore(string folder, Action<string> log)
 {
     private readonly PictureSources sources = new(folder);
     private readonly ConcurrentDictionary<string, (string Text, PictureShape Shape)?> composed = [];
-    private readonly ConcurrentDictionary<(string Name, float Scale), SKImage> drawn = [];
 
     // The drawings; those that take arguments without them.
     public IEnumerable<string> Names => sources.Drawings();
@@ -30,15 +29,12 @@ public sealed class PictureStore(string folder, Action<string> log)
     // The same for a recipe. Nothing is remembered: there are thousands, and whoever wants one keeps its pixels.
     public string? Text(PictureRecipe recipe) => Compose(recipe)?.Text;
 
-    // A missing or broken picture is logged once and answered with a placeholder.
-    public SKImage Get(string name, float scale = 1) => drawn.GetOrAdd((name, scale), static (key, store) =>
-        store.Composed(key.Name) is { } picture ? Draw(picture.Text, key.Scale) ?? store.Broken(key) : Placeholder.Draw(key.Scale), this);
+    // Draws it anew each time: whoever shows it keeps it. A missing or broken picture is logged and answered with a placeholder.
+    public SKImage Get(string name, float scale = 1) =>
+        Composed(name) is { } picture ? Draw(picture.Text, scale) ?? Broken(name, scale) : Placeholder.Draw(scale);
 
     // Draws what Text gave, perhaps on another machine; null when the text is no drawing.
     public static SKImage? Draw(string text, float scale = 1) => PictureDrawing.Draw(text, scale);
-
-    // Lets go of the drawn pictures. Those still on screen live on until their holders drop them.
-    public void Clear() => drawn.Clear();
 
     // Everything that is wrong in the folder: each drawing is composed and drawn with each row of the tables that it takes.
     public IEnumerable<PictureException> Check() => new PictureCheck(sources).Run();
@@ -59,10 +55,10 @@ public sealed class PictureStore(string folder, Action<string> log)
         }
     }
 
-    private SKImage Broken((string Name, float Scale) key)
+    private SKImage Broken(string name, float scale)
     {
-        log($"Picture {key.Name}: could not be drawn");
-        return Placeholder.Draw(key.Scale);
+        log($"Picture {name}: could not be drawn");
+        return Placeholder.Draw(scale);
     }
 
     private static class Placeholder

@@ -38,13 +38,14 @@ public sealed partial class World
     public void DrawTo(SKCanvas canvas, int width, int height) => DrawTo(canvas, new Rect(0, 0, width, height));
 
     /// <param name="place">In the picture's pixels, counted downwards.</param>
-    internal void DrawTo(SKCanvas canvas, Rect place)
+    /// <param name="scale">How many pixels a unit of the canvases has in textures; what is drawn for another scale is stretched.</param>
+    internal void DrawTo(SKCanvas canvas, Rect place, float? scale = null)
     {
         PixelsPerUnit = place.Width / Canvas.Width;
         canvas.Save();
         canvas.ResetMatrix();
         canvas.ClipRect(SKRect.Create(place.X, place.Y, place.Width, place.Height));
-        drawList.Draw(canvas, place);
+        drawList.Draw(canvas, place, scale ?? place.Width / Canvas.Width);
         canvas.Restore();
     }
 

@@ -38,7 +38,6 @@ public sealed class PictureStoreTests : IDisposable
         var image = store.Get("ui/box", 1.5f);
         Assert.Equal((15, 30), (image.Width, image.Height));
         Assert.Equal((SKColors.Empty, SKColors.Red), (Pixel(image, 7, 3), Pixel(image, 7, 20)));
-        Assert.Same(image, store.Get("ui/box", 1.5f));
         Assert.Equal(new PictureShape(10, 20, 1, 2, 3, 4, 0, 1), store.Shape("ui/box"));
     }
 
