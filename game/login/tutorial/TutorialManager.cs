@@ -41,6 +41,11 @@ public sealed class TutorialManager : SceneSingleton<TutorialManager>
         callback(currentTutorialType);
     }
 
+    /// <summary>Whether the player still has steps before them. A step that can't be found out counts as one.</summary>
+    public void IsTutorial(Action<bool> callback) => Run(AsyncIsTutorial(callback));
+
+    public IEnumerator AsyncIsTutorial(Action<bool> callback) => AsyncGetNowTutorial(step => callback(step != TutorialType.Finish), onError: null);
+
     public static TutorialType CheckUserDataStatus() => (LoginConstConfig.GameStatus?)UserModelRepository.Instance.GetOwn()?.GameStatus switch
     {
         LoginConstConfig.GameStatus.Initial => TutorialType.BeforeTutorial,

@@ -1,7 +1,10 @@
+using Duzoru.Manager.Tutorial;
 using Duzoru.View.Common;
 using Duzoru.View.Common.Footer;
 using Duzoru.View.Common.Header;
 using Engine;
+using Zephan.Http;
+using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.Controller.Common;
 
@@ -56,8 +59,21 @@ public abstract partial class BaseController
         if (isShowBelt) CommonBelt.Instance?.Show();
         else CommonBelt.Instance?.Hide();
         Run(AsyncUpdateHeader());
+        MaskBarsInTutorial();
         if (!IsViewFooter) return;
         FooterCanvas.Instance?.OnSceneTransition(SceneName);
         FooterPopupList.Instance?.OnGetFooterPopup(this);
+    }
+
+    /// <summary>A new player is led, and shall not stray.</summary>
+    void MaskBarsInTutorial()
+    {
+        if (!NubboUserInfo.HasSessionId || SceneName == nameof(SceneType.Login)) return;
+        TutorialManager.Instance?.IsTutorial(isTutorial =>
+        {
+            if (!this.IsAlive()) return;
+            if (isTutorial) ShowMaskHeaderAndFooter();
+            else HideMaskHeaderAndFooter();
+        });
     }
 }
