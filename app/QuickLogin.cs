@@ -1,5 +1,6 @@
 using System.Collections;
 using Duzoru.Config;
+using Duzoru.Controller.Common;
 using Duzoru.Data.OptionSetting;
 using Duzoru.Model.User;
 using Duzoru.Net.Common;
@@ -61,6 +62,7 @@ static class QuickLogin
         foreach (var sheet in new[] { "login/se_common", "login/se_buildin", "login/voice_buildin" }) manager.LoadCueSheet(sheet, isStreamingFiles: false);
         manager.LoadCueSheet("login/bgm_buildin", isStreamingFiles: true);
         if (manager.IsAcbFileExist(CommonMusic)) manager.LoadCueSheet(CommonMusic, isStreamingFiles: true);
+        BaseController.Instance?.PlayBgm();
     }
 
     static void Fail(IEnumerable<NubboResError> errors) => Log.Error($"The login failed: {errors.FirstOrDefault()}");

@@ -21,7 +21,7 @@ public sealed partial class SoundManager
     /// <returns>Nothing when there is no such cue, and for music that is playing already.</returns>
     public SoundSource? Play(string cueSheetName, string cueName, bool isContinuous = false, int startTime = 0)
     {
-        if (isApplicationPause) return null;
+        if (isApplicationPause || !isInit) return null;
         if (!IsExist(cueSheetName, cueName))
         {
             Log.Error($"Sound {cueSheetName} {cueName}がありません。");

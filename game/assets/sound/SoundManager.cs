@@ -22,6 +22,9 @@ public sealed partial class SoundManager : SceneSingleton<SoundManager>
     public static float DefaultSeVolume => defaultSeVolume;
     public static float DefaultVoiceVolume => defaultVoiceVolume;
 
+    /// <summary>Before this nothing can be loaded or heard.</summary>
+    public bool IsReady => isInit;
+
     /// <summary>Does its work once; later calls call back at once.</summary>
     public IEnumerator Init(Action? callback)
     {

@@ -1,11 +1,17 @@
 using Duzoru.EventHandler.Common;
 using Duzoru.View.Common;
+using LumoCommon.Manager.Sound;
 
 namespace Duzoru.Controller.Common;
 
 public abstract partial class BaseController : IConversationPopupEventHandler
 {
-    public virtual void EndConversation(ConversationPopup popup) => OnHidePopup(popup, null);
+    /// <summary>Brings back the music that the conversation had replaced.</summary>
+    public virtual void EndConversation(ConversationPopup popup)
+    {
+        OnHidePopup(popup, null);
+        SoundManager.Instance?.Play(beforeSoundPlayingData);
+    }
 
     public virtual void EndMiniConversation(MiniConversationPopup popup) => OnHidePopup(popup, null);
 }

@@ -1,6 +1,7 @@
 using System.Collections;
 using Duzoru.View.Common;
 using Engine;
+using LumoCommon.Manager.Sound;
 
 namespace Duzoru.Controller.Common;
 
@@ -22,8 +23,11 @@ public abstract partial class BaseController
     public virtual void OnShowPopup(string pagePopupName, Action? action) =>
         Open(pagePopupName, done => popupParts?.Show(pagePopupName, done) == true, action);
 
-    public virtual void OnShowPopup<T>(string pagePopupName, T data, Action? action) =>
+    public virtual void OnShowPopup<T>(string pagePopupName, T data, Action? action)
+    {
+        beforeSoundPlayingData = SoundManager.Instance?.GetPlayingBgm().FirstOrDefault();
         Open(pagePopupName, done => popupParts?.Show(pagePopupName, data, done) == true, action);
+    }
 
     public virtual void OnHidePopup(PopupView? popupView, Action? action)
     {

@@ -1,7 +1,10 @@
 using System.Collections;
+using Duzoru.AssetBundle.Avatar;
+using Duzoru.AssetBundle.Item;
 using Duzoru.Config;
 using Duzoru.View.Common;
 using Engine;
+using LumoCommon.Manager.Sound;
 using Zephan.Reflector;
 using static Duzoru.Config.AppDefine;
 
@@ -82,6 +85,7 @@ public abstract partial class BaseController
             return;
         }
         EventMask.Instance?.Show(MaskType.Transition);
+        SoundManager.Instance?.StopVoiceAll();
         PreTransitionSceneAction();
         Run(CleanUp(() => Run(change())));
     }
@@ -92,6 +96,8 @@ public abstract partial class BaseController
         yield return null;
         footerExtension?.StopFooterPolling();
         ReflectorConnector.Instance.Close();
+        ItemAssetLoader.Instance.ReleaseCache();
+        AvatarAssetLoader.Instance.ReleaseCache();
         next();
     }
 

@@ -113,5 +113,6 @@ public abstract partial class BaseController : Component, ITransitionSceneStartE
         popupParts?.Init(null);
         SetupBars();
         if (PopupManager.Instance is { } shared) AddPopupViewList(shared.GetPopupViewList());
+        PlayBgm();
     }
 }

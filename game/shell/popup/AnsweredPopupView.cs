@@ -1,5 +1,7 @@
 using Duzoru.Controller.Common;
 using Engine;
+using LumoCommon.Manager.Sound;
+using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.View.Common.Popup;
 
@@ -13,6 +15,14 @@ public abstract class AnsweredPopupView : PopupView
 
     /// <summary>The same as declining, or as agreeing where nothing can be declined.</summary>
     public override void Close() => BaseController.Instance?.OnHidePopup(this, cancelBtn != null ? cancelAct : okAct);
+
+    public override void DoShow(Node container, Action? action)
+    {
+        // the title's own sounds may not be there yet
+        if (Scene?.Name == nameof(SceneType.Login))
+            foreach (var button in new[] { okBtn, cancelBtn }) button?.Get<SoundEventTrigger>()?.Destroy();
+        base.DoShow(container, action);
+    }
 
     /// <summary>Actions that aren't given leave the buttons as they are.</summary>
     protected void SetActions(Action? ok, Action? cancel)
