@@ -27,9 +27,19 @@ sealed class Cards
     public CardMstRecord Kind(int cardMstId) =>
         call.Master.Rows<CardMstRecord>().FirstOrDefault(row => row.id == cardMstId) ?? throw new InvalidOperationException($"There is no card {cardMstId}");
 
-    public OwnedCard Give(int cardMstId)
+    public IEnumerable<HomeCardDataRecord> HomeCards => box.AtHome.Select((id, i) => new HomeCardDataRecord
     {
-        var card = new OwnedCard { Id = ++box.LastId, CardMstId = cardMstId, Since = call.Now.DateTime };
+        homeCardDataId = i + 1,
+        cardDataId = id,
+        userId = call.UserId,
+        index = i,
+    });
+
+    public OwnedCard Give(int cardMstId) => Add(new() { CardMstId = cardMstId, Since = call.Now.DateTime });
+
+    public OwnedCard Add(OwnedCard card)
+    {
+        card.Id = ++box.LastId;
         box.Cards.Add(card);
         return card;
     }

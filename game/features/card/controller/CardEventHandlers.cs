@@ -53,3 +53,16 @@ public interface ICardRefineEventHandler
     /// <summary>The popup has written the player's choice into the setting that it was given.</summary>
     void OnClickRefine(PopupView popupView);
 }
+
+public interface ICardMaterialRecommendEventHandler
+{
+    void OnRecommend();
+}
+
+public interface ICardRecommendSettingEventHandler
+{
+    void OnRecommendSettingOpen();
+
+    /// <summary>The popup has written the player's choice into the setting that it was given.</summary>
+    void OnRecommendSettingClose(PopupView popupView);
+}

@@ -12,6 +12,9 @@ public sealed class CardSwitchParts : Component
 
     Toggle[]? switches;
 
+    /// <summary>The player has switched something.</summary>
+    public event Action? Changed;
+
     Toggle[] Switches => switches ??= [.. Node.FindAllDown<Toggle>(inactiveToo: true)];
 
     CardSwitches Group => RefineType != 0 ? CardSwitches.Refine[RefineType] : CardSwitches.Recommend[RecommendType];
@@ -30,6 +33,11 @@ public sealed class CardSwitchParts : Component
         for (var i = 0; i < Switches.Length; i++)
             if (Switches[i].On) set |= 1 << i;
         Group.Write(setting, set);
+    }
+
+    protected override void OnCreated()
+    {
+        foreach (var toggle in Switches) toggle.OnChange.Add(_ => Changed?.Invoke());
     }
 
     public void Reset()

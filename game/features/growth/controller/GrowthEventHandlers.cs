@@ -1,0 +1,16 @@
+namespace Duzoru.EventHandler.Card;
+
+public interface ICardMergeSelectCompleteEventHandler
+{
+    void OnComplete();
+}
+
+public interface ICardMaterialResetEventHandler
+{
+    void OnReset();
+}
+
+public interface ICardSellEventHandler
+{
+    void OnSellExecute();
+}
