@@ -13,7 +13,7 @@ sealed class Cards
     {
         this.call = call;
         box = call.Player.Get<CardBox>();
-        if (box.LastId == 0) FirstCards.Deal(this, box, call.Now.DateTime);
+        if (box.LastId == 0) FirstCards.Deal(this, box, new(call), call.Now.DateTime);
     }
 
     public CardBox Box => box;

@@ -1,3 +1,5 @@
+using Server.Items;
+
 namespace Server.Cards;
 
 /// What a new coach finds in the box: everybody's first lesson, a card of their own to be proud of, and enough to try each way
@@ -8,8 +10,12 @@ static class FirstCards
 
     static readonly int[] materials = [9501, 9501, 9501, 9502, 9502, 9401, 9601, 9601, 9602, 9731, 9701];
 
-    public static void Deal(Cards cards, CardBox box, DateTime now)
+    /// What the one who can evolve needs for it.
+    static readonly (int Item, int Number)[] items = [(33, 3), (34, 2)];
+
+    public static void Deal(Cards cards, CardBox box, Stock stock, DateTime now)
     {
+        foreach (var (item, number) in items) stock.Add(item, number);
         foreach (var material in materials) cards.Give(material);
         // a second copy, and one who has practised until she can evolve
         cards.Give(FirstLesson(6));

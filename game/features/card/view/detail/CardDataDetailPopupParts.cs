@@ -1,4 +1,5 @@
 using System.Globalization;
+using Duzoru.AssetBundle.Card;
 using Duzoru.Model.Card;
 using Duzoru.Model.GvgEvent;
 using Duzoru.Model.QuestEvent;
@@ -36,7 +37,7 @@ public sealed class CardDataDetailPopupParts : PopupView
     [Authored] Image cardDetailSmallImage = null!;
     [Authored] CardDetailLargeCardImageParts largeCardImageParts = null!;
     [Authored] CardProtectButton cardProtectButton = null!;
-    [Authored] Node voiceButtonParts = null!;
+    [Authored] CardVoiceParts voiceButtonParts = null!;
     [Authored] HidePagePopupButton closeButton = null!;
 
     CardModel cardModel = null!;
@@ -54,15 +55,15 @@ public sealed class CardDataDetailPopupParts : PopupView
         cardBonusParts.SetView([.. Bonuses()]);
         cardProtectButton.Node.Active = isOwn && initial.isShowProtectButton;
         cardProtectButton.SetValue(cardModel.IsProtect);
-        voiceButtonParts.Active = initial.voiceButtonVisibility && cardModel.VoiceCount > 0;
+        voiceButtonParts.SetView(cardModel, initial.voiceButtonVisibility);
         ShowCardDetail();
 
         base.Show(container, data, action);
-        Run(PictureShelf.LoadResource(cardModel.CardMst.img, picture =>
+        Run(CardAssetLoader.Instance.LoadCardLSprite(cardModel.CardMst, picture =>
         {
-            cardDetailSmallImage.Sprite = picture;
-            cardDetailSmallImage.Enabled = picture != null;
-            largeCardImageParts.SetCardLImage(picture);
+            cardDetailSmallImage.Sprite = picture.ImageSprite;
+            cardDetailSmallImage.Enabled = picture.ImageSprite != null;
+            largeCardImageParts.SetCardLImage(picture.ImageSprite);
         }));
     }
 

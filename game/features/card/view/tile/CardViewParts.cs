@@ -1,3 +1,4 @@
+using Duzoru.AssetBundle.Card;
 using Duzoru.EventHandler.Card;
 using Duzoru.Model.Card;
 using Duzoru.View.Common;
@@ -109,7 +110,7 @@ public sealed partial class CardViewParts : BaseButton<ICardViewClickEventHandle
         picture.Sprite = null;
         picture.Enabled = false;
         if (!Node.ActiveInTree) return;
-        loading = Run(PictureShelf.LoadResource(CardModel!.CardMst.img, sprite =>
+        loading = Run(CardAssetLoader.Instance.LoadCardSSprite(CardModel!.CardMst, sprite =>
         {
             picture.Sprite = sprite;
             picture.Enabled = sprite != null;
