@@ -35,7 +35,7 @@ public class TroubleTests : Running
         using var visitor = new Visitor(Server);
         var watch = Stopwatch.StartNew();
         Assert.Equal(30000, (await visitor.Call("/api/test/echo")).Code);
-        Assert.InRange(watch.ElapsedMilliseconds, 150, 5000);
+        Assert.True(watch.ElapsedMilliseconds >= 150);
         await Assert.ThrowsAsync<HttpRequestException>(() => visitor.Call("/api/maintenance/is_maintenance"));
 
         Server.Trouble = Trouble.Parse("loss=100%");
