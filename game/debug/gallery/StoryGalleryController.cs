@@ -1,7 +1,10 @@
+using System.Collections;
 using Duzoru.Data.Mst;
 using Duzoru.EventHandler.Common;
 using Duzoru.Model.Banner;
+using Duzoru.Model.Tips;
 using Duzoru.Model.User;
+using Duzoru.Net.Http.Tips;
 using Duzoru.View.Common;
 using Engine;
 using LumoCommon.Core.Local;
@@ -30,6 +33,16 @@ public sealed class StoryGalleryController : BaseController, ICommonBannerEventH
         Add("コーチと ふたり", () => OnShowPopup(nameof(ConversationPopup), new ConversationPopup.ConversationPopupData(Talk(), Favorite, ConversationPopup.StoryType.Quest, 0, PopupView.PopupMaskType.Default, null), null));
         Add("ガイド", () => Guide(isWaiting: false));
         Add("ガイドが まつ", () => Guide(isWaiting: true));
+        Add("ロード", () => Run(Load(LoadingScreenView.Instance!.Show, LoadingScreenView.Instance!.Hide)));
+        Add("ログインの ロード", () => Run(Load(LoadingTipsView.Instance!.Show, LoadingTipsView.Instance!.Hide)));
+    }
+
+    static IEnumerator Load(Action<TipsType> show, Action<Action?> hide)
+    {
+        yield return TipsApi.GetTipsMstList(static _ => { }, onError: null);
+        show(TipsType.Quest);
+        yield return Wait.Seconds(5);
+        hide(null);
     }
 
     static int Favorite => UserModelRepository.Instance.GetOwn()?.FavoriteQiraMember1 ?? 0;
