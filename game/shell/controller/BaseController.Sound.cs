@@ -1,4 +1,5 @@
 using Duzoru.Data.MyPage;
+using Duzoru.View.Common;
 using Engine;
 using LumoCommon.Core.Local;
 using LumoCommon.Manager.Sound;
@@ -24,18 +25,8 @@ public abstract partial class BaseController
         else PlayBgm(cueSheetName, cueName);
     }
 
-    /// <summary>Makes a member's voice ready.</summary>
-    public virtual void SetupVoice(int memberId)
-    {
-        if (memberId != 0) SoundManager.Instance?.LoadCueSheet(VoiceSheet(memberId), isStreamingFiles: false);
-    }
-
-    public virtual void PlayVoice(int memberId, int voiceId)
-    {
-        if (memberId != 0) SoundManager.Instance?.Play(VoiceSheet(memberId), $"voice_common_{memberId:D3}_{voiceId:D3}");
-    }
-
-    static string VoiceSheet(int memberId) => $"login/voice_common_{memberId:D3}";
+    public virtual void SetupVoice(int memberId) => MemberVoices.Load(memberId);
+    public virtual void PlayVoice(int memberId, int voiceId) => MemberVoices.Play(memberId, voiceId);
 
     static void PlayBgm(string? sheet, string? cue)
     {

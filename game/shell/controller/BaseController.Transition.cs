@@ -4,7 +4,6 @@ using Duzoru.AssetBundle.Item;
 using Duzoru.Config;
 using Duzoru.View.Common;
 using Engine;
-using LumoCommon.Manager.Sound;
 using Zephan.Reflector;
 using static Duzoru.Config.AppDefine;
 
@@ -85,7 +84,7 @@ public abstract partial class BaseController
             return;
         }
         EventMask.Instance?.Show(MaskType.Transition);
-        SoundManager.Instance?.StopVoiceAll();
+        MemberVoices.StopAll();
         PreTransitionSceneAction();
         Run(CleanUp(() => Run(change())));
     }

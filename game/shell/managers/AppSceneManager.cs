@@ -1,4 +1,5 @@
 using Engine;
+using LumoCommon.AssetBundles;
 
 namespace Duzoru.Manager.Common;
 
@@ -12,6 +13,10 @@ public sealed class AppSceneManager : Component
 
     protected override void OnDestroyed() => World.Unloaded -= Free;
 
-    /// <summary>In the background: a frame that waited for it would be seen.</summary>
-    void Free(Scene gone) => After(TransitionTime, static () => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false));
+    void Free(Scene gone)
+    {
+        AssetBundleManager.UnloadAssetAllForce();
+        // in the background: a frame that waited for it would be seen
+        After(TransitionTime, static () => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false));
+    }
 }
