@@ -24,5 +24,13 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
         return Between(min, Vector2.Max(min, Vector2.Min(Max, other.Max)));
     }
 
+    /// <summary>The smallest rectangle around this one after it was moved, turned or stretched.</summary>
+    public Rect Turned(in Matrix3x2 by)
+    {
+        var (a, b) = (Vector2.Transform(Min, by), Vector2.Transform(Max, by));
+        var (c, d) = (Vector2.Transform(new Vector2(X, Top), by), Vector2.Transform(new Vector2(Right, Y), by));
+        return Between(Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d)));
+    }
+
     public Rect Grow(float by) => new(X - by, Y - by, Width + by * 2, Height + by * 2);
 }

@@ -7,6 +7,7 @@ public sealed class SpriteRenderer : Renderer, IColored
 {
     Sprite? sprite;
     Color color = Color.White;
+    Matrix3x2 form = Matrix3x2.Identity;
 
     [Authored(Optional = true)]
     public Sprite? Sprite
@@ -22,6 +23,13 @@ public sealed class SpriteRenderer : Renderer, IColored
         set { if (color != value) { color = value; Node?.Touch(); } }
     }
 
+    /// <summary>How the picture is moved, turned or stretched around the object's place.</summary>
+    public Matrix3x2 Form
+    {
+        get => form;
+        set { form = value; Node?.Touch(); }
+    }
+
     protected internal override Rect? Bounds
     {
         get
@@ -29,7 +37,7 @@ public sealed class SpriteRenderer : Renderer, IColored
             if (sprite == null) return default(Rect);
             var size = sprite.Size / Sprite.UnitsPerWorldUnit;
             var corner = -sprite.Pivot * size;
-            return new Rect(corner.X, corner.Y, size.X, size.Y);
+            return new Rect(corner.X, corner.Y, size.X, size.Y).Turned(form);
         }
     }
 
@@ -37,6 +45,6 @@ public sealed class SpriteRenderer : Renderer, IColored
 
     protected internal override void Draw(Painter painter)
     {
-        if (sprite != null) painter.Draw(sprite, Bounds!.Value, color);
+        if (sprite != null) painter.Draw(sprite, Matrix3x2.CreateScale(1 / Sprite.UnitsPerWorldUnit) * form, color);
     }
 }

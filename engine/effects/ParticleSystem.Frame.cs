@@ -74,8 +74,8 @@ public sealed partial class ParticleSystem
             var turn = (Aligned ? MathF.Atan2(particle.Speed.Y, particle.Speed.X) : 0) + particle.Turn * MathF.PI / 180;
             var place = particle.Place;
             if (Sway != 0) place.X += MathF.Sin(particle.Phase + particle.Age * 2.2f) * Sway;
-            var at = Matrix3x2.CreateScale(particle.Size * SizeOverLife.At(part)) * Matrix3x2.CreateRotation(turn);
-            at.Translation = place;
+            var at = Form * Matrix3x2.CreateScale(particle.Size * SizeOverLife.At(part)) * Matrix3x2.CreateRotation(turn);
+            at.Translation += place;
             painter.Draw(Sprite, at, ColorOverLife.At(part) * color);
         }
         painter.Additive = false;

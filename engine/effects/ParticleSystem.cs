@@ -74,6 +74,9 @@ public sealed partial class ParticleSystem : Renderer, IColored
     [Authored(Optional = true)] public Between Turn { get; set; }
     [Authored(Optional = true)] public Between Spin { get; set; }
 
+    /// <summary>How each picture is moved, turned or stretched around its particle's place.</summary>
+    public Matrix3x2 Form { get; set; } = Matrix3x2.Identity;
+
     /// <summary>They point to where they fly.</summary>
     [Authored(Optional = true)] public bool Aligned { get; set; }
 
