@@ -26,7 +26,7 @@ public sealed class Texture(string name, Vector2 size, Func<float, SKImage> draw
         new(name, new Vector2(image.Width, image.Height) / scale, _ => image);
 
     /// <summary>Does the work now, perhaps on another thread, for <see cref="Draw"/> to find it done.</summary>
-    internal void DrawAhead(float scale) => ahead = (Make(scale), scale);
+    public void DrawAhead(float scale) => ahead = (Make(scale), scale);
 
     internal SKImage Draw(float scale)
     {

@@ -58,6 +58,6 @@ public sealed class AssetRequest
         if (type == typeof(AssetBundleManifest)) return AssetBundleManifest.Read(bundle.ReadAll());
         if (bundle.Find(name) is not { } words) return null;
         if (type == typeof(Node)) return words;
-        return bundle.Compose(PictureRecipe.Parse(words)) is { } drawing ? new SentPicture(name, drawing, pixels).Draw(scale) : null;
+        return bundle.Compose(PictureRecipe.Parse(words)) is { } drawing ? new SentPictures(pixels).Draw(name, drawing, scale) : null;
     }
 }

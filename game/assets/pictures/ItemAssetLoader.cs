@@ -18,6 +18,7 @@ public sealed class ItemAssetLoader : ZephanSingleton<ItemAssetLoader>
     public IEnumerator LoadItemLSprite(int itemMstId, Action<Sprite?>? callback) => Load(itemMstId, ItemLImagePrefix, callback);
 
     public IEnumerator LoadItemSSprite(ItemMstModel item, Action<Sprite?>? callback) => LoadAssetBundle(item.AssetBundleName, ItemSImagePrefix + item.ResourceName, callback);
+    public IEnumerator LoadItemSSprite(ItemModel item, Action<Sprite?>? callback) => LoadItemSSprite(item.ItemMstId, callback);
     public IEnumerator LoadItemSSprite(int itemMstId, Action<Sprite?>? callback) => Load(itemMstId, ItemSImagePrefix, callback);
 
     public IEnumerator LoadAssetBundle(string? assetBundleName, string assetName, Action<Sprite?>? callback) =>

@@ -23,8 +23,8 @@ static class Pictures
         AssetLoader.Instance.LoadTexture2DFromAssetBundle($"Common/{bundle}", asset ?? "", callback);
 
     /// <summary>A part of a texture as a picture of its own.</summary>
-    public static IEnumerator LoadCut(string? bundle, string? asset, string name, Rect cut, Action<Sprite?>? callback) =>
-        LoadTexture(bundle, asset, texture => callback?.Invoke(texture == null ? null : new Sprite(texture, cut, new(0.5f)) { Name = name }));
+    public static IEnumerator LoadCut(string? bundle, string? asset, Rect cut, Action<Sprite?>? callback) =>
+        LoadTexture(bundle, asset, texture => callback?.Invoke(texture == null ? null : new Sprite(texture, cut, new(0.5f))));
 
     public static IEnumerator LoadMixed(string? bundle, string? asset, MixImageHolder.ImageMode mode, Action<MixImageHolder>? callback)
     {

@@ -1,0 +1,11 @@
+using System.Collections;
+using Duzoru.Model.Job;
+using Engine;
+using Zephan;
+
+namespace Duzoru.AssetBundle.Job;
+
+public sealed class JobAssetLoader : ZephanSingleton<JobAssetLoader>
+{
+    public IEnumerator LoadJobSprite(JobMstModel job, Action<Sprite?>? callback) => Pictures.LoadSprite(job.JobAssetBundleName, job.JobResourceName, callback);
+}

@@ -1,0 +1,24 @@
+using Duzoru.Data.Mst;
+using LumoCommon.Core.Local;
+
+namespace Duzoru.Model.Job;
+
+/// <summary>A ring that makes its bearer stronger.</summary>
+public sealed class JobMstModel(JobMstRecord jobMstRecord)
+{
+    public int JobMstId => jobMstRecord.jobMstId;
+    public string? JobName => jobMstRecord.name;
+    public int JobMaxLevel => jobMstRecord.maxLevel;
+    public int Category => jobMstRecord.category;
+    public string? JobLevelBonus => jobMstRecord.levelBonus;
+    public int JobBonusType => jobMstRecord.bonusType;
+    public int JobBonusValue => jobMstRecord.bonusValue;
+    public int JobPriority => jobMstRecord.priority;
+    public string? JobResourceName => jobMstRecord.resourceName;
+    public string? JobAssetBundleName => jobMstRecord.assetBundleName;
+}
+
+public sealed class JobMstModelRepository() : ModelRepository<JobMstModelRepository, JobMstRecord, JobMstModel>(row => new(row))
+{
+    public JobMstModel? GetByJobMstId(int jobMstId) => Read(row => row.jobMstId == jobMstId).FirstOrDefault();
+}
