@@ -18,6 +18,7 @@ static class BundleContents
     static readonly string[] ofOtherKinds = ["spineResourceName", "leftResourceName", "rightResourceName"];
 
     static readonly string[] faces = ["smile", "talk", "angry", "sad", "surprised", "puzzled", "scared", "smug", "shy", "laugh", "calm", "hurt", "cross"];
+    static readonly string[] attributes = ["void", "fire", "water", "wind"];
     static readonly string[] moods = ["smile", "laugh", "angry", "sad", "surprised", "think", "scared", "smug", "shy", "star", "talk", "sleep", "wink"];
 
     public static IEnumerable<Piece> All(Master master) =>
@@ -28,6 +29,8 @@ static class BundleContents
         .. master.Rows<CardMstRecord>().SelectMany(Card),
         .. master.Rows<ItemMstRecord>().SelectMany(Item),
         .. master.Rows<MiniTutorialTipsMstRecord>().Select(row => new Piece($"Common/{row.assetBundleName}", $"MiniTutorialTips{row.resourceName}", NameOf(row.resourceName))),
+        .. master.Rows<QuestMapMstRecord>().Select(row => row.mapGroup).Distinct().SelectMany(World),
+        .. Rewards(),
         .. Fixed(),
     ];
 
@@ -51,6 +54,7 @@ static class BundleContents
         yield return new(bundle, $"QiraMemberS{row.resourceName}", $"member/face/{id}");
         yield return new(bundle, $"QiraMemberL{row.resourceName}", $"member/{id}");
         yield return new(bundle, $"QiraMemberL{row.resourceName}Mask", White);
+        yield return new(bundle, $"QiraMemberName{row.resourceName}", new PictureRecipe($"member/plate/{id}", null, ("name", row.name!), ("roman", row.romanizationName!)));
         yield return new(bundle, $"BbsIcon{row.resourceName}", $"member/face/{id}", new(120, 120));
         yield return new(bundle, $"AvatarHead{id:D3}", $"avatar/head/{id}");
         foreach (var (face, i) in faces.Select((face, i) => (face, i + 1)))
@@ -74,7 +78,7 @@ static class BundleContents
     static IEnumerable<Piece> Card(CardMstRecord row)
     {
         var picture = NameOf(row.img);
-        var withoutFrame = picture.StartsWith("card/", StringComparison.Ordinal) ? $"card/simple/{picture["card/".Length..]}" : picture;
+        var withoutFrame = row.qira > 0 ? $"card/simple/{picture["card/".Length..]}" : picture;
         yield return new($"Card/{row.asset}", $"CardS{row.img}", picture, new(240, 320));
         yield return new($"Card/cardl{row.id:D6}", $"CardL{row.img}", picture, new(750, 1024, 1000));
         yield return new($"Card/cardsimplel{row.id:D6}", $"CardSimpleL{row.img}", withoutFrame, new(750, 1024, 1000));
@@ -86,14 +90,38 @@ static class BundleContents
         new($"Common/{row.assetBundleName}", $"ItemL{row.resourceName}", NameOf(row.resourceName), new(256, 256)),
     ];
 
+    static IEnumerable<Piece> World(int group) =>
+    [
+        new($"Common/questworldmonitor{(group - 1) / 10 + 1:D3}", $"questworldmonitor{group:D3}", $"quest/monitor/{group}"),
+        new($"Common/questworldbackground{group:D3}", $"QuestWorldBackground{group:D3}", $"quest/world/{group}"),
+    ];
+
+    /// What lists show of cards before they are opened, and of money.
+    static IEnumerable<Piece> Rewards()
+    {
+        const string bundle = "Common/object001";
+        var icon = new PictureFrame(192, 256);
+        yield return new(bundle, "Gold", "common/gold", new(256, 256));
+        yield return new(bundle, "Crystal", "common/crystal", new(256, 256));
+        for (var rarity = 1; rarity <= 5; rarity++)
+        {
+            yield return new(bundle, $"MemberCard{rarity:D3}", $"card/sign/member/void/{rarity}", icon);
+            foreach (var (kind, use) in new[] { ("PowerUp", "power"), ("SkillPowerUp", "skill"), ("LimitBreak", "limit"), ("Sell", "sell") })
+                yield return new(bundle, $"{kind}Card{rarity:D3}", $"material/{use}/{rarity}", icon);
+            for (var attribute = 0; attribute < attributes.Length; attribute++)
+                yield return new(bundle, $"FavoriteCard{attribute:D2}{rarity:D2}", $"card/sign/favorite/{attributes[attribute]}/{rarity}", icon);
+        }
+    }
+
     static IEnumerable<Piece> Fixed()
     {
+        yield return new("Common/questworldmonitorcommon", "QuestWorldMonitorCommon001", "quest/monitor/more");
         yield return new("Common/appbackground", "DefaultDaytime", "home/stage/day");
         yield return new("Common/appbackground", "DefaultNight", "home/stage/night");
-        yield return new("Common/appbackground", "TutorialWorld", "home/stage/evening");
+        yield return new("Common/appbackground", "TutorialWorld", "quest/world/1");
         for (var i = 1; i <= faces.Length; i++)
         {
-            yield return new("Common/navicharacteremotion", $"NaviCharacter{i:D3}", $"common/pico/{moods[i - 1]}");
+            yield return new("Common/navicharacteremotion", $"NaviCharacter{i:D3}", $"story/navi/{moods[i - 1]}");
             yield return new("Common/navicharacteremotion", $"NaviCharacter{i:D3}Mask", White);
             yield return new("Common/navimemberemotion", $"NaviMember{i:D3}", $"member/19/{faces[i - 1]}");
             yield return new("Common/navimemberemotion", $"NaviMember{i:D3}Mask", White);

@@ -2,6 +2,7 @@ using System.Text.RegularExpressions;
 using Duzoru.Config;
 using Engine;
 using Server;
+using Server.Download;
 using Server.Masters;
 
 namespace Tests.Masters;
@@ -82,6 +83,17 @@ public class MasterContentTests
             from cell in sheet.Column(column)
             where cell.Text != NoPicture && !pictures.Has(cell.Text.Replace('_', '/'))
             select $"{sheet.Name}.csv:{cell.Line}: {column} {cell.Text} is no picture: {log[^1]}");
+    }
+
+    /// What clients ask for by rules of their own, such as a portrait for each member, must be there too.
+    [Fact]
+    public void Bundles_hold_pictures_that_can_be_put_together()
+    {
+        var log = new List<string>();
+        var pictures = new PictureStore(Path.Combine(Content, "pictures"), log.Add);
+        None(from piece in BundleContents.All(new Master(Content)).DistinctBy(piece => piece.Picture.ToString())
+             where pictures.Text(piece.Picture) == null
+             select $"{piece.Bundle} {piece.Asset}: {log[^1]}");
     }
 
     const string NoPicture = "0000";
