@@ -73,6 +73,16 @@ public sealed partial class LoginController
             done();
         }, failed));
 
+        BeginPhase(LoginConstConfig.ProgressMsgInitAssetBundle, 2);
+        yield return Load(Model.AsyncInitializeAssetBundle);
+        yield return Load((done, failed) =>
+        {
+            Model.AsyncGetCrcList(done, failed);
+            return null;
+        });
+        yield return FetchPictures();
+        if (Model.HasResourceFileUpdate) yield return ResourceFileDownload();
+
         BeginPhase(LoginConstConfig.ProgressMsgComplete, 1);
         LoadingGaugeValue = 1;
         World.FrameRate = TargetFps;

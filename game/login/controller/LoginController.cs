@@ -9,6 +9,7 @@ using Duzoru.View.Login;
 using Engine;
 using LumoCommon.Core.Local;
 using LumoCommon.Data.Error;
+using LumoCommon.Manager.Sound;
 using Zephan;
 using Zephan.GameLib;
 using static Duzoru.Config.AppDefine;
@@ -54,6 +55,11 @@ public sealed partial class LoginController : BaseController, ILoginEventHandler
         Initializer.Initialize();
         yield return Wait.Until(static () => IsLoadCommonScene && BackCanvas.Instance != null);
         BackCanvas.Instance!.Add(loginParts.BackgroundImage, null);
+        yield return Model.AsyncInitSoundManager(() =>
+        {
+            Model.InitCommonSound();
+            SoundManager.Instance!.StopAll();
+        });
         loginParts.SetView(false, EngineApplicationVariables.version, Model.PlayerId);
         if (Model.TestOtherSceneName is { Length: > 0 } other)
         {

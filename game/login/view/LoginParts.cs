@@ -1,4 +1,5 @@
 using Engine;
+using LumoCommon.Manager.Sound;
 
 namespace Duzoru.View.Login;
 
@@ -58,6 +59,7 @@ public sealed class LoginParts : Component
                 break;
             case "OnLogoTiming":
                 titleLogoParts.Active = true;
+                SoundManager.Instance?.Play("login/se_buildin", "se_buildin_001");
                 SetTouchAble();
                 break;
             case "OnLogoFinished":
@@ -96,5 +98,5 @@ public sealed class LoginParts : Component
         backgroundImage.Node.Destroy();
     }
 
-    static void PlayTitleMusic() { }
+    static void PlayTitleMusic() => SoundManager.Instance?.Play("login/bgm_buildin", "bgm_buildin_002");
 }

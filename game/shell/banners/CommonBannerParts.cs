@@ -1,4 +1,6 @@
 using System.Collections;
+using Duzoru.AssetBundle.Banner;
+using Duzoru.AssetBundle.Card;
 using Duzoru.Model.Banner;
 using Duzoru.Model.Card;
 using Engine;
@@ -25,13 +27,15 @@ public sealed class CommonBannerParts : Component
     public void SetData(IEnumerable<BannerDataModel>? bannerDataModelList, BannerSize bannerSize) => Build(bannerDataModelList, (banner, part) =>
     {
         part.Setup(banner);
-        return PictureShelf.LoadResource(banner.ResourceName, part.SetImage);
+        return bannerSize == BannerSize.SSize
+            ? BannerAssetLoader.Instance.LoadBannerSSprite(banner.BannerMst, part.SetImage)
+            : BannerAssetLoader.Instance.LoadBannerLSprite(banner.BannerMst, part.SetImage);
     });
 
     public void SetCardData(IEnumerable<CardMstModel>? cardMstModel, BannerSize bannerSize) => Build(cardMstModel, (card, part) =>
     {
         part.cardSetup(card);
-        return PictureShelf.LoadResource(card.ResourceName, part.SetImage);
+        return CardAssetLoader.Instance.LoadCardSSprite(card, part.SetImage);
     });
 
     public void ScrollStart()

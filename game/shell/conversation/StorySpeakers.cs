@@ -1,6 +1,6 @@
 using System.Collections;
+using Duzoru.AssetBundle.Emotion;
 using Engine;
-using static Duzoru.Config.ConversationConfig;
 
 namespace Duzoru.View.Common;
 
@@ -29,10 +29,7 @@ sealed class StorySpeakers
         }
     }
 
-    static IEnumerator Load(StorySpeaker speaker, Action<Sprite?> callback) => speaker switch
-    {
-        { IsNavi: true } => PictureShelf.LoadNaviEmotion(speaker.Emotion, callback),
-        { Emotion: (int)EmotionType.Default, Resource: null or "" } => PictureShelf.LoadMember(speaker.MemberId, callback),
-        _ => PictureShelf.LoadMemberEmotion(speaker.MemberId, speaker.Emotion, callback),
-    };
+    static IEnumerator Load(StorySpeaker speaker, Action<Sprite?> callback) => speaker.IsNavi
+        ? EmotionAssetLoader.Instance.LoadNaviCharacterEmotionSprite(speaker.Emotion, picture => callback(picture.ImageSprite))
+        : EmotionAssetLoader.Instance.LoadQiraMemberEmotionSprite(speaker.MemberId, speaker.Emotion, picture => callback(picture.ImageSprite));
 }

@@ -28,6 +28,7 @@ static class BundleContents
         .. master.Rows<CostumeMstRecord>().SelectMany(Costume),
         .. master.Rows<CardMstRecord>().SelectMany(Card),
         .. master.Rows<ItemMstRecord>().SelectMany(Item),
+        .. master.Rows<BannerMstRecord>().SelectMany(Banner),
         .. master.Rows<MiniTutorialTipsMstRecord>().Select(row => new Piece($"Common/{row.assetBundleName}", $"MiniTutorialTips{row.resourceName}", NameOf(row.resourceName))),
         .. master.Rows<QuestMapMstRecord>().Select(row => row.mapGroup).Distinct().SelectMany(World),
         .. Rewards(),
@@ -88,6 +89,12 @@ static class BundleContents
     [
         new($"Common/{row.assetBundleName}", $"ItemS{row.resourceName}", NameOf(row.resourceName)),
         new($"Common/{row.assetBundleName}", $"ItemL{row.resourceName}", NameOf(row.resourceName), new(256, 256)),
+    ];
+
+    static IEnumerable<Piece> Banner(BannerMstRecord row) =>
+    [
+        new($"Common/{row.assetBundleName}", $"{row.resourceName}LImage", NameOf(row.resourceName)),
+        new($"Common/{row.assetBundleName}", $"{row.resourceName}SImage", NameOf(row.resourceName), new(336, 84)),
     ];
 
     static IEnumerable<Piece> World(int group) =>

@@ -1,6 +1,6 @@
+using Duzoru.AssetBundle.QiraMember;
 using Duzoru.Controller.Common;
 using Duzoru.Model.User;
-using Duzoru.View.Common;
 using Engine;
 
 namespace Duzoru.Controller.MyPage;
@@ -20,9 +20,9 @@ public sealed class MyPageController : BaseController
         else OnShowAppQuitPopup();
     }
 
-    protected override void OnStarted() => Run(PictureShelf.LoadMember(UserModelRepository.Instance.GetOwn()?.FavoriteQiraMember1 ?? 0, picture =>
+    protected override void OnStarted() => QiraMemberAssetLoader.Instance.LoadQiraMemberLSprite(UserModelRepository.Instance.GetOwn()?.FavoriteQiraMember1 ?? 0, picture =>
     {
-        member.Sprite = picture;
-        member.Enabled = picture != null;
-    }));
+        picture.SetImage(member);
+        member.Enabled = picture.ImageSprite != null;
+    });
 }

@@ -1,0 +1,70 @@
+using System.Collections;
+using Duzoru.AssetBundle.QiraMember;
+using Duzoru.Config.Login;
+using Duzoru.Data.Login;
+using Duzoru.Data.MstVersionSummary;
+using Duzoru.Model.QiraMember;
+using Duzoru.Model.Tips;
+using LumoCommon.AssetBundles;
+using LumoCommon.Core.Local;
+using LumoCommon.Manager.ResourceFile;
+using static Duzoru.Net.Http.Mst.MstApi;
+
+namespace Duzoru.Model.Login;
+
+// What is fetched besides records: pictures ahead of their first screen, and loose files. Each step calls one of its two
+// actions when it ends.
+public sealed partial class LoginModel
+{
+    const string Mask = QiraMemberAssetLoader.QiraMemberLImageMaskPrefix;
+
+    public IEnumerator AsyncInitializeAssetBundle(Action onSuccess, Action onError) => AssetLoader.Instance.InitializeAssetBundle(onSuccess, _ => onError());
+
+    public void AsyncGetCrcList(Action onSuccess, Action onError) => AssetbundleApi.GetCrcList(onSuccess, onError);
+
+    public IEnumerator AsyncGetQiraMemberSSprite(QiraMemberMstModel member, Action onSuccess, Action onError) =>
+        Fetch($"Common/{member.AssetBundleName}", QiraMemberAssetLoader.QiraMemberSImagePrefix + member.ResourceName, onSuccess, onError);
+
+    public IEnumerator AsyncGetNaviCharacterEmotionSprite(int emotionType, Action onSuccess, Action onError) =>
+        Fetch("Common/navicharacteremotion", $"NaviCharacter{emotionType:D3}", onSuccess, onError);
+
+    public IEnumerator AsyncGetNaviCharacterEmotionMask(int emotionType, Action onSuccess, Action onError) =>
+        Fetch("Common/navicharacteremotion", $"NaviCharacter{emotionType:D3}{Mask}", onSuccess, onError);
+
+    public IEnumerator AsyncGetQiraMemberEmotionSprite(int qiraMemberMstId, int emotionType, Action onSuccess, Action onError) =>
+        Fetch($"Common/qiramemberemotion{qiraMemberMstId:D3}", $"QiraMemberEmotion{qiraMemberMstId:D3}{emotionType:D3}", onSuccess, onError);
+
+    public IEnumerator AsyncGetQiraMemberEmotionMask(int qiraMemberMstId, int emotionType, Action onSuccess, Action onError) =>
+        Fetch($"Common/qiramemberemotion{qiraMemberMstId:D3}", $"QiraMemberEmotion{qiraMemberMstId:D3}{emotionType:D3}{Mask}", onSuccess, onError);
+
+    public IEnumerator AsyncGetTipsSprite(TipsMstModel tip, Action onSuccess, Action onError) => Fetch($"Common/{tip.AssetBundleName}", tip.ResourceName ?? "", onSuccess, onError);
+
+    public IEnumerator AsyncGetBackgroundSprite(Action onSuccess, Action onError) =>
+        Fetch("Common/appbackground", LoginConstConfig.AppBackgroundNameForDownloadAssetBundle, onSuccess, onError);
+
+    /// <summary>One tip for each bundle.</summary>
+    public List<TipsMstModel> GetTipsMstModelList() => [.. TipsMstModelRepository.Instance.GetAll().DistinctBy(static tip => tip.AssetBundleName)];
+
+    public int GetResourceFileMstVersion() => GetClientVersion((int)MstTable.ResourceFileMst)?.version ?? 0;
+    public int GetResourceFileMstLastCheckVersion() => Kvs.Instance.GetDataSync<ResourceFileCheckVersionValue>()?.version ?? 0;
+    public bool HasResourceFileUpdate => GetResourceFileMstVersion() != GetResourceFileMstLastCheckVersion();
+    public void RegistResourceFileMstLastCheckVersion(int version) => Kvs.Instance.SetData(new ResourceFileCheckVersionValue { version = version });
+
+    /// <param name="onRemain">Gets what must be fetched; when there is nothing, the other action is called.</param>
+    public IEnumerator AsyncCheckResourceFile(IEnumerable<ResourceFileMstModel> list, Action<int> onProgress, Action<List<ResourceFileMstModel>> onRemain, Action onSuccess) =>
+        ResourceFileManager.Instance.FilterByRequireDownload([.. list.Where(static file => file.Type == ResourceFileType.Login)], onProgress, remaining =>
+        {
+            if (remaining.Count > 0)
+            {
+                onRemain([.. remaining]);
+                return;
+            }
+            RegistResourceFileMstLastCheckVersion(GetResourceFileMstVersion());
+            onSuccess();
+        });
+
+    public IEnumerator AsyncGetResourceFile(List<ResourceFileMstModel> list, Action<int> onProgress, Action onSuccess, Action onError) =>
+        ResourceFileManager.Instance.Load(list, onProgress, errors => (errors.Count > 0 ? onError : onSuccess)());
+
+    static IEnumerator Fetch(string bundle, string asset, Action onSuccess, Action onError) => AssetLoader.Instance.LoadFromAssetBundle(bundle, asset, onSuccess, onError);
+}
