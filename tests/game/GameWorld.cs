@@ -39,7 +39,12 @@ sealed class GameWorld : IDisposable
 
     public void Frames(int count, float seconds = 0.1f)
     {
-        for (var i = 0; i < count; i++) World.Step(seconds);
+        for (var i = 0; i < count; i++)
+        {
+            // what workers do takes no time here
+            World.Outside.WaitUntilQuiet(TimeSpan.FromSeconds(5));
+            World.Step(seconds);
+        }
     }
 
     public void Dispose()

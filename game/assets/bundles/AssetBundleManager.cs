@@ -65,6 +65,9 @@ public static partial class AssetBundleManager
         return error == null ? Tables.Loaded.GetValueOrDefault(assetBundleName) : null;
     }
 
+    /// <summary>Whether the server has such a bundle.</summary>
+    public static bool IsKnown(string assetBundleName) => Tables.Hashes.ContainsKey(assetBundleName);
+
     public static UInt128 GetAssetbundleHash(string assetBundleName) => Tables.Hashes[assetBundleName];
 
     /// <summary>0 when the server has told none: it isn't checked then.</summary>
@@ -81,7 +84,7 @@ public static partial class AssetBundleManager
 
     static void Load(string name, Action<LoadedAssetBundle>? onSuccess, Action<string>? onError)
     {
-        if (Tables.Hashes.ContainsKey(name))
+        if (IsKnown(name))
         {
             Fetch(name, onSuccess, onError);
             return;
@@ -133,7 +136,7 @@ public static partial class AssetBundleManager
 
     /// <summary>A manifest is another one each time, though it lies in the same place.</summary>
     static AssetBundle Open(string name, string path, AssetBundle[] needs) =>
-        Tables.Hashes.ContainsKey(name) ? AssetBundle.At(path, needs) : new AssetBundle(path, needs);
+        IsKnown(name) ? AssetBundle.At(path, needs) : new AssetBundle(path, needs);
 
     static void End(string name, WWWDownload download, AssetBundle? bundle, string error)
     {

@@ -101,10 +101,10 @@ public sealed class AssetLoader : ZephanSingleton<AssetLoader>
         if (operation.IsError)
         {
             AssetBundleManager.ResetDownloadError(bundle);
-            if (isForceUpdate) callback?.Invoke(null);
+            if (isForceUpdate || !AssetBundleManager.IsKnown(bundle)) callback?.Invoke(null);
             else
             {
-                // perhaps the server has other bundles by now
+                // perhaps the server has another one by now
                 yield return UpdateCrcList(null);
                 yield return Load(bundle, asset, type, callback, deletion, isForceUpdate: true);
             }

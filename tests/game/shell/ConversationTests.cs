@@ -20,6 +20,9 @@ public sealed class ConversationTests : IDisposable
             new() { qiraMemberMstId = 7, name = "森 ななこ", nickName = "ななちゃん" },
             new() { qiraMemberMstId = 8, name = "林 はち", nickName = "はっちー" },
         });
+        Downloaded.Put("Common/qiramemberemotion007", "QiraMemberEmotion007002");
+        Downloaded.Put("Common/qiramemberemotion008", "QiraMemberEmotion008004", "QiraMemberEmotion008010");
+        Downloaded.Put("Common/navicharacteremotion", "NaviCharacter001");
         Rdb.Instance.Store(typeof(UserDataRecord), new[] { new UserDataRecord { userId = 1, name = "<b>さくら", favoriteQiraMember1 = 7 } });
     }
 
@@ -63,10 +66,10 @@ public sealed class ConversationTests : IDisposable
         }
         Assert.Equal(
         [
-            "森 ななこ: ＜b>さくら、ななちゃんだよ | member/7/talk",
-            "林 はち: だれ？ | member/8/sad",
-            "ピコさん: ぼくっす | (member/8/sad) story/navi/smile",
-            "林 はち: あら | member/8/laugh (story/navi/smile)",
+            "森 ななこ: ＜b>さくら、ななちゃんだよ | QiraMemberEmotion007002",
+            "林 はち: だれ？ | QiraMemberEmotion008004",
+            "ピコさん: ぼくっす | (QiraMemberEmotion008004) NaviCharacter001",
+            "林 はち: あら | QiraMemberEmotion008010 (NaviCharacter001)",
         ], told);
         Assert.Equal("", shell.Popups.Popup?.Node.Name ?? "");
     }
