@@ -1,11 +1,14 @@
 using System.Collections;
 using Duzoru.Data.Mst;
 using Duzoru.EventHandler.Common;
+using Duzoru.EventHandler.Costume;
 using Duzoru.Model.Banner;
+using Duzoru.Model.Costume;
 using Duzoru.Model.Tips;
 using Duzoru.Model.User;
 using Duzoru.Net.Http.Tips;
 using Duzoru.View.Common;
+using Duzoru.View.Common.Costume;
 using Engine;
 using LumoCommon.Core.Local;
 using static Duzoru.Config.ConversationConfig;
@@ -13,7 +16,7 @@ using static Duzoru.Config.ConversationConfig;
 namespace Duzoru.Controller.Common;
 
 /// <summary>Opens pages, conversations and whatever else covers a scene for a while, to look at and to try.</summary>
-public sealed class StoryGalleryController : BaseController, ICommonBannerEventHandler
+public sealed class StoryGalleryController : BaseController, ICommonBannerEventHandler, IHideCostumePopupEventHandler
 {
     [Authored] Node rows = null!;
     [Authored] Node row = null!;
@@ -33,9 +36,19 @@ public sealed class StoryGalleryController : BaseController, ICommonBannerEventH
         Add("コーチと ふたり", () => OnShowPopup(nameof(ConversationPopup), new ConversationPopup.ConversationPopupData(Talk(), Favorite, ConversationPopup.StoryType.Quest, 0, PopupView.PopupMaskType.Default, null), null));
         Add("ガイド", () => Guide(isWaiting: false));
         Add("ガイドが まつ", () => Guide(isWaiting: true));
+        Add("きがえ", Dress);
         Add("ロード", () => Run(Load(LoadingScreenView.Instance!.Show, LoadingScreenView.Instance!.Hide)));
         Add("ログインの ロード", () => Run(Load(LoadingTipsView.Instance!.Show, LoadingTipsView.Instance!.Hide)));
     }
+
+    void Dress()
+    {
+        var costumes = CostumeMstModelRepository.Instance.GetAll();
+        OnShowPopup("CostumeChangePopupParts", new CostumeChangePopupData(UserModelRepository.Instance.GetOwn()!, costumes,
+            costumes.Select(static costume => new CostumeDataModel(new() { costumeDataId = costume.CostumeMstId, costumeMstId = costume.CostumeMstId }))), null);
+    }
+
+    public void OnHideCostumePopup(PopupView popupView, int costumeMstId) => OnHidePopup(popupView, () => OnShowOkPopup($"衣装{costumeMstId} っす！", null, null));
 
     static IEnumerator Load(Action<TipsType> show, Action<Action?> hide)
     {

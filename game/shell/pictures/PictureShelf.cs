@@ -33,7 +33,7 @@ static class PictureShelf
     static IEnumerator Load(string name, Action<Sprite?> callback)
     {
         var sprites = DefaultContainer.Resolve<Sprites>();
-        callback(sprites.Has(name) ? sprites.Get(name) : null);
+        callback(name != "" && sprites.Has(name) ? sprites.Get(name) : null);
         yield break;
     }
 }

@@ -15,6 +15,9 @@ public partial class SkeletonAvatar : Component
 {
     Texture? headTexure, leftBodyTexure, rightBodyTexure;
 
+    /// <summary>Counts them, so that an earlier one that comes late changes nothing.</summary>
+    int setups;
+
     /// <summary>Which way she looks; set it before <see cref="Setup(int, int, Action?)"/>.</summary>
     [Authored(Optional = true)] public bool isLeft { get; set; }
 
@@ -53,18 +56,23 @@ public partial class SkeletonAvatar : Component
 
     IEnumerator AsyncSetup(QiraMemberMstModel member, CostumeMstModel costume, Action? callback)
     {
-        var loader = AvatarAssetLoader.Instance;
+        var (loader, mine) = (AvatarAssetLoader.Instance, ++setups);
+        Texture? head = null, left = null, right = null;
         Routine[] loads =
         [
-            Run(loader.LoadAvatarHeadTeaxture(member, texture => headTexure = texture)),
-            Run(loader.LoadAvatarBodyTexture(costume, member.SkinColorType, isLeft: true, texture => leftBodyTexure = texture)),
-            Run(loader.LoadAvatarBodyTexture(costume, member.SkinColorType, isLeft: false, texture => rightBodyTexure = texture)),
+            Run(loader.LoadAvatarHeadTeaxture(member, texture => head = texture)),
+            Run(loader.LoadAvatarBodyTexture(costume, member.SkinColorType, isLeft: true, texture => left = texture)),
+            Run(loader.LoadAvatarBodyTexture(costume, member.SkinColorType, isLeft: false, texture => right = texture)),
         ];
         foreach (var load in loads) yield return load;
 
-        isSetuped = headTexure != null && leftBodyTexure != null && rightBodyTexure != null;
-        if (isSetuped) Direction(isLeft);
-        else Log.Warning($"Error! - Setup Avatar - member:{member.QiraMemberMstId} costume:{costume.CostumeMstId} / head:{headTexure != null} left:{leftBodyTexure != null} right:{rightBodyTexure != null}");
+        if (head == null || left == null || right == null)
+            Log.Warning($"Error! - Setup Avatar - member:{member.QiraMemberMstId} costume:{costume.CostumeMstId} / head:{head != null} left:{left != null} right:{right != null}");
+        else if (mine == setups)
+        {
+            (headTexure, leftBodyTexure, rightBodyTexure, isSetuped) = (head, left, right, true);
+            Direction(isLeft);
+        }
         callback?.Invoke();
     }
 }
