@@ -1,6 +1,7 @@
-using Duzoru.View.Common.Popup;
+using Duzoru.AssetBundle.Object;
 using Duzoru.EventHandler.Common;
 using Duzoru.View.Common;
+using Duzoru.View.Common.Popup;
 using Engine;
 
 namespace Duzoru.Controller.Common;
@@ -21,6 +22,8 @@ public sealed class PopupGalleryController : BaseController, IPagingEventHandler
         Add("ごちゅうい", () => OnShowDisclaimerPopup(null, null, null));
         Add("おしはらい", () => OnShowPopup("CommonPaymentConfirmPopup",
             new CommonPaymentConfirmPopupView.InitData("トリベルを 10回 ならします", false, "1,500 こ", 12_345, 10_845, null, null), null));
+        Add("アイテム", () => OnShowPopup("CommonItemDetailPopup", 1, null));
+        Add("クリスタル", () => OnShowPopup("CommonItemDetailPopup", new CommonObjectDetailPopupData(ObjectAssetLoader.Type.Crystal), null));
         Add("通信エラー", () => OnShowErrorRetryPopup("サーバーへの接続に失敗しました\nリトライしますか？", static () => { }, isLock: false));
         Add("タイトルへ もどる", () => OnCommonBackToTopPopup("データの更新がありました\nタイトル画面に戻ります"));
         Add("メンテナンス", () => OnShowPopup(MaintenancePopupName, new MaintenancePopupView.InitData("12月26日 10:00～15:00", null), null));

@@ -1,0 +1,21 @@
+using Duzoru.AssetBundle.Object;
+using Duzoru.Model.Art;
+using Duzoru.Model.Job;
+using Duzoru.Util;
+using Engine;
+
+namespace Duzoru.View.Common;
+
+// What the item detail popup can tell of, beside an item by its id.
+
+/// <summary>Anything that has a picture and words of its own.</summary>
+public sealed record CommonItemDetailPopupData(Sprite? itemImage, string? itemName, string? itemDescription)
+{
+    public CommonItemDetailPopupData(MixImageHolder picture, string? itemName, string? itemDescription) : this(picture.ImageSprite, itemName, itemDescription) { }
+}
+
+/// <summary>A ring, by the art that it teaches.</summary>
+public sealed record CommonJobDetailPopupData(JobMstModel jobMstModel, ArtMstModel artMstModel);
+
+/// <summary>Gold or crystals.</summary>
+public sealed record CommonObjectDetailPopupData(ObjectAssetLoader.Type type);
