@@ -114,12 +114,11 @@ public sealed partial class Painter
 
     Cut Find(Sprite sprite)
     {
+        var mixed = Material?.Mix(sprite);
+        sprite = mixed ?? sprite;
         if (sprite.Cut is not { } cut || cut.Patch.Owner != sheets)
             sprite.Cut = cut = Cut.Of(sheets.Find(sprite.Texture), sprite.Texture.Size, sprite.Source);
-        look = null;
-        if (Material == null) return cut;
-        if (Material.Compose(sprite, cut.Patch, sheets) is { } composed) return composed;
-        look = Material.Shader(sprite.Texture, cut.Patch, sheets);
+        look = mixed == null ? Material?.Shader(sprite.Texture, cut.Patch, sheets) : null;
         return cut;
     }
 

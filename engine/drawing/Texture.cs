@@ -35,7 +35,8 @@ public sealed class Texture(string name, Vector2 size, Func<float, SKImage> draw
         return image;
     }
 
-    SKImage Make(float scale)
+    /// <summary>May be called from any thread.</summary>
+    internal SKImage Make(float scale)
     {
         try { return draw(scale); }
         catch (Exception exception)

@@ -5,30 +5,33 @@ public sealed class Look
 {
     static readonly Look[] all =
     [
-        new("Mix", LookProgram.Mix, "Custom/UGUIMixTexture", "Custom/SpriteMixTexture", "Custom/SpriteMixTextureMask", "Custom/SkeletonAvatarMask", "Unlit/Transparent"),
-        new("Grey", LookProgram.Mix, "Custom/UGUIMixTextureMonoColor", "Custom/SpriteMixTextureMonoColor") { Numbers = [("_Grey", 1)] },
-        new("Fill", LookProgram.Mix, "ZadizivaRozod/Sprite/FillColorForMixTexture") { Numbers = [("_Fill", 1)] },
-        new("Add", LookProgram.Mix, "ZadizivaRozod/Sprite/Additive") { IsAdditive = true },
-        new("Vivid", LookProgram.Mix, "ZadizivaRozod/Sprite/ExtremeColorMaskForMixTexture") { Numbers = [("_Vivid", 1)] },
-        new("VividAdd", LookProgram.Mix, "Custom/ExtremeColorMixImage") { Numbers = [("_Vivid", 1)], IsAdditive = true },
+        new("Mix", null, "Custom/UGUIMixTexture", "Custom/SpriteMixTexture", "Custom/SpriteMixTextureMask", "Custom/SkeletonAvatarMask", "Unlit/Transparent"),
+        new("Grey", null, "Custom/UGUIMixTextureMonoColor", "Custom/SpriteMixTextureMonoColor") { Numbers = [("_Grey", 1)] },
+        new("Fill", null, "ZadizivaRozod/Sprite/FillColorForMixTexture") { Numbers = [("_Fill", 1)] },
+        new("Add", null, "ZadizivaRozod/Sprite/Additive") { IsAdditive = true },
+        new("Vivid", null, "ZadizivaRozod/Sprite/ExtremeColorMaskForMixTexture") { Numbers = [("_Vivid", 1)] },
+        new("VividAdd", null, "Custom/ExtremeColorMixImage") { Numbers = [("_Vivid", 1)], IsAdditive = true },
         new("Card", LookProgram.Card),
         new("Dissolve", LookProgram.Dissolve),
+        new("Board", LookProgram.Wipe) { Numbers = [("_Fields", 8)] },
+        new("Bar", LookProgram.Wipe),
     ];
 
     static readonly Dictionary<string, Look> known = all.SelectMany(static look => look.names.Select(name => (name, look))).ToDictionary();
 
     readonly string[] names;
 
-    Look(string name, LookProgram program, params string[] others) => (Name, Program, names) = (name, program, [name, .. others]);
+    Look(string name, LookProgram? program, params string[] others) => (Name, Program, names) = (name, program, [name, .. others]);
 
     public string Name { get; }
 
     /// <summary>Adds its light to what lies behind.</summary>
     public bool IsAdditive { get; private init; }
 
-    internal LookProgram Program { get; }
+    /// <summary>Most looks need none: they show a picture within its mask, with its colours changed by <see cref="Tones"/>.</summary>
+    internal LookProgram? Program { get; }
 
-    /// <summary>What tells it from others with the same program.</summary>
+    /// <summary>What tells it from others of its kind.</summary>
     internal (string Name, float Value)[] Numbers { get; private init; } = [];
 
     /// <summary>Nothing when there is no such look.</summary>

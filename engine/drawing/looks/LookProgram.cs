@@ -13,21 +13,14 @@ sealed class LookProgram(string text)
 
     public SKRuntimeEffect Effect => effect.Value;
 
-    /// <summary>A picture within its mask, greyed, filled with the renderer's colour, made vivid, or glowing.</summary>
-    public static readonly LookProgram Mix = new("""
-        uniform shader _MainTex;
-        uniform shader _MaskTex;
-        uniform float _Grey, _Fill, _Vivid, _GlowRatio;
-
-        half4 main(float2 at) {
-            half4 seen = _MainTex.eval(at) * _MaskTex.eval(at).a;
-            half3 light = half3(dot(seen.rgb, half3(0.3, 0.59, 0.11)));
-            half3 color = mix(seen.rgb, light, half(_Grey));
-            color = mix(color, light + (seen.rgb - light) * 1.7 + seen.rgb * 0.25, half(_Vivid));
-            color = mix(color * half(_GlowRatio), half3(seen.a), half(_Fill));
-            return half4(clamp(color, half3(0), half3(seen.a)), seen.a);
-        }
-        """);
+    public SKShader With(Func<string, SKShader> picture, Func<string, float> number)
+    {
+        using var uniforms = new SKRuntimeEffectUniforms(Effect);
+        foreach (var name in Effect.Uniforms) uniforms[name] = number(name);
+        using var children = new SKRuntimeEffectChildren(Effect);
+        foreach (var name in Effect.Children) children[name] = picture(name);
+        return Effect.ToShader(uniforms, children);
+    }
 
     /// <summary>A card: a figure on a ground, in a frame, within a shape.</summary>
     public static readonly LookProgram Card = new("""
@@ -41,6 +34,22 @@ sealed class LookProgram(string text)
             half4 frame = _FrameTex.eval(at);
             half4 seen = figure + _MainTex.eval(at) * (1 - figure.a);
             return (frame + seen * (1 - frame.a)) * _AlphaTex.eval(at).a;
+        }
+        """);
+
+    /// <summary>A picture that comes in field by field like a chess board, the dark ones first; without fields, from the left behind a leaning edge.</summary>
+    public static readonly LookProgram Wipe = new("""
+        uniform shader _MainTex;
+        uniform float _Disp, _Fields, _Slope;
+
+        half4 main(float2 at) {
+            float2 field = at * _Fields;
+            float2 fromMiddle = abs(fract(field) - 0.5) * 2;
+            float turn = mod(floor(field.x) + floor(field.y), 2);
+            bool shown = _Fields > 0
+                ? max(fromMiddle.x, fromMiddle.y) < _Disp * 2 - turn
+                : at.x + (at.y - 0.5) * _Slope < _Disp;
+            return shown ? _MainTex.eval(at) : half4(0);
         }
         """);
 

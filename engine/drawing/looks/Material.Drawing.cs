@@ -6,69 +6,73 @@ namespace Engine;
 public sealed partial class Material
 {
     static readonly SKShader everything = SKShader.CreateColor(SKColors.White), nothing = SKShader.CreateColor(SKColors.Transparent);
-
     static readonly Lazy<SKShader> noise = new(static () => LookProgram.Noise.Effect.ToShader());
 
+    readonly Dictionary<Texture, Texture> mixed = [];
+    readonly Dictionary<Sprite, Sprite> sprites = [];
     readonly Dictionary<Texture, (Patch Patch, SKShader Shader)> shaders = [];
-    readonly Dictionary<Sprite, Cut> composed = [];
-    bool settled;
+    bool changes;
 
     /// <summary>
-    /// The finished picture, once the material has stayed the same from one drawing to the next: from then on it is drawn
-    /// like any other. Until then nothing.
+    /// The finished picture, mixed once and then drawn like any other. Nothing for a look with a program, and for a material
+    /// that changes while it's shown: those are mixed anew for each frame, by the graphics card.
     /// </summary>
-    internal Cut? Compose(Sprite sprite, Patch patch, Sheets sheets)
+    internal Texture? Mix(Texture main)
     {
-        if (composed.TryGetValue(sprite, out var cut) && cut.Patch.Owner == sheets) return cut;
         // one that repeats would lose its details
-        if (Find(MainPicture) is { IsPlain: false }) return null;
-        if (!settled)
-        {
-            settled = true;
-            return null;
-        }
-        var size = sprite.Texture.Size * patch.Scale;
-        using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(size.X), (int)MathF.Ceiling(size.Y), SKColorType.Rgba8888, SKAlphaType.Premul));
-        using var paint = new SKPaint { Shader = Shader(sprite.Texture, patch, sheets) };
-        surface.Canvas.Translate(-patch.Corner.X, -patch.Corner.Y);
-        surface.Canvas.DrawPaint(paint);
-        var image = surface.Snapshot();
-        var texture = new Texture($"{sprite.Texture} as {look}", sprite.Texture.Size, _ => image);
-        return composed[sprite] = Cut.Of(sheets.Find(texture), texture.Size, sprite.Source);
+        if (look.Program != null || changes || Find(MainPicture) is { IsPlain: false } || Find(Mask) is { IsPlain: false }) return null;
+        if (mixed.TryGetValue(main, out var known)) return known;
+        var (mask, filter) = (GetTexture(Mask), Tones.Filter(this));
+        return mixed[main] = mask == null && filter == null ? main : new Texture($"{main} as {look}", main.Size, scale => Mix(main.Make(scale), mask?.Make(scale), filter));
     }
 
-    /// <summary>Works on the pixels of the sheet that holds the texture.</summary>
+    internal Sprite? Mix(Sprite sprite)
+    {
+        if (Mix(sprite.Texture) is not { } texture) return null;
+        if (texture == sprite.Texture) return sprite;
+        if (!sprites.TryGetValue(sprite, out var known)) sprites[sprite] = known = new Sprite(texture, sprite.Source, sprite.Pivot, sprite.Border);
+        return known;
+    }
+
+    static SKImage Mix(SKImage main, SKImage? mask, SKColorFilter? filter)
+    {
+        var area = SKRect.Create(main.Width, main.Height);
+        using var surface = SKSurface.Create(new SKImageInfo(main.Width, main.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var tones = new SKPaint { ColorFilter = filter };
+        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        surface.Canvas.DrawImage(main, area, SKSamplingOptions.Default, tones);
+        if (mask != null) surface.Canvas.DrawImage(mask, area, new SKSamplingOptions(SKFilterMode.Linear), within);
+        return surface.Snapshot();
+    }
+
+    /// <summary>Mixes on the way from the sheet that holds the main picture to the screen.</summary>
     internal SKShader Shader(Texture main, Patch patch, Sheets sheets)
     {
         if (shaders.TryGetValue(main, out var known) && known.Patch == patch) return known.Shader;
-        var effect = look.Program.Effect;
-        using var uniforms = new SKRuntimeEffectUniforms(effect);
-        foreach (var name in effect.Uniforms) uniforms[name] = GetNumber(name);
-        using var children = new SKRuntimeEffectChildren(effect);
-        foreach (var name in effect.Children)
-            children[name] = name == MainPicture ? Main(main, patch, sheets) : Further(name, sheets);
+        var picture = Find(MainPicture) is { IsPlain: false } moved
+            ? Placed(sheets.FindTile(main), main, moved, SKShaderTileMode.Repeat)
+            : Placed(patch, main, null, SKShaderTileMode.Clamp);
+        var shader = look.Program is { } program
+            ? program.With(name => name == MainPicture ? picture : Further(name, sheets), GetNumber)
+            : SKShader.CreateCompose(picture, Further(Mask, sheets), SKBlendMode.DstIn);
+        if (look.Program == null && Tones.Filter(this) is { } filter) shader = shader.WithColorFilter(filter);
 
         // from parts of the picture to pixels of the sheet
         var size = main.Size * patch.Scale;
-        var shader = effect.ToShader(uniforms, children, new SKMatrix(size.X, 0, patch.Corner.X, 0, -size.Y, patch.Corner.Y + size.Y, 0, 0, 1));
-        if (tint != Color.White) shader = shader.WithColorFilter(SKColorFilter.CreateBlendMode((SKColor)tint.ToSkia(), SKBlendMode.Modulate));
+        shader = shader.WithLocalMatrix(new SKMatrix(size.X, 0, patch.Corner.X, 0, -size.Y, patch.Corner.Y + size.Y, 0, 0, 1));
         shaders[main] = (patch, shader);
         return shader;
     }
-
-    SKShader Main(Texture main, Patch patch, Sheets sheets) => Find(MainPicture) is { IsPlain: false } moved
-        ? Placed(sheets.FindTile(main), main, moved, SKShaderTileMode.Repeat)
-        : Placed(patch, main, null, SKShaderTileMode.Clamp);
 
     SKShader Further(string name, Sheets sheets)
     {
         if (Find(name) is { Texture: { } texture } picture)
             return Placed(sheets.FindTile(texture), texture, picture, picture.IsPlain ? SKShaderTileMode.Clamp : SKShaderTileMode.Repeat);
         // without a mask all of it is seen
-        return name switch { "_MaskTex" or "_AlphaTex" => everything, "_Noise" => noise.Value, _ => nothing };
+        return name switch { Mask or "_AlphaTex" => everything, "_Noise" => noise.Value, _ => nothing };
     }
 
-    /// <summary>Lets a program ask for a picture's pixels by the place in the shown picture.</summary>
+    /// <summary>Lets a look ask for a picture's pixels by the place in the shown picture, 0 to 1 from the lower left.</summary>
     static SKShader Placed(Patch patch, Texture texture, MaterialPicture? picture, SKShaderTileMode edge)
     {
         var (offset, tiling) = (picture?.Offset ?? default, picture?.Tiling ?? Vector2.One);
@@ -83,8 +87,10 @@ public sealed partial class Material
 
     void Forget()
     {
-        settled = false;
+        // a picture that was never drawn wasn't seen to change
+        changes |= mixed.Values.Any(static texture => texture.Patch != null);
+        mixed.Clear();
+        sprites.Clear();
         shaders.Clear();
-        composed.Clear();
     }
 }

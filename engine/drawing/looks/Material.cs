@@ -9,6 +9,7 @@ namespace Engine;
 public sealed partial class Material
 {
     public const string MainPicture = "_MainTex";
+    const string Mask = "_MaskTex";
 
     [Authored] Look look;
     [Authored(Optional = true)] List<MaterialPicture> pictures = [];
@@ -75,7 +76,7 @@ public sealed partial class Material
     MaterialPicture? Find(string name)
     {
         // one look calls the mask so
-        if (name == "_MixTextureMaskTex") name = "_MaskTex";
+        if (name == "_MixTextureMaskTex") name = Mask;
         foreach (var picture in pictures)
             if (picture.Name == name) return picture;
         return null;
@@ -84,7 +85,7 @@ public sealed partial class Material
     MaterialPicture Picture(string name)
     {
         if (Find(name) is { } known) return known;
-        var picture = new MaterialPicture { Name = name == "_MixTextureMaskTex" ? "_MaskTex" : name };
+        var picture = new MaterialPicture { Name = name == "_MixTextureMaskTex" ? Mask : name };
         pictures.Add(picture);
         return picture;
     }

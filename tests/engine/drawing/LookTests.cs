@@ -45,6 +45,10 @@ public sealed class LookTests
     [InlineData("ZadizivaRozod/Sprite/Additive", "b07020")]
     [InlineData("Dissolve", "101010", "_Disp", 0)]
     [InlineData("Dissolve", "a06010", "_Disp", 1)]
+    [InlineData("Board", "101010", "_Disp", 0)]
+    [InlineData("Board", "a06010", "_Disp", 1)]
+    [InlineData("Bar", "101010", "_Disp", 0.4f)]
+    [InlineData("Bar", "a06010", "_Disp", 0.6f)]
     public void A_look_shows_a_picture_as(string look, string expected, string? name = null, float value = 0)
     {
         var material = image.Material = new Material(Look.Find(look)!);
