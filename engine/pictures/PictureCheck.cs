@@ -35,7 +35,9 @@ internal sealed class PictureCheck(PictureSources sources)
 
     private string[][] Values(string drawing)
     {
-        var takes = sources.Read(drawing + ".svg")!.Elements().Where(element => element.Name.LocalName == "takes");
+        // words such as a member's name come with a recipe: no picture's name could hold them
+        var takes = sources.Read(drawing + ".svg")!.Elements().Where(element => element.Name.LocalName == "takes")
+            .TakeWhile(take => take.Attribute("from") != null || take.Attribute("default") is not { } word || PictureSources.IsName(word.Value));
         return [.. takes.Select(take => take.Attribute("from") is { } table ? sources.Rows(table.Value).Keys.ToArray()
             : take.Attribute("default") is { } value ? [value.Value] : [])];
     }

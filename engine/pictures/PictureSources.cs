@@ -14,7 +14,7 @@ internal sealed partial class PictureSources(string folder)
     // "member/19/smile" is the drawing member/19/smile.svg or, failing that, member.svg with the arguments 19 and smile.
     public (string File, XElement Svg, string[] Arguments)? Find(string name)
     {
-        if (!PlainName().IsMatch(name))
+        if (!IsName(name))
             return null;
         var words = name.Split('/');
         for (var count = words.Length; count > 0; count--)
@@ -57,6 +57,8 @@ internal sealed partial class PictureSources(string folder)
             throw new PictureException(file, error.LineNumber, error.Message);
         }
     }
+
+    public static bool IsName(string text) => PlainName().IsMatch(text);
 
     // names also come from servers: nothing that could lead out of the folder
     [GeneratedRegex("^[A-Za-z0-9_-]+(/[A-Za-z0-9_-]+)*$")]
