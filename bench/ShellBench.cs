@@ -16,7 +16,7 @@ static class ShellBench
     const float Frame = 1 / 30f;
     const int Scenes = 100, Popups = 200;
 
-    static readonly string[] way = ["CardMenu", "DeckTop", "MyPage", "AppMenu", "OtherMenu"];
+    static readonly string[] way = ["CardMenu", "DeckTop", "QuestMenuTop", "AppMenu", "OtherMenu"];
 
     public static void Run()
     {
