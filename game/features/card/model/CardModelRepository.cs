@@ -21,18 +21,13 @@ public sealed class CardModelRepository : ZephanSingleton<CardModelRepository>
 
     public List<CardModel> GetAllFromCache() => GetCardModelList(Rdb.Instance.GetDataSync<CardDataRecord>());
 
-    /// <summary>Asks the server only when no card is stored. Calls back once, or tells of the error.</summary>
     /// <param name="isBlock">Keep the player from pressing anything meanwhile.</param>
-    public IEnumerator GetAllFromCacheOrDownload(Action<List<CardModel>> callback, Action<IEnumerable<NubboResError>>? onError, bool isBlock)
-    {
-        var stored = Rdb.Instance.GetDataSync<CardDataRecord>();
-        if (stored.Count == 0) return GetAllFromDownload(callback, onError, isBlock);
-        callback(GetCardModelList(stored));
-        return ZephanCoroutine.Empty();
-    }
+    public IEnumerator GetAllFromCacheOrDownload(Action<List<CardModel>> callback, Action<IEnumerable<NubboResError>>? onError, bool isBlock) =>
+        CacheOrDownload.Get(Rdb.Instance.GetDataSync<CardDataRecord>().Count > 0, GetAllFromCache,
+            done => CardApi.GetCardDataList(_ => done(), onError, isWithoutMask: !isBlock), callback);
 
     public IEnumerator GetAllFromDownload(Action<List<CardModel>> callback, Action<IEnumerable<NubboResError>>? onError, bool isBlock) =>
-        CardApi.GetCardDataList(answer => callback(GetCardModelList(answer?.cardDataList ?? [])), onError, isWithoutMask: !isBlock);
+        CardApi.GetCardDataList(_ => callback(GetAllFromCache()), onError, isWithoutMask: !isBlock);
 
     /// <summary>In the order of the records. A card that the game doesn't know is left out.</summary>
     public List<CardModel> GetCardModelList(IEnumerable<CardDataRecord?> cardDataRecordList) => [.. cardDataRecordList.Select(GetCardModel).OfType<CardModel>()];

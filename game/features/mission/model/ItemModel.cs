@@ -35,11 +35,6 @@ public sealed class ItemModelRepository : ZephanSingleton<ItemModelRepository>
 
     public ItemModel? GetSilverMedalModel() => GetByItemMstId(SilverMedal);
 
-    /// <summary>Asks the server when none is stored. Calls back once, or tells of the error.</summary>
-    public IEnumerator GetAllFromCacheOrDownload(Action<List<ItemModel>>? callback, Action<IEnumerable<NubboResError>>? onError)
-    {
-        if (Rdb.Instance.GetDataSync<ItemDataRecord>().Count == 0) return ItemApi.GetItemDataList(_ => callback?.Invoke(GetAll()), onError);
-        callback?.Invoke(GetAll());
-        return ZephanCoroutine.Empty();
-    }
+    public IEnumerator GetAllFromCacheOrDownload(Action<List<ItemModel>>? callback, Action<IEnumerable<NubboResError>>? onError) =>
+        CacheOrDownload.Get(Rdb.Instance.GetDataSync<ItemDataRecord>().Count > 0, GetAll, done => ItemApi.GetItemDataList(_ => done(), onError), callback);
 }
