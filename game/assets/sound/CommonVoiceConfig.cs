@@ -8,6 +8,7 @@ public static class CommonVoiceConfig
     public const int CardMergeTransition = 100;
     public const int EvolutionTransition = 101;
     public const int LimitBreakTransition = 102;
+    public const int CardSaleTransition = 103;
     public const int MemberTransition = 106;
     public const int FriendTransition = 111;
     public const int RankingTransition = 63;

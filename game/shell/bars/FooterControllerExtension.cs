@@ -74,6 +74,6 @@ public sealed class FooterControllerExtension : Component
     }
 
     /// <summary>The player may have sub decks and hasn't been told of them.</summary>
-    static bool IsSubDeckNew(UserModel user) =>
+    internal static bool IsSubDeckNew(UserModel user) =>
         user.MaxTeamSubDeckCardNum > 0 && Rdb.Instance.GetDataSync<UserMiniTutorialDataRecord>().FirstOrDefault() is { t16: false };
 }

@@ -28,6 +28,13 @@ public abstract partial class BaseController
     public virtual void SetupVoice(int memberId) => MemberVoices.Load(memberId);
     public virtual void PlayVoice(int memberId, int voiceId) => MemberVoices.Play(memberId, voiceId);
 
+    /// <summary>Lets a member speak who may not have said anything yet.</summary>
+    protected void Greet(int memberId, int voiceId)
+    {
+        SetupVoice(memberId);
+        PlayVoice(memberId, voiceId);
+    }
+
     static void PlayBgm(string? sheet, string? cue)
     {
         if (string.IsNullOrEmpty(sheet) || string.IsNullOrEmpty(cue) || SoundManager.Instance is not { IsReady: true } sounds) return;

@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.Config;
 using Duzoru.ControllerExtension.Card;
 using Duzoru.Data.Card;
 using Duzoru.EventHandler.Card;
@@ -22,18 +23,18 @@ public sealed class CardBaseSelectionController : BaseController, ICardViewClick
 
     /// <summary>What is different from one way of growing to the next.</summary>
     sealed record Page(
-        string Title, CardListSettingMstId Setting, SceneType Scene, Func<int, StoredValueBase> Choice, Func<IReadOnlyCollection<CardModel>, List<CardModel>> Candidates);
+        string Title, CardListSettingMstId Setting, SceneType Scene, int Voice, Func<int, StoredValueBase> Choice, Func<IReadOnlyCollection<CardModel>, List<CardModel>> Candidates);
 
     static readonly CardRefineType[] refineTypes =
         [CardRefineType.Attribute, CardRefineType.Role, CardRefineType.Rarity, CardRefineType.FavoriteMember, CardRefineType.Consonant, CardRefineType.Team];
 
     static readonly Dictionary<PageType, Page> pages = new()
     {
-        [PageType.Merge] = new("強化ベース選択", CardListSettingMstId.CardMergeBase, SceneType.CardMerge,
+        [PageType.Merge] = new("強化ベース選択", CardListSettingMstId.CardMergeBase, SceneType.CardMerge, CommonVoiceConfig.CardMergeTransition,
             static id => new CardMergeBaseValue { cardDataId = id }, CardLineup.RefineMergeBaseCard),
-        [PageType.LimitBreak] = new("限界突破ベース選択", CardListSettingMstId.LimitBreakBase, SceneType.LimitBreak,
+        [PageType.LimitBreak] = new("限界突破ベース選択", CardListSettingMstId.LimitBreakBase, SceneType.LimitBreak, CommonVoiceConfig.LimitBreakTransition,
             static id => new CardLimitBreakBaseValue { cardDataId = id }, CardLineup.RefineLimitBreakBaseCard),
-        [PageType.Evolution] = new("進化ベース選択", CardListSettingMstId.EvolutionBase, SceneType.Evolution,
+        [PageType.Evolution] = new("進化ベース選択", CardListSettingMstId.EvolutionBase, SceneType.Evolution, CommonVoiceConfig.EvolutionTransition,
             static id => new CardEvolutionBaseValue { cardDataId = id }, CardLineup.RefineEvolutionBaseCard),
     };
 
@@ -76,6 +77,7 @@ public sealed class CardBaseSelectionController : BaseController, ICardViewClick
         list.Open(Current.Setting, initial.pageType == PageType.Merge ? [.. refineTypes, CardRefineType.Voice] : refineTypes);
         list.SetCardCount(cards.Count, user.MaxCard);
         list.SetCardList(Current.Candidates(cards), user, new() { IsEvolutionBadge = isEvolution });
+        if (initial.isFromCardMenu) Greet(user.FavoriteQiraMember1, Current.Voice);
     }
 
     void OnLoadFailed(IEnumerable<NubboResError> errors) => OnShowErrorPopup(errors, OnTransitionSceneBackStart, null);

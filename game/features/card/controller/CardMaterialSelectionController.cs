@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.Config;
 using Duzoru.ControllerExtension.Card;
 using Duzoru.EventHandler.Card;
 using Duzoru.Model.Card;
@@ -109,6 +110,8 @@ public sealed partial class CardMaterialSelectionController
             yield break;
         }
         ShowList(count, userModel);
+        if (initial.pageType == PageType.Sale && queueDatas.SkipLast(1).LastOrDefault()?.scene == nameof(SceneType.CardMenu))
+            Greet(userModel.FavoriteQiraMember1, CommonVoiceConfig.CardSaleTransition);
     }
 
     /// <returns>Whether there is a card to use them for, and something left to do for it.</returns>

@@ -1,8 +1,11 @@
 using System.Collections;
+using Duzoru.Config;
+using Duzoru.ControllerExtension.Footer;
 using Duzoru.Data.Card;
 using Duzoru.Data.Job;
-using Duzoru.Model.Card;
+using Duzoru.Model.User;
 using Duzoru.Util.Extensions;
+using Duzoru.View.Common;
 using Engine;
 using LumoCommon.Core.Local;
 using static Duzoru.Config.AppDefine;
@@ -15,6 +18,11 @@ public sealed class CardMenuController : BaseController
     [Authored] Node cardButtonListRectTransform = null!;
     [Authored] Node titlePartsRectTransform = null!;
     [Authored] Node jobBadgeImage = null!;
+
+    /// <summary>Tells that the player's decks have got room for supporters.</summary>
+    [Authored] Node deckInfomationBadge = null!;
+
+    [Authored] Node commonBackgroundPartsTemplate = null!;
 
     public override bool IsAutoTransition => false;
 
@@ -36,11 +44,17 @@ public sealed class CardMenuController : BaseController
 
     IEnumerator Begin()
     {
-        jobBadgeImage.Active = Kvs.Instance.GetDataSync<JobBadgeConfigValue>()?.isShowJobLevelMaxBalloon == true;
         yield return Wait.Until(static () => IsLoadCommonScene);
+        BackCanvas.Instance?.Add(commonBackgroundPartsTemplate.Copy(), null);
+        UserModel? user = null;
+        yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(found => user = found, OnShowErrorPopup);
+        jobBadgeImage.Active = Kvs.Instance.GetDataSync<JobBadgeConfigValue>()?.isShowJobLevelMaxBalloon == true;
+        deckInfomationBadge.Active = user != null && FooterControllerExtension.IsSubDeckNew(user);
+
         Enter(cardButtonListRectTransform, isLeft: false);
         Enter(titlePartsRectTransform, isLeft: true);
         StartTransitionInAnimation();
+        Greet(user?.FavoriteQiraMember1 ?? 0, CommonVoiceConfig.CardMenuTransition);
     }
 
     static void Enter(Node element, bool isLeft)

@@ -7,6 +7,8 @@ namespace Duzoru.View.CardDetail;
 /// <summary>Whose card it is, from which series, and how many of its limits are broken.</summary>
 public sealed class CardHeaderParts : Component
 {
+    static readonly Color coming = Color.Parse("#ff8ab4");
+
     [Authored] Text headerBreakTeamText = null!;
     [Authored] Text headerSeriesNameText = null!;
     [Authored] Text headerCardNameText = null!;
@@ -15,7 +17,7 @@ public sealed class CardHeaderParts : Component
     [Authored] ViewChanger headerAttributeViewChanger = null!;
 
     [Authored] Node headerLimitBreakParts = null!;
-    [Authored] Node[] headerLimitBreakImageList = [];
+    [Authored] Image[] headerLimitBreakImageList = [];
 
     public void SetView(CardModel card)
     {
@@ -24,6 +26,16 @@ public sealed class CardHeaderParts : Component
         headerCardNameText.Content = card.CardName;
         headerAttributeViewChanger.Current = (int)card.Attribute;
         headerLimitBreakParts.Active = card.Type == CardType.Weapon;
-        for (var i = 0; i < headerLimitBreakImageList.Length; i++) headerLimitBreakImageList[i].Active = i < card.LimitBreakCount;
+        SetLimitBreakCount(card.LimitBreakCount);
+    }
+
+    /// <param name="after">Those that are still to be broken glow.</param>
+    public void SetLimitBreakCount(int count, int after = 0)
+    {
+        for (var i = 0; i < headerLimitBreakImageList.Length; i++)
+        {
+            headerLimitBreakImageList[i].Node.Active = i < count || i < after;
+            headerLimitBreakImageList[i].Color = i < count ? Color.White : coming;
+        }
     }
 }

@@ -1,0 +1,44 @@
+using System.Collections;
+using Duzoru.AssetBundle.Card;
+using Duzoru.EventHandler.Card;
+using Duzoru.Model.Card;
+using Duzoru.View.Card;
+using Duzoru.View.CardDetail;
+using Engine;
+
+namespace Duzoru.Controller.Common;
+
+/// <summary>Shows what the scenes need in which cards grow, to look at and to try. A tap on the card grows it, a long press tells of its skills.</summary>
+public sealed class CardGalleryController : BaseController, ICardViewClickEventHandler, ICardViewPressEventHandler
+{
+    [Authored] CardStatus cardStatus = null!;
+    [Authored] SkillStatus skillStatus = null!;
+    [Authored] SimpleCardView slot = null!;
+
+    CardModel? card;
+
+    public void OnClickCard(int cardMstId, int cardDataId, Node view)
+    {
+        if (card == null) return;
+        cardStatus.SetPreMergeView(new() { level = 7, afterAttack = card.Attack + 66, afterDefence = card.Defence + 66, afterExpPercent = 40 }, card);
+        skillStatus.SetPreMergeView(new() { frontSkillLevel = 1, backSkillLevel = 3, autoSkillLevel = 1, questSkillLevel = 20, frontSkillExpPercent = 70, backSkillExpPercent = 20 }, card);
+        Run(view.Get<CardParticleEffectParts>()!.ParticleStart(1, 0, 1));
+    }
+
+    public void OnPressCard(int cardMstId, int cardDataId, Node view) =>
+        OnShowPopup("CommonCardSkillPopUpParts", new CommonCardSkillPopUp.InitialData(card!), null);
+
+    protected override void OnStarted() => Run(Begin());
+
+    IEnumerator Begin()
+    {
+        List<CardModel> cards = [];
+        yield return CardModelRepository.Instance.GetAllFromCacheOrDownload(found => cards = found, OnShowErrorPopup, isBlock: true);
+        if (cards.MaxBy(static found => found.Rarity) is not { } best) yield break;
+        card = best;
+        cardStatus.SetViewForMerge(best);
+        skillStatus.SetSkillView(best);
+        slot.Init(best);
+        yield return CardAssetLoader.Instance.LoadCardSSprite(best.CardMst, slot.SetCardImage);
+    }
+}
