@@ -92,7 +92,7 @@ public sealed class Text : Graphic, IMeasured
     {
         var style = new TextStyle(size, bold, italic);
         var spans = markup ? Engine.Markup.Read(text, style) : [new TextSpan(text, style)];
-        return new TextLayout(spans, width, wrap && !float.IsInfinity(width), lineSpacing, size);
+        return new TextLayout(spans, width, wrap && width > 0 && !float.IsInfinity(width), lineSpacing, size);
     }
 
     void Change<T>(ref T field, T value)

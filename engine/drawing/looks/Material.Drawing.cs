@@ -49,9 +49,7 @@ public sealed partial class Material
     internal SKShader Shader(Texture main, Patch patch, Sheets sheets)
     {
         if (shaders.TryGetValue(main, out var known) && known.Patch == patch) return known.Shader;
-        var picture = Find(MainPicture) is { IsPlain: false } moved
-            ? Placed(sheets.FindTile(main), main, moved, SKShaderTileMode.Repeat)
-            : Placed(patch, main, null, SKShaderTileMode.Clamp);
+        var picture = Placed(main, Find(MainPicture), SKShaderTileMode.Decal, sheets);
         var shader = look.Program is { } program
             ? program.With(name => name == MainPicture ? picture : Further(name, sheets), GetNumber)
             : SKShader.CreateCompose(picture, Further(Mask, sheets), SKBlendMode.DstIn);
@@ -66,22 +64,24 @@ public sealed partial class Material
 
     SKShader Further(string name, Sheets sheets)
     {
-        if (Find(name) is { Texture: { } texture } picture)
-            return Placed(sheets.FindTile(texture), texture, picture, picture.IsPlain ? SKShaderTileMode.Clamp : SKShaderTileMode.Repeat);
+        if (Find(name) is { Texture: { } texture } picture) return Placed(texture, picture, SKShaderTileMode.Clamp, sheets);
         // without a mask all of it is seen
         return name switch { Mask or "_AlphaTex" => everything, "_Noise" => noise.Value, _ => nothing };
     }
 
     /// <summary>Lets a look ask for a picture's pixels by the place in the shown picture, 0 to 1 from the lower left.</summary>
-    static SKShader Placed(Patch patch, Texture texture, MaterialPicture? picture, SKShaderTileMode edge)
+    static SKShader Placed(Texture texture, MaterialPicture? picture, SKShaderTileMode edge, Sheets sheets)
     {
+        // a sheet of its own: one that it shared would be kept in memory for it as it was at that moment
+        var patch = sheets.FindTile(texture);
+        if (picture is { IsPlain: false }) edge = SKShaderTileMode.Repeat;
         var (offset, tiling) = (picture?.Offset ?? default, picture?.Tiling ?? Vector2.One);
         // a picture that has shrunk to nothing still needs a place
         tiling = new Vector2(tiling.X == 0 ? 0.001f : tiling.X, tiling.Y == 0 ? 0.001f : tiling.Y);
         var size = texture.Size * patch.Scale * tiling;
         return patch.Sheet.Image.ToShader(edge, edge, new SKSamplingOptions(SKFilterMode.Linear), new SKMatrix(
-            1 / size.X, 0, -(patch.Corner.X / size.X) - offset.X / tiling.X,
-            0, -1 / size.Y, (1 - offset.Y) / tiling.Y + patch.Corner.Y / size.Y,
+            1 / size.X, 0, -offset.X / tiling.X,
+            0, -1 / size.Y, (1 - offset.Y) / tiling.Y,
             0, 0, 1));
     }
 

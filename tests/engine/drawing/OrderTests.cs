@@ -105,6 +105,23 @@ public class OrderTests
         Assert.Equal("a b c", FrontToBack(a, b, c));
     }
 
+    [Fact]
+    public void Text_stands_among_the_figures_of_the_world()
+    {
+        var figure = Figure(null, "figure", "MainUI", 0);
+        var name = new Node("name");
+        name.MakeArea();
+        name.Scale = new Vector3(0.01f);
+        name.SetParent(figure);
+        name.Layer = figure.Layer;
+        var text = name.Add<Text>();
+        (text.Content, text.Size, text.Align, text.Color, text.SortingLayer) = ("■■■", 60, TextAlign.Center, new Color(1, 0, 0), Layers.Index("MainUI"));
+        test.World.Step(0);
+
+        using var shot = test.Shot();
+        Assert.Equal((SKColors.Red, SKColors.White), (shot.GetPixel(375, 667), shot.GetPixel(375, 620)));
+    }
+
     /// <summary>A wide child of a round clip within a low one: only where both overlap is it seen.</summary>
     [Fact]
     public void Clips_cut_off_what_lies_below_them()
