@@ -154,7 +154,7 @@ public sealed class LocalServer : IAsyncDisposable
             else if (http.Request.IsHttps && http.Request.Path.Value!.EndsWith("/socket.io/", StringComparison.Ordinal)) await relayDoor.Handle(http);
             else await documents.Handle(http);
         }
-        catch (Exception gone) when (gone is OperationCanceledException or IOException && http.RequestAborted.IsCancellationRequested)
+        catch (Exception gone) when (gone is OperationCanceledException or IOException && (closing.IsCancellationRequested || http.RequestAborted.IsCancellationRequested))
         {
             // the client went away, or the server is closing
         }

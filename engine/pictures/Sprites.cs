@@ -7,8 +7,6 @@ public sealed class Sprites(PictureStore pictures)
 {
     readonly Dictionary<string, Sprite> known = [];
 
-    public bool Has(string name) => pictures.Has(name);
-
     /// <summary>As files name them: there a missing picture is a mistake.</summary>
     public Sprite Read(string name) =>
         pictures.Has(name) ? Get(name) : throw new FormatException($"There is no picture \"{name}\".{NearMiss.Hint(name, pictures.Names)}");

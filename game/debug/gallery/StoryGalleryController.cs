@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.AssetBundle.Background;
 using Duzoru.Data.Mst;
 using Duzoru.EventHandler.Common;
 using Duzoru.EventHandler.Costume;
@@ -33,7 +34,7 @@ public sealed class StoryGalleryController : BaseController, ICommonBannerEventH
         banners.SetData(Rdb.Instance.GetDataSync<BannerMstRecord>().Take(3).Select(static row => new BannerDataModel(row)), CommonBannerParts.BannerSize.LSize);
         Add("おしらせのページ", () => OnShowWebView(CommonWebViewPopupWithTitlePartsName, "/web/announce/body", null, "おしらせ"));
         Add("ないページ", () => OnShowWebView(CommonWebViewPopupWithTitlePartsName, "/web/nowhere", null, ""));
-        Add("コーチと ふたり", () => OnShowPopup(nameof(ConversationPopup), new ConversationPopup.ConversationPopupData(Talk(), Favorite, ConversationPopup.StoryType.Quest, 0, PopupView.PopupMaskType.Default, null), null));
+        Add("コーチと ふたり", () => Run(QuestOutBackgroundAssetLoader.Instance.LoadQuestOutBackground("storybackground", "home_stage_day", Talk)));
         Add("ガイド", () => Guide(isWaiting: false));
         Add("ガイドが まつ", () => Guide(isWaiting: true));
         Add("きがえ", Dress);
@@ -60,16 +61,18 @@ public sealed class StoryGalleryController : BaseController, ICommonBannerEventH
 
     static int Favorite => UserModelRepository.Instance.GetOwn()?.FavoriteQiraMember1 ?? 0;
 
-    static List<ConversationPopup.StoryData> Talk()
+    void Talk(Sprite? background)
     {
-        return
+        List<ConversationPopup.StoryData> lines =
         [
-            Line("[神推し]さん、こちらは [コーチ名]さんっす！", CharacterType.Navi, 0, EmotionType.Glad, LocationType.Left),
+            Line("[神推し]、こちらは [コーチ名]さんっす！", CharacterType.Navi, 0, EmotionType.Glad, LocationType.Left),
             Line("は、はじめまして… [コーチ名]さん。\nきょうは よろしくおねがいします！", CharacterType.FavoriteMember, 0, EmotionType.Shy, LocationType.Right),
             Line("あら、しずくちゃん。そんなに きんちょうしなくても だいじょうぶよ。", CharacterType.QiraMember, 16, EmotionType.Default, LocationType.Left),
             Line("つまびさん！ きいていたんですか？", CharacterType.FavoriteMember, 0, EmotionType.Surprised, LocationType.Right),
             Line("ふふ。いい声だったわよ。", CharacterType.QiraMember, 16, EmotionType.Laugh, LocationType.Left),
         ];
+        OnShowPopup(nameof(ConversationPopup),
+            new ConversationPopup.ConversationPopupData(lines, Favorite, ConversationPopup.StoryType.Quest, 0, PopupView.PopupMaskType.Default, background), null);
 
         static ConversationPopup.StoryData Line(string text, CharacterType who, int member, EmotionType emotion, LocationType side) => new()
         {

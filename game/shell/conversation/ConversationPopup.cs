@@ -13,7 +13,7 @@ namespace Duzoru.View.Common;
 /// <summary>Plays a story over the scene: two sides of a stage on which speakers come and go, and a window with what they say.</summary>
 public sealed partial class ConversationPopup : StoryPopupView
 {
-    readonly StorySpeakers speakers = new();
+    readonly StoryFaces<StorySpeaker> faces = new(static (speaker, callback) => speaker.LoadFace(callback));
     ConversationPopupData story = null!;
     StorySide[] sides = [];
     string? favoriteName, coachName;
@@ -31,7 +31,7 @@ public sealed partial class ConversationPopup : StoryPopupView
     {
         if (data is not ConversationPopupData given) return;
         story = given;
-        sides = [.. Enum.GetValues<LocationType>().Select(side => new StorySide(characterContainer, side, given.isEventQuestStory))];
+        sides = [.. Enum.GetValues<LocationType>().Select(side => new StorySide(characterContainer, faces, side, given.isEventQuestStory))];
         conversationBackground.Sprite = given.background;
         conversationBackground.Node.Active = given.background != null;
         CharacterNameText.Content = "";
@@ -66,7 +66,7 @@ public sealed partial class ConversationPopup : StoryPopupView
 
         var answers = before != null && SideOf(before) != SideOf(now);
         if (answers) SideOf(before!).FallSilent();
-        SideOf(now).Speak(speaker, now.characterSizeType, speakers.Find(speaker), answers);
+        SideOf(now).Speak(speaker, now.characterSizeType, answers);
         PlayCharacterVoice(now, speaker);
         return StoryWords.Fill(now.storyText, favoriteName, coachName);
     }
@@ -88,7 +88,7 @@ public sealed partial class ConversationPopup : StoryPopupView
             var cast = story.storyDataList.ConvertAll(SpeakerOf);
             foreach (var member in cast.Select(static speaker => speaker.MemberId).Where(static member => member != 0).Distinct()) MemberVoices.Load(member);
             yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(user => coachName = user.Name, onError: null);
-            yield return speakers.Load(cast);
+            yield return faces.Load(cast);
             isFinishLoadEmotionSprite = true;
             yield return Wait.Until(() => isWindowOpen);
         }
@@ -107,9 +107,10 @@ public sealed partial class ConversationPopup : StoryPopupView
 
     StorySpeaker SpeakerOf(StoryData line) => (CharacterType)line.characterType switch
     {
-        CharacterType.Navi => new(0, line.emotionType, null),
-        CharacterType.FavoriteMember => new(story.favoriteQiraMemberId, line.emotionType, null),
-        _ => new(line.qiraMemberMstId, line.emotionType, story.isEventQuestStory ? line.memberResourceName : null),
+        CharacterType.Navi => new(0, line.emotionType),
+        CharacterType.FavoriteMember => new(story.favoriteQiraMemberId, line.emotionType),
+        _ when story.isEventQuestStory => new(line.qiraMemberMstId, line.emotionType, line.memberAssetBundleName, line.memberResourceName),
+        _ => new(line.qiraMemberMstId, line.emotionType),
     };
 
     static QiraMemberMstRecord? MemberOf(int qiraMemberMstId) =>

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using Duzoru.AssetBundle.Emotion;
 using Duzoru.Controller.Common;
 using Duzoru.Data.Mst;
 using Duzoru.EventHandler.Common;
@@ -23,7 +24,7 @@ public sealed partial class MiniConversationPopup : StoryPopupView
     static readonly Vector3 ConversationWindowTop = new(0, 350, 0), ConversationWindowBottom = new(0, -350, 0);
     static readonly Vector3 ImageLocalPosition = new(0, 220, 0);
 
-    readonly StorySpeakers pictures = new();
+    readonly StoryFaces<int> faces = new(EmotionAssetLoader.Instance.LoadNaviMemberEmotionSprite);
     readonly List<LiftedObject> lifted = [];
     MiniConversationPopupData popupData = null!;
     ObjectArrow objectArrow = null!;
@@ -83,7 +84,7 @@ public sealed partial class MiniConversationPopup : StoryPopupView
     protected override string Begin(int index)
     {
         var line = popupData.storyMstList[index];
-        if (index == 0 || popupData.storyMstList[index - 1].EmotionType != line.EmotionType) ChangePicture(pictures.Find(SpeakerOf(line)));
+        if (index == 0 || popupData.storyMstList[index - 1].EmotionType != line.EmotionType) ChangePicture(line.EmotionType);
         UpdateObjects(line);
         return StoryWords.Fill(line.StoryText ?? "", favoriteName);
     }
@@ -101,28 +102,21 @@ public sealed partial class MiniConversationPopup : StoryPopupView
         base.End();
     }
 
-    static StorySpeaker SpeakerOf(Model.Tutorial.TutorialMiniStoryMstModel line) => new(NaviMemberMstId, line.EmotionType, null);
-
     IEnumerator Load()
     {
         var favorite = UserModelRepository.Instance.GetOwn()?.FavoriteQiraMember1 ?? 0;
         favoriteName = Rdb.Instance.GetDataSync<QiraMemberMstRecord>(row => row.qiraMemberMstId == favorite).FirstOrDefault()?.nickName;
-        yield return pictures.Load(popupData.storyMstList.Select(SpeakerOf));
+        yield return faces.Load(popupData.storyMstList.Select(static line => line.EmotionType));
         isFinishLoadEmotionSprite = true;
         yield return Wait.Until(() => isWindowOpen);
         Next();
     }
 
-    void ChangePicture(Sprite? sprite)
+    void ChangePicture(int emotionType)
     {
         if (picture is { } old) old.FadeTo(0, ChangeTime).OnComplete(old.Node.Destroy);
-        picture = null;
-        if (sprite == null) return;
-        picture = character.AddChild(sprite.Name).Add<Image>();
-        picture.Node.Area!.Pivot = sprite.Pivot;
-        (picture.Sprite, picture.Color, picture.CatchesTaps) = (sprite, Color.White.WithAlpha(0), false);
-        picture.SetNativeSize();
-        picture.FadeTo(1, ChangeTime);
+        picture = faces.Place(emotionType, character);
+        picture?.FadeTo(1, ChangeTime);
     }
 
     void UpdateObjects(Model.Tutorial.TutorialMiniStoryMstModel line)

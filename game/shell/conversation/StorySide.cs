@@ -6,12 +6,11 @@ namespace Duzoru.View.Common;
 
 /// <summary>One side of a conversation's stage: whoever speaks there comes in, changes their face, and makes room for others.</summary>
 /// <param name="isEventQuestStory">Pictures stand by their sizes.</param>
-sealed class StorySide(Node characterContainer, LocationType side, bool isEventQuestStory)
+sealed class StorySide(Node characterContainer, StoryFaces<StorySpeaker> faces, LocationType side, bool isEventQuestStory)
 {
     const float ChangeTime = 0.2f, LeaveTime = 0.1f;
 
     static readonly Color characterColorGrayOut = new(0.5f, 0.5f, 0.5f, 1);
-    static readonly Color characterColorClear = new(1, 1, 1, 0);
 
     // from small to large
     static readonly float[] naviScale = [0.8f, 0.9f, 1, 1.1f, 1.2f];
@@ -21,9 +20,8 @@ sealed class StorySide(Node characterContainer, LocationType side, bool isEventQ
     int size;
     Image? picture;
 
-    /// <param name="sprite">Nothing for a picture that couldn't be had: then only the voice is there.</param>
     /// <param name="answers">The line before was spoken on the other side.</param>
-    public void Speak(StorySpeaker next, int sizeType, Sprite? sprite, bool answers)
+    public void Speak(StorySpeaker next, int sizeType, bool answers)
     {
         var before = speaker;
         if (before == next)
@@ -36,7 +34,9 @@ sealed class StorySide(Node characterContainer, LocationType side, bool isEventQ
         else Leave(ChangeTime);
 
         (speaker, size) = (next, Math.Clamp(sizeType, 0, naviScale.Length - 1));
-        picture = sprite == null ? null : stays ? Appear(sprite, Inside, 0) : Appear(sprite, Outside, before == null ? 0 : ChangeTime);
+        // without a picture only the voice is there
+        picture = faces.Place(next, characterContainer);
+        if (picture != null) Appear(picture, stays ? Inside : Outside, stays || before == null ? 0 : ChangeTime);
     }
 
     public void FallSilent() => picture?.ColorTo(characterColorGrayOut, ChangeTime).Ease(Ease.InQuad);
@@ -68,13 +68,9 @@ sealed class StorySide(Node characterContainer, LocationType side, bool isEventQ
         picture = null;
     }
 
-    Image Appear(Sprite sprite, Vector3 from, float delay)
+    void Appear(Image image, Vector3 from, float delay)
     {
-        var node = characterContainer.AddChild(sprite.Name);
-        node.Area!.Pivot = sprite.Pivot;
-        var image = node.Add<Image>();
-        (image.Sprite, image.Color, image.CatchesTaps) = (sprite, characterColorClear, false);
-        image.SetNativeSize();
+        var node = image.Node;
         node.Position = from;
         if (speaker is { IsNavi: true })
         {
@@ -84,6 +80,5 @@ sealed class StorySide(Node characterContainer, LocationType side, bool isEventQ
         }
         node.MoveTo(Inside, ChangeTime).Delay(delay).Ease(Ease.OutQuad);
         image.FadeTo(1, ChangeTime).Delay(delay).Ease(Ease.OutQuad);
-        return image;
     }
 }

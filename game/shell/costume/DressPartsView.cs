@@ -1,3 +1,4 @@
+using Duzoru.AssetBundle.Costume;
 using Duzoru.Model.Costume;
 using Engine;
 
@@ -43,7 +44,7 @@ public sealed class DressPartsView : Component
         choiceBadgeImage.Active = false;
     }
 
-    public void SetAvatarImage() => Run(PictureShelf.LoadResource(costumeMstModel.ResourceName, avatarImage.Fit));
+    public void SetAvatarImage() => Run(CostumeAssetLoader.Instance.LoadCostumeIconSprite(costumeMstModel, avatarImage.Fit));
 
     public void SetDressNameText(string? name)
     {

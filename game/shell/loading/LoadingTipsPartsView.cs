@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.AssetBundle.Tips;
 using Duzoru.Model.Tips;
 using Engine;
 
@@ -31,7 +32,7 @@ public sealed class LoadingTipsPartsView : Component
     public void LoadTipsImage(TipsMstModel tip)
     {
         loadingTipsPickupImage.Active = false;
-        Run(PictureShelf.LoadResource(tip.ResourceName, picture =>
+        Run(TipsAssetLoader.Instance.LoadTipsSprite(tip, picture =>
         {
             tipsPickupImage.Fit(picture);
             loadingTipsPickupImage.Active = picture != null;

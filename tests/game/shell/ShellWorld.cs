@@ -16,7 +16,6 @@ sealed class ShellWorld : IDisposable, ISceneFiles
         content.Values.Add(static name => new Sprite(new Texture(name, new(8, 8), static _ => null!)));
         var drawings = new PictureStore(Path.Combine(content.Folder, "pictures"), Log.Warning);
         content.Values.Add(name => new PictureSheet(drawings.Shape(name), drawings.Cells(name)));
-        DefaultContainer.Bind(new Sprites(drawings));
         StageController.Events.Clear();
         game = new GameWorld(files: this);
         World.Load("Stage");
