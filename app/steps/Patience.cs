@@ -5,14 +5,18 @@ namespace App.Steps;
 /// <summary>Waits that a step gives up after a while.</summary>
 sealed class Patience(World world)
 {
-    const double Seconds = 10;
+    /// <summary>A busy machine may take long to answer, so while the game awaits something outside only the second counts.</summary>
+    const double Seconds = 10, SecondsInAll = 90;
 
     public IEnumerable<IWait> Until(Func<bool> condition, Func<string> hindrance)
     {
-        for (var begun = world.Now; !condition();)
+        var (begun, own) = (world.Now, 0.0);
+        while (!condition())
         {
-            if (world.Now - begun >= Seconds) throw new StepFailed($"{hindrance()}{Awaiting()}");
+            if (own >= Seconds || world.Now - begun >= SecondsInAll) throw new StepFailed($"{hindrance()}{Awaiting()}");
+            var (before, isAwaited) = (world.Now, world.Outside.IsAwaited);
             yield return Wait.EndOfFrame;
+            if (!isAwaited) own += world.Now - before;
         }
     }
 
