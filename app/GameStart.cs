@@ -1,6 +1,7 @@
 using System.Collections;
 using Duzoru.Config;
 using Engine;
+using LumoCommon.Util;
 using Server;
 using Zephan;
 using Zephan.Http;
@@ -17,12 +18,11 @@ sealed class GameStart : IAsyncDisposable
     LocalServer? server;
 
     /// <param name="data">Where the player's data and progress are kept.</param>
-    public GameStart(string data, TimeProvider clock) => starting = Start(new()
+    public GameStart(string data, TimeProvider clock)
     {
-        Data = Path.Combine(data, "server"),
-        Content = GameContent.Folder,
-        Clock = clock,
-    });
+        DeviceClock.Source = clock;
+        starting = Start(new() { Data = Path.Combine(data, "server"), Content = GameContent.Folder, Clock = clock });
+    }
 
     public void Enter(Engine.World world, string scene)
     {

@@ -22,9 +22,9 @@ sealed class LoggedScreens : IFailureScreens, IInputMask
         if (!Tell("retry", message)) return;
         Retry = () =>
         {
-            okAct();
             errorPopupSingleton = false;
             if (isLock) Show(MaskType.Api);
+            okAct();
         };
     }
 

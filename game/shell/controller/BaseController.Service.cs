@@ -63,9 +63,10 @@ public abstract partial class BaseController
         FreeScreen();
         OpenService(CommonConfirmPopupName, new GeneralPopupView.InitData(message, () =>
         {
-            okAct();
+            // first, since what is tried again may fail within the call
             errorPopupSingleton = false;
             if (isLock) EventMask.Instance?.Show(MaskType.Api);
+            okAct();
         }, ToTitle), HideAllMasks);
     }
 
