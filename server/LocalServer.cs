@@ -29,6 +29,7 @@ public sealed class LocalServer : IAsyncDisposable
         KeysFile = Path.Combine(options.Data, "keys.json");
         Keys = SharedKeys.In(KeysFile);
         certificate = ServerCertificate.In(options.Data);
+        Thumbprint = certificate.Thumbprint;
         World = new World(options.Data);
         Master = new Master(options.Content, WorldTime.Now(options.Clock));
         Bundles = new Bundles(options.Content, Master);
@@ -56,7 +57,7 @@ public sealed class LocalServer : IAsyncDisposable
     public SharedKeys Keys { get; }
 
     /// By this the client knows the certificate: SHA-1 in 40 hexadecimal digits.
-    public string Thumbprint => certificate.Thumbprint;
+    public string Thumbprint { get; }
 
     /// May be changed at any moment.
     public Trouble Trouble

@@ -1,4 +1,5 @@
 using Duzoru.Net.Common;
+using Duzoru.Net.Http.Maintenance;
 using Duzoru.View.Common;
 using Server;
 using Zephan.Http;
@@ -58,6 +59,21 @@ public class ApiClientTests : Running
         using var client = new ApiClient(Server);
         void Post() => AppMsgPackDataApi.Post<EchoRes>("/api/test/" + mishap, _ => client.Told.Add("answered"), errors => client.Told.Add($"refused {errors.First().code}"));
         Post();
+        client.Until(() => client.Told.Count > 0);
+        Assert.Equal([outcome], client.Told);
+    }
+
+    /// <summary>The title asks before anyone has logged in; there is no title to go back to.</summary>
+    [Theory]
+    [InlineData("2000", "update: ")]
+    [InlineData("2001", "urgent maintenance: 12:00～14:00")]
+    [InlineData("2002", "maintenance: 12:00～14:00")]
+    [InlineData("40004", "title: 送信データが処理されませんでした\nタイトル画面に戻ります")]
+    public void The_title_tells_of_updates_and_maintenance(string mishap, string outcome)
+    {
+        using var client = new ApiClient(Server);
+        Server.Trouble = Trouble.Parse("/api/maintenance/is_maintenance=" + mishap);
+        MaintenanceApi.IsMaintenance(_ => client.Told.Add("answered"), _ => client.Told.Add("refused"));
         client.Until(() => client.Told.Count > 0);
         Assert.Equal([outcome], client.Told);
     }
@@ -137,16 +153,16 @@ public class ApiClientTests : Running
     public void Five_calls_are_active_while_any_waits_and_never_six()
     {
         using var client = new ApiClient(Server);
-        var (answers, most) = (0, 0);
-        var calls = Enumerable.Range(0, 200).Select(i =>
+        var answers = 0;
+        var calls = Enumerable.Range(0, 1000).Select(i =>
             AppMsgPackDataApi.Post<EchoReq, EchoRes>("/api/test/echo", new EchoReq { number = i }, _ => answers++, null, isWithoutMask: true)).ToList();
+        client.World.Step(0.03f);
         client.Until(() =>
         {
-            var active = calls.Count(call => call.connection?.Transfer is { IsDone: false });
-            most = Math.Max(most, active);
+            var open = calls.FindAll(call => !call.connection!.Succeeded);
+            Assert.Equal(Math.Min(5, open.Count), open.Count(call => call.connection!.Transfer != null));
             return answers == calls.Count;
         }, seconds: 30);
-        Assert.InRange(most, 1, 5);
     }
 
     /// <summary>A file is whole or absent, whatever happens on its way.</summary>

@@ -113,6 +113,43 @@ public class ChatClientTests : Running
     }
 
     [Fact]
+    public async Task A_push_that_comes_twice_or_for_a_scene_already_left_is_not_heard_again()
+    {
+        using var rin = await new Visitor(Server, "rin").Login();
+        using var kotoha = await new Visitor(Server, "kotoha").Login();
+        var id = (int)(await kotoha.Call("/api/chat/create_room", new { roomType = 1, roomName = "れんしゅう" })).Payload!["room"]!["roomId"]!;
+        await using var member = await Member.Enter(Server, "kotoha", kotoha.SessionId);
+        await member.Join($"chat_room_{id}");
+
+        using var client = Enter(rin);
+        var chat = client.Scene.Add("Chat").Add<InGameChat>();
+        chat.ReflectorUrl = Relay;
+        var (entered, heard) = (false, 0);
+        chat.JoinRoom(id, _ => chat.EnterRoom(id, _ => entered = true, (_, _) => heard++), null);
+        client.Until(() => entered);
+        var echoes = 0;
+        ReflectorConnector.Instance.CreateDefaultConnection().Attach("response:received_chat_message", _ => echoes++);
+
+        Push(1);
+        Push(1);
+        Push(2);
+        client.Until(() => echoes == 3);
+        Assert.Equal(2, heard);
+        chat.Node.Destroy();
+        client.World.Step(0.03f);
+        Push(3);
+        client.Until(() => echoes == 4);
+        Assert.Equal(2, heard);
+
+        void Push(int messageId)
+        {
+            var message = new JsonObject { ["messageId"] = messageId, ["roomId"] = id, ["data"] = "はい" };
+            var sent = member.Ask("broadcast", $"chat_room_{id}", new() { ["cast_event_name"] = "response:received_chat_message", ["payload"] = message.ToJsonString() });
+            client.Until(() => sent.IsCompleted);
+        }
+    }
+
+    [Fact]
     public void A_relay_closed_before_its_certificates_were_known_opens_the_next_time()
     {
         using var client = new ApiClient(Server);

@@ -23,17 +23,20 @@ public abstract class Running : IAsyncLifetime
         folder.Delete(recursive: true);
     }
 
-    /// The same machine after its server was stopped and started again.
-    protected async Task Restart()
+    /// The same machine after its server was stopped and, after a while, started again: at the same address.
+    protected async Task Restart(TimeSpan pause = default)
     {
         await Server.DisposeAsync();
-        Server = await Start();
+        await Task.Delay(pause);
+        Server = await Start(PortOf(Server.Domain), PortOf(Server.FilesDomain));
     }
 
-    Task<LocalServer> Start()
+    static int PortOf(string domain) => new Uri($"http://{domain}").Port;
+
+    Task<LocalServer> Start(int port = 0, int filesPort = 0)
     {
         Directory.CreateDirectory(Path.Combine(Content, "master"));
-        return LocalServer.Start(new() { Data = Path.Combine(folder.FullName, "data"), Content = Content, Log = Log.Add });
+        return LocalServer.Start(new() { Data = Path.Combine(folder.FullName, "data"), Content = Content, Port = port, FilesPort = filesPort, Log = Log.Add });
     }
 
     static string FindRepository(string folder) =>

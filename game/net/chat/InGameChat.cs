@@ -124,6 +124,10 @@ public sealed partial class InGameChat : Component
 
     protected override void OnDestroyed()
     {
-        foreach (var room in roomMap.Values) room.ReflectorRoom?.Dispose();
+        foreach (var room in roomMap.Values)
+        {
+            room.ReflectorRoom?.Connection.Detach(Config.GetReflectorReplyEventName(), Hear);
+            room.ReflectorRoom?.Dispose();
+        }
     }
 }
