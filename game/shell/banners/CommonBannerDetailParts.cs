@@ -1,6 +1,7 @@
 using Duzoru.EventHandler.Common;
 using Duzoru.Model.Banner;
 using Duzoru.Model.Card;
+using Duzoru.Util;
 using Engine;
 
 namespace Duzoru.View.Common;
@@ -20,10 +21,12 @@ public sealed class CommonBannerDetailParts : BaseButton<ICommonBannerEventHandl
 
     public void cardSetup(CardMstModel card) => (seriesMstId, qiraMemberMstId) = (card.SeriesMstId, card.QiraMemberMstId);
 
-    public void SetImage(Sprite? sprite)
+    public void SetImage(Sprite? sprite) => SetImage(new MixImageHolder(sprite));
+
+    public void SetImage(MixImageHolder picture)
     {
-        image.Sprite = sprite;
-        image.Enabled = sprite != null;
+        picture.SetImage(image);
+        image.Enabled = picture.ImageSprite != null;
     }
 
     public override void Execute(ICommonBannerEventHandler controller) => controller.OnBanner(bannerMstId);

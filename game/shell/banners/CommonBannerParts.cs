@@ -35,7 +35,9 @@ public sealed class CommonBannerParts : Component
     public void SetCardData(IEnumerable<CardMstModel>? cardMstModel, BannerSize bannerSize) => Build(cardMstModel, (card, part) =>
     {
         part.cardSetup(card);
-        return CardAssetLoader.Instance.LoadCardSSprite(card, part.SetImage);
+        return bannerSize == BannerSize.SSize
+            ? CardAssetLoader.Instance.LoadCardSSprite(card, part.SetImage)
+            : CardAssetLoader.Instance.LoadCardLSprite(card, part.SetImage);
     });
 
     public void ScrollStart()
