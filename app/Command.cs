@@ -16,7 +16,7 @@ static class Command
 
     /// <summary>Scenes come as in the game, with its server behind them; a template needs none.</summary>
     public static GameStart? Start(Options options, ContentFiles files, string data, TimeProvider time) =>
-        files.HasScene(options.Show ?? FirstScene) ? new GameStart(data, time) : null;
+        files.HasScene(options.Show ?? FirstScene) ? new GameStart(data, time, options.SkipTutorial || options.Show is not (null or FirstScene)) : null;
 
     public static void Begin(World world, GameStart? game, Options options)
     {

@@ -18,10 +18,11 @@ sealed class GameStart : IAsyncDisposable
     LocalServer? server;
 
     /// <param name="data">Where the player's data and progress are kept.</param>
-    public GameStart(string data, TimeProvider clock)
+    /// <param name="skipTutorial">A new player knows the game already.</param>
+    public GameStart(string data, TimeProvider clock, bool skipTutorial)
     {
         DeviceClock.Source = clock;
-        starting = Start(new() { Data = Path.Combine(data, "server"), Content = GameContent.Folder, Clock = clock });
+        starting = Start(new() { Data = Path.Combine(data, "server"), Content = GameContent.Folder, Clock = clock, SkipTutorial = skipTutorial });
     }
 
     public void Enter(Engine.World world, string scene)

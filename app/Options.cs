@@ -15,6 +15,7 @@ sealed record Options
           --window              plays the steps in a window, at their real pace
           --screen WxH          the screen that the game is told of (750x1334)
           --data DIR            keeps the player's data there
+          --skip-tutorial       a new player knows the game already; so it is with --show
         """;
 
     public string? Show { get; private set; }
@@ -22,6 +23,7 @@ sealed record Options
     public string? Steps { get; private set; }
     public string? Wav { get; private set; }
     public bool Window { get; private set; }
+    public bool SkipTutorial { get; private set; }
     public Vector2 Screen { get; private set; } = new(750, 1334);
 
     /// <summary>Nothing for the usual place.</summary>
@@ -40,6 +42,7 @@ sealed record Options
                 case "--shot": options.Shot = Next(); break;
                 case "--steps": options.Steps = Next(); break;
                 case "--wav": options.Wav = Next(); break;
+                case "--skip-tutorial": options.SkipTutorial = true; break;
                 case "--window": options.Window = true; break;
                 case "--screen": options.Screen = Size(Next()); break;
                 case "--data": options.Data = Next(); break;

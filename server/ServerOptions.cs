@@ -8,6 +8,9 @@ public sealed record ServerOptions
     /// The content folder of the game.
     public required string Content { get; init; }
 
+    /// New players know the game already.
+    public bool SkipTutorial { get; init; }
+
     public TimeProvider Clock { get; init; } = TimeProvider.System;
     public Trouble Trouble { get; init; } = new();
 

@@ -67,11 +67,8 @@ public sealed partial class LoginController
             KeywordFilter.Load(done, failed);
             return null;
         });
-        yield return Try((done, failed) => TutorialManager.Instance!.AsyncGetNowTutorial(step =>
-        {
-            tutorialType = step;
-            done();
-        }, failed));
+        yield return FindTutorialStep();
+        yield return Agreement();
 
         BeginPhase(LoginConstConfig.ProgressMsgInitAssetBundle, 2);
         yield return Load(Model.AsyncInitializeAssetBundle);
@@ -80,6 +77,14 @@ public sealed partial class LoginController
             Model.AsyncGetCrcList(done, failed);
             return null;
         });
+        // the agreement may have moved a new player on
+        yield return FindTutorialStep();
+        if (tutorialType == TutorialManager.TutorialType.DataDownload)
+        {
+            World.Device.KeepAwake = false;
+            OnTransitionSceneStart(SceneType.DataDownload);
+            yield break;
+        }
         yield return FetchPictures();
         if (Model.HasResourceFileUpdate) yield return ResourceFileDownload();
 
@@ -87,10 +92,21 @@ public sealed partial class LoginController
         LoadingGaugeValue = 1;
         World.FrameRate = TargetFps;
         connection.SetRequestTimeout(TargetTimeOut);
+        if (tutorialType != TutorialManager.TutorialType.Finish)
+        {
+            TutorialManager.Instance!.TutorialTransition();
+            yield break;
+        }
         World.Device.KeepAwake = false;
         if (sceneName == nameof(SceneType.MyPage)) OnTransitionSceneStart<MyPageController>(sceneName, new MyPageController.InitialData(transitionFromLogin: true), null, TransitionTime);
         else OnTransitionSceneStart(sceneName);
     }
+
+    IEnumerator FindTutorialStep() => Try((done, failed) => TutorialManager.Instance!.AsyncGetNowTutorial(step =>
+    {
+        tutorialType = step;
+        done();
+    }, failed));
 
     /// <summary>One step of the gauge.</summary>
     IEnumerator Load(Func<Action, Action, IEnumerator?> step)

@@ -1,9 +1,12 @@
 using System.Collections;
 using Duzoru.Config.Login;
+using Duzoru.Controller.Common;
 using Duzoru.Model.User;
 using Duzoru.Net.Http.Tutorial;
+using Engine;
 using LumoCommon;
 using LumoCommon.Core.Common;
+using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.Manager.Tutorial;
 
@@ -23,6 +26,11 @@ public sealed class TutorialManager : SceneSingleton<TutorialManager>
     public static void ResetCurrentTutorialType() => currentTutorialType = TutorialType.Undefined;
 
     public void AgreeLegalDocument(TutorialType step) => currentTutorialType = step;
+    public void GachaExec(TutorialType step) => currentTutorialType = step;
+    public void SetFavoriteMember(TutorialType step) => currentTutorialType = step;
+    public void SetUserName(TutorialType step) => currentTutorialType = step;
+
+    public void GetNowTutorial(Action<TutorialType> callback) => Run(AsyncGetNowTutorial(callback, onError: null));
 
     /// <summary>Asks the server only where the player's data don't tell.</summary>
     public IEnumerator AsyncGetNowTutorial(Action<TutorialType> callback, Action? onError)
@@ -46,11 +54,49 @@ public sealed class TutorialManager : SceneSingleton<TutorialManager>
 
     public IEnumerator AsyncIsTutorial(Action<bool> callback) => AsyncGetNowTutorial(step => callback(step != TutorialType.Finish), onError: null);
 
+    /// <summary>Tells the server that a step's screen is done, and calls back with the step that comes then: the same one when the report failed.</summary>
+    public void UpdateTutorialStep(TutorialType step, Action<TutorialType>? callback) => Run(AsyncUpdateTutorialStep(step, callback));
+
+    public IEnumerator AsyncUpdateTutorialStep(TutorialType step, Action<TutorialType>? callback)
+    {
+        var ended = false;
+        TutorialApi.GetNextTutorialMstId((int)step, answer =>
+        {
+            currentTutorialType = (TutorialType)answer!.nextTutorialMstId;
+            ended = true;
+        }, _ => ended = true);
+        yield return Wait.Until(() => ended);
+        if (currentTutorialType == TutorialType.Finish) yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(static _ => { }, onError: null);
+        callback?.Invoke(currentTutorialType);
+    }
+
+    /// <summary>Leads to the scene that plays the current step.</summary>
+    public void TutorialTransition() => Run(AsyncTutorialTransition());
+
+    public IEnumerator AsyncTutorialTransition() => AsyncGetNowTutorial(static step =>
+    {
+        if (step is not (TutorialType.Undefined or TutorialType.Finish)) BaseController.Instance?.OnTransitionSceneStart(SceneOf(step));
+    }, onError: null);
+
     public static TutorialType CheckUserDataStatus() => (LoginConstConfig.GameStatus?)UserModelRepository.Instance.GetOwn()?.GameStatus switch
     {
         LoginConstConfig.GameStatus.Initial => TutorialType.BeforeTutorial,
         LoginConstConfig.GameStatus.Normal => TutorialType.Finish,
         _ => TutorialType.Undefined,
+    };
+
+    static SceneType SceneOf(TutorialType step) => step switch
+    {
+        TutorialType.DataDownload => SceneType.DataDownload,
+        TutorialType.WorldStory => SceneType.TutorialWorldIntroduction,
+        TutorialType.Gacha => SceneType.GachaEvent,
+        TutorialType.GachaResult => SceneType.GachaTimesResult,
+        TutorialType.FavoriteSelect or TutorialType.ChangeName or TutorialType.GetFavoriteCard or TutorialType.NaviConversation => SceneType.TutorialStory,
+        TutorialType.MypageSend or TutorialType.QuestFinish => SceneType.MyPage,
+        TutorialType.QuestPlay1 => SceneType.QuestMenuTop,
+        TutorialType.QuestPlay2 or TutorialType.QuestPlay3 => SceneType.QuestMenuStageSelect,
+        TutorialType.BeginnerMission or TutorialType.MissionClear => SceneType.Mission,
+        _ => SceneType.Login,
     };
 
     protected override void OnCreated()

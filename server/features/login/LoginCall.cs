@@ -1,4 +1,5 @@
 using Duzoru.Data.User;
+using Server.Tutorial;
 using Server.User;
 
 namespace Server.Login;
@@ -15,8 +16,13 @@ static class LoginCall
         var players = call.World.Shared<PlayerList>();
         var isNew = !players.ByUuid.TryGetValue(call.Uuid, out var userId);
         if (isNew) players.ByUuid[call.Uuid] = userId = ++players.LastId;
-        var user = call.World.Player(userId).Get<UserDataRecord>();
-        if (isNew) Newcomer.Settle(user, userId, call.Now);
+        var player = call.World.Player(userId);
+        var user = player.Get<UserDataRecord>();
+        if (isNew)
+        {
+            Newcomer.Settle(user, userId, call.Now);
+            if (call.Server.Options.SkipTutorial) new Way(player, call.Now).Skip();
+        }
         user.lastAccessTime = call.Now.DateTime;
         var session = call.Sessions.Open(userId, call.Uuid);
         return new { sessionId = session.Id, userId, status = isNew ? NewUser : KnownUser, banType = NoBan };

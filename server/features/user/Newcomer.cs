@@ -5,19 +5,15 @@ namespace Server.User;
 /// What a player starts with.
 static class Newcomer
 {
-    const int TutorialOver = 10;
-
     public static void Settle(UserDataRecord user, int userId, DateTimeOffset now)
     {
         user.userId = user.playerId = userId;
         user.name = "コーチ";
         user.comment = "よろしくお願いします！";
-        user.gameStatus = TutorialOver;
         user.level = 1;
         user.currentCharacterMstId = user.currentCostumeMstId = user.currentJobMstId = user.currentJobRoleType = 1;
-        user.favoriteQiraMember1 = 19;
         user.stamina = user.staminaMax = 50;
-        user.staminaUpdatedTime = user.lastAccessTime = user.tutorialFinishTime = now.DateTime;
+        user.staminaUpdatedTime = user.lastAccessTime = now.DateTime;
         user.money = 10000;
         (user.deckCost, user.maxCard, user.maxItem, user.maxFriend) = (100, 200, 999, 50);
         (user.maxDeckNum, user.maxDeckCardNum, user.maxSubDeckCardNum) = (5, 10, 10);

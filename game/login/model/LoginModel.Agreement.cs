@@ -1,0 +1,29 @@
+using Duzoru.Model.User;
+using Duzoru.Net.Http.Tutorial;
+using Zephan.Http;
+using Errors = System.Action<System.Collections.Generic.IEnumerable<Zephan.Http.NubboResError>>;
+
+namespace Duzoru.Model.Login;
+
+// The terms of use. A refusal is a failure, with the server's words for a reason.
+public sealed partial class LoginModel
+{
+    public void IsAgreement(Action<bool> onSuccess, Errors onError) => LegalDocumentApi.IsAgreeLegalDocument(answer => onSuccess(answer!.isAgree), onError);
+
+    /// <summary>The terms have changed since the player agreed.</summary>
+    public void SetAgreementAgain(Action onSuccess, Errors onError) =>
+        LegalDocumentApi.AgreeLegalDocument(answer => End(answer is { success: true }, answer?.message, onSuccess, onError), onError);
+
+    /// <summary>A new player's first word.</summary>
+    public void SetAgreement(Action onSuccess, Errors onError) => TutorialApi.AgreeLegalDocument(answer =>
+    {
+        userModel = UserModelRepository.Instance.GetOwn();
+        End(answer is { success: true }, answer?.message, onSuccess, onError);
+    }, onError);
+
+    static void End(bool agreed, string? message, Action onSuccess, Errors onError)
+    {
+        if (agreed) onSuccess();
+        else onError([new NubboResError { reason = message }]);
+    }
+}

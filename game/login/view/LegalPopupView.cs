@@ -1,0 +1,20 @@
+using Duzoru.Controller.Common;
+using Duzoru.View.Common;
+using Duzoru.View.WebView;
+using Engine;
+using static Duzoru.Config.AppDefine;
+
+namespace Duzoru.View.Login.Popup;
+
+/// <summary>The terms of use. They go once the server knows that the player has agreed.</summary>
+public sealed class LegalPopupView : PopupView
+{
+    const string Url = "/web/legal/terms";
+
+    [Authored] WebViewParts webViewParts = null!;
+
+    /// <summary>Whoever doesn't agree is back at the title.</summary>
+    public override void Close() => BaseController.Instance?.OnTransitionSceneStart(SceneType.Login);
+
+    protected override void OnStarted() => webViewParts.SetWebView(Url, size: null, isTransparent: true);
+}

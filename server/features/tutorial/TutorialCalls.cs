@@ -1,0 +1,63 @@
+using Duzoru.Data.Mst;
+using Duzoru.Data.User;
+using Server.Config;
+
+namespace Server.Tutorial;
+
+static class TutorialCalls
+{
+    sealed record Report(int CurrentTutorialMstId);
+    sealed record Wanted(int TutorialMstId);
+    sealed record Choice(int QiraMemberMstId);
+    sealed record Named(string? UserName);
+
+    /// Without a step, it only tells where the player stands.
+    [Answers("/api/tutorial/get_next_tutorial_mst_id", Changes = true)]
+    static object Next(Call call, Report? report)
+    {
+        var way = new Way(call);
+        return new { nextTutorialMstId = report == null ? way.Step : way.Pass((Step)report.CurrentTutorialMstId) };
+    }
+
+    [Answers("/api/tutorial/get_tutorial_story_mst_list")]
+    static object Story(Call call, Wanted wanted) =>
+        new { tutorialStoryMstList = call.Master.Rows<TutorialStoryMstRecord>().Where(line => line.tutorialMstId == wanted.TutorialMstId) };
+
+    [Answers("/api/tutorial/get_tutorial_mini_story_mst_list")]
+    static object MiniStory(Call call, Wanted wanted) =>
+        new { tutorialMiniStoryMstList = call.Master.Rows<TutorialMiniStoryMstRecord>().Where(line => line.tutorialMstId == wanted.TutorialMstId) };
+
+    [Answers("/api/tutorial/set_favorite_member", Changes = true)]
+    static object SetFavorite(Call call, Choice choice)
+    {
+        var way = new Way(call);
+        if (!call.Master.Rows<QiraMemberMstRecord>().Any(member => member.qiraMemberMstId == choice.QiraMemberMstId && !member.isDeleted))
+            return new { success = false, message = "そのメンバーは えらべません" };
+        way.User.favoriteQiraMember1 = choice.QiraMemberMstId;
+        return new { success = true, message = "", tutorialMstId = way.Pass(Step.Favorite), userData = way.User };
+    }
+
+    [Answers("/api/tutorial/set_user_name", Changes = true)]
+    static object SetName(Call call, Named wish)
+    {
+        var way = new Way(call);
+        if (string.IsNullOrWhiteSpace(wish.UserName)) return new { success = false, message = "なまえを 入力してください" };
+        if (wish.UserName.Length > GameRules.User.userNameNum) return new { success = false, message = $"なまえは {GameRules.User.userNameNum}文字までです" };
+        way.User.name = wish.UserName;
+        return new { success = true, message = "", nextTutorialMstId = way.Pass(Step.Name), userData = way.User };
+    }
+
+    /// The newest of the favourite's own cards. Asked again, it's the same one, and no second.
+    [Answers("/api/tutorial/get_tutorial_card_info", Changes = true)]
+    static object Gift(Call call)
+    {
+        var way = new Way(call);
+        if (way.Progress.Gift == 0)
+        {
+            var gift = call.Master.Rows<CardMstRecord>().Last(card => card.qira == way.User.favoriteQiraMember1 && card.evoLv == 0);
+            new Cards.Cards(call).Give(gift.id);
+            way.Progress.Gift = gift.id;
+        }
+        return new { cardMstId = way.Progress.Gift };
+    }
+}

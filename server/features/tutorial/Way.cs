@@ -1,0 +1,52 @@
+using Duzoru.Data.User;
+
+namespace Server.Tutorial;
+
+/// Leads new players from step to step. A step is passed only by whoever stands on it: a report that comes twice changes nothing.
+sealed class Way(Drawer player, DateTimeOffset now)
+{
+    const int InTutorial = 1, TutorialOver = 10;
+    const int Guide = 19;
+
+    /// These have no scenes yet, and nobody notices that they pass them. Whoever builds a scene takes its steps out.
+    static readonly HashSet<Step> closed =
+    [
+        Step.Download, Step.WorldStory, Step.Draw, Step.DrawResult, Step.Favorite, Step.Name, Step.Gift,
+        Step.Home, Step.FirstQuest, Step.SecondQuest, Step.ThirdQuest, Step.QuestsDone, Step.Mission, Step.MissionCleared, Step.Farewell,
+    ];
+
+    readonly Progress progress = player.Get<Progress>();
+
+    public Way(Call call) : this(call.Player, call.Now) { }
+
+    public Progress Progress => progress;
+    public Step Step => progress.Step;
+    public UserDataRecord User { get; } = player.Get<UserDataRecord>();
+
+    public Step Pass(Step done)
+    {
+        if (done != progress.Step || done == Step.Finished) return progress.Step;
+        User.gameStatus = InTutorial;
+        do progress.Step = Enum.GetValues<Step>().First(step => step > progress.Step);
+        while (closed.Contains(progress.Step));
+        // whoever wasn't asked has the guide for a favourite
+        if (progress.Step > Step.Favorite && User.favoriteQiraMember1 == 0) User.favoriteQiraMember1 = Guide;
+        if (progress.Step == Step.Finished) Finish();
+        return progress.Step;
+    }
+
+    /// For players who know the game.
+    public void Skip()
+    {
+        progress.AgreedTerms = Terms.Version;
+        User.favoriteQiraMember1 = Guide;
+        Finish();
+    }
+
+    void Finish()
+    {
+        progress.Step = Step.Finished;
+        User.gameStatus = TutorialOver;
+        User.tutorialFinishTime = now.DateTime;
+    }
+}
