@@ -22,6 +22,16 @@ public sealed class Outside
         return new Awaited(this, what);
     }
 
+    /// <summary>Work for another thread, awaited until it has ended, well or badly.</summary>
+    public Task Run(string what, Action work)
+    {
+        var awaited = Await(what);
+        return Task.Run(() =>
+        {
+            using (awaited) work();
+        });
+    }
+
     public bool IsAwaited => !quiet.IsSet;
 
     public IReadOnlyList<string> Awaiting

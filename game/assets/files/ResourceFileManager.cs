@@ -40,7 +40,7 @@ public sealed class ResourceFileManager : ZephanSingleton<ResourceFileManager>
     {
         var outdated = new List<ResourceFileMstModel>();
         var (root, done) = (LocalPathBase, 0);
-        var check = Task.Run(() =>
+        var check = World.Current.Outside.Run("the check of files", () =>
         {
             foreach (var model in models)
             {
@@ -48,12 +48,11 @@ public sealed class ResourceFileManager : ZephanSingleton<ResourceFileManager>
                 Interlocked.Increment(ref done);
             }
         });
-        using (World.Current.Outside.Await("the check of files"))
-            while (!check.IsCompleted)
-            {
-                onProgress?.Invoke(Volatile.Read(ref done));
-                yield return null;
-            }
+        while (!check.IsCompleted)
+        {
+            onProgress?.Invoke(Volatile.Read(ref done));
+            yield return null;
+        }
         onProgress?.Invoke(done);
         onComplete(outdated);
     }

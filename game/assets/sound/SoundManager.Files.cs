@@ -32,8 +32,7 @@ public sealed partial class SoundManager
         {
             var output = PathOf(file);
             if (File.Exists(output)) continue;
-            var saving = Task.Run(() => SaveSoundDatasets(package, file, output));
-            using (World.Outside.Await(file)) yield return Wait.For(saving);
+            yield return Wait.For(World.Outside.Run(file, () => SaveSoundDatasets(package, file, output)));
         }
     }
 

@@ -105,7 +105,7 @@ public sealed partial class SoundManager
         {
             var current = playing.Player.Time % loopTime;
             Log.Debug($"currentTime {current} {loopTime}");
-            if (current + (int)(World.Delta * 1000) > loopTime)
+            if (current + (int)(World.Delta * 1000) >= loopTime)
             {
                 Play(cueSheetName, cueName, isContinuous);
                 yield break;
