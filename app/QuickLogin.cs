@@ -6,6 +6,7 @@ using Duzoru.Model.User;
 using Duzoru.Net.Common;
 using Duzoru.Net.Http.Config;
 using Duzoru.Net.Http.Mst;
+using Duzoru.Net.Http.Tips;
 using Engine;
 using LumoCommon.AssetBundles;
 using LumoCommon.Config;
@@ -34,6 +35,7 @@ static class QuickLogin
         yield return AppMsgPackDataApi.Post<Answer>("/api/login", static answer =>
             (NubboUserInfo.SessionId, NubboUserInfo.UserId, NubboUserInfo.UserStatus) = (answer!.sessionId, (uint)answer.userId, EUserStatus.NormalUserStatus), Fail);
         yield return MstUpdate.Run(static () => { }, Fail);
+        yield return TipsApi.GetTipsMstList(static _ => { }, Fail);
         yield return ConfigApi.GetConfig(LoadedConfig.SetLoadedConfig, Fail);
         yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(static _ => { }, Fail);
         yield return AssetLoader.Instance.InitializeAssetBundle(null, static _ => Log.Error("The pictures can't be loaded"));
