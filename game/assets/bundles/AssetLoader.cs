@@ -1,12 +1,8 @@
 using System.Collections;
-using System.Globalization;
 using System.Numerics;
 using Duzoru.Config;
 using Engine;
-using LumoCommon.Core.Local;
-using LumoCommon.Data.AssetBundle;
 using Zephan;
-using Zephan.SQLite;
 
 namespace LumoCommon.AssetBundles;
 
@@ -16,13 +12,12 @@ namespace LumoCommon.AssetBundles;
 /// </summary>
 public sealed class AssetLoader : ZephanSingleton<AssetLoader>
 {
-    // what this process has noted already: a list of cards would write the same line hundreds of times
-    readonly Dictionary<string, uint> noted = [];
+    readonly BundleNotes notes = new();
 
     /// <summary>Learns which bundles the server has. Comes before any load.</summary>
     public IEnumerator InitializeAssetBundle(Action? onSuccess, Action<string>? onError)
     {
-        noted.Clear();
+        notes.Read();
         AssetBundleManager.SetDevelopmentAssetBundleServer();
         string[] manifests = ["Common/Common", .. Enumerable.Range(1, LoadedConfig.CardRepositoryDivisionCount).Select(static number => $"Card/Card{number:D3}")];
         var (successes, errors) = (0, 0);
@@ -45,14 +40,15 @@ public sealed class AssetLoader : ZephanSingleton<AssetLoader>
         Load<Texture>(assetBundleName, assetName, typeof(Texture), texture => callback?.Invoke(
             texture == null ? null : new Sprite(texture, new Rect(0, 0, texture.Size.X, texture.Size.Y), new Vector2(pivotX, pivotY))), deletion, isForceUpdate);
 
-    /// <summary>Brings a bundle here ahead of time.</summary>
+    /// <summary>Brings a bundle here ahead of time. Its pictures are drawn when somebody wants to see them.</summary>
     public IEnumerator LoadFromAssetBundle(string assetBundleName, string assetName, Action? callback, Action? onError)
     {
         if (!IsCache(assetBundleName))
         {
-            var operation = AssetBundleManager.LoadAssetAsync(assetBundleName, assetName, typeof(Texture), deletion: false);
-            yield return operation;
-            if (operation.IsError)
+            bool? came = null;
+            AssetBundleManager.LoadAssetBundle(assetBundleName, () => came = true, _ => came = false);
+            yield return Wait.Until(() => came != null);
+            if (came == false)
             {
                 AssetBundleManager.ResetDownloadError(assetBundleName);
                 onError?.Invoke();
@@ -72,27 +68,16 @@ public sealed class AssetLoader : ZephanSingleton<AssetLoader>
     }
 
     /// <summary>Whether the server's bundle lies on this machine, as far as can be told without opening it.</summary>
-    public bool IsCache(string assetBundleName)
-    {
-        var crcs = AssetbundleCrcModelRepository.Instance;
-        return AssetBundleManager.IsVersionCached(assetBundleName)
-            && crcs.GetAssetbundleCrcModelByAssetbundleName(assetBundleName) is { } current
-            && crcs.GetDownloadAssetbundleCrcModelByAssetbundleName(assetBundleName)?.Crc == current.Crc;
-    }
+    public bool IsCache(string assetBundleName) =>
+        AssetBundleManager.IsVersionCached(assetBundleName) && CrcOf(assetBundleName) is { } crc && notes.Has(assetBundleName, crc);
 
     public void AddDownloadAssetbundleCrc(string assetBundleName)
     {
-        if (AssetbundleCrcModelRepository.Instance.GetAssetbundleCrcModelByAssetbundleName(assetBundleName) is not { } current)
-        {
-            Log.Warning("no AssetBundleCrcModel Name => " + assetBundleName);
-            return;
-        }
-        if (noted.GetValueOrDefault(assetBundleName) == current.Crc) return;
-        noted[assetBundleName] = current.Crc;
-        var record = new DownloadAssetbundleCrcRecord { assetbundleName = assetBundleName, crc = current.Crc.ToString(CultureInfo.InvariantCulture) };
-        var file = new RecordFile(typeof(DownloadAssetbundleCrcRecord));
-        SQLiteAsync.AddTaskAndMainThreadCallback(() => file.Store(new[] { record }, instead: false), error => Log.Error("bundle not noted", error));
+        if (CrcOf(assetBundleName) is { } crc) notes.Add(assetBundleName, crc);
+        else Log.Warning("no AssetBundleCrcModel Name => " + assetBundleName);
     }
+
+    static uint? CrcOf(string assetBundleName) => AssetbundleCrcModelRepository.Instance.GetAssetbundleCrcModelByAssetbundleName(assetBundleName)?.Crc;
 
     IEnumerator Load<T>(string bundle, string asset, Type type, Action<T?>? callback, bool deletion, bool isForceUpdate) where T : class
     {
