@@ -21,6 +21,8 @@ static class QuickLogin
 {
     const string CommonMusic = "login/bgm_common";
 
+    static bool hasFailed;
+
     sealed class Answer : AppResBase
     {
         public string? sessionId { get; set; }
@@ -41,6 +43,8 @@ static class QuickLogin
         yield return AssetLoader.Instance.InitializeAssetBundle(null, static _ => Log.Error("The pictures can't be loaded"));
         yield return AssetLoader.Instance.UpdateCrcList(null);
         yield return Music();
+        // without all rows and rules a scene would only show faults that aren't its own
+        if (hasFailed) throw new InvalidOperationException("Nobody enters with something missing; the lines above tell what");
     }
 
     static IEnumerator Music()
@@ -67,5 +71,9 @@ static class QuickLogin
         BaseController.Instance?.PlayBgm();
     }
 
-    static void Fail(IEnumerable<NubboResError> errors) => Log.Error($"The login failed: {errors.FirstOrDefault()}");
+    static void Fail(IEnumerable<NubboResError> errors)
+    {
+        hasFailed = true;
+        Log.Error($"The login failed: {errors.FirstOrDefault()}");
+    }
 }

@@ -30,6 +30,7 @@ switch (args)
             shell
             records
             store
+            masters
             pictures OUT.png [NAME|FOLDER ...] [@SCALE]
             motions TEMPLATE OUT.png ZOOM [CLIP ...]
             sound

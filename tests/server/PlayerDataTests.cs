@@ -3,8 +3,10 @@ using Duzoru.Data.User;
 using Duzoru.Model.User;
 using Duzoru.Net.Http.Config;
 using LumoCommon.Core.Local;
+using SQLite;
 using Zephan;
 using Zephan.Http;
+using Zephan.SQLite;
 
 namespace Tests;
 
@@ -38,6 +40,22 @@ public class PlayerDataTests : Running
         var task = UserModelRepository.Instance.GetUserDataFromCacheOrDownload(_ => heard.Add("player"), errors => heard.Add($"refused {errors.First().code}"));
         client.Until(() => task.Ended);
         Assert.Equal(["refused 13010"], heard);
+    }
+
+    sealed class FullDisk : SQLiteConfigDefault
+    {
+        public override SQLiteOpenFlags OpenFlagsForReadWrite => OpenFlagsForRead;
+    }
+
+    [Fact]
+    public async Task A_player_who_finds_no_room_on_the_disk_is_told_all_the_same()
+    {
+        using var client = await Login();
+        DefaultContainer.Bind<ISQLiteConfig>(new FullDisk());
+        UserModel? user = null;
+        UserModelRepository.Instance.GetUserDataFromCacheOrDownload(found => user = found, null);
+        client.Until(() => user != null);
+        Assert.Equal("コーチ", user!.Name);
     }
 
     [Fact]

@@ -72,6 +72,7 @@ public sealed partial class MstApi
 
     static void Store<T>(MstListRes<T> answer) where T : RecordBase
     {
+        if (answer.isForceUpdate) Log.Debug($"Master Data Force Update:{typeof(T).Name}");
         if (answer is MstListRes<Duzoru.Data.Mst.QuestScheduleMstRecord> schedules) QuestScheduleModelRepository.SetQuestScheduleMstTime(schedules);
         Rdb.Instance.Store(typeof(T), answer.mstList!, instead: answer.isForceUpdate);
         Rdb.Instance.LocalInsertData(answer.mstVersionSummary!);

@@ -7,7 +7,7 @@ namespace LumoCommon.Core.Local;
 static class StoredParts
 {
     /// <summary>The objects of a kind, and whole arrays of them. Nothing is looked for inside of what was found, or in lists.</summary>
-    public static IEnumerable<object> Of<TKind>(object? answer) => Find<TKind>(answer, []);
+    public static IEnumerable<object> Of<TKind>(object? answer) => Find<TKind>(answer, new(ReferenceEqualityComparer.Instance));
 
     static IEnumerable<object> Find<TKind>(object? part, HashSet<object> seen)
     {

@@ -31,7 +31,8 @@ public sealed class UserModelRepository : ZephanSingleton<UserModelRepository>
         IEnumerator Steps()
         {
             var user = GetOwn();
-            if (user == null) yield return UserApi.GetUserData(_ => user = GetOwn(), onError, isBackgroundConnection);
+            // out of the answer: a full disk may have kept it from the store
+            if (user == null) yield return UserApi.GetUserData(answer => user = GetByRecord(answer?.userData), onError, isBackgroundConnection);
             if (user != null) callback(user);
         }
     }

@@ -10,9 +10,9 @@ public interface ISQLiteConfig
 
 public class SQLiteConfigDefault : ISQLiteConfig
 {
-    public SQLiteOpenFlags OpenFlagsForRead =>
+    public virtual SQLiteOpenFlags OpenFlagsForRead =>
         SQLiteOpenFlags.ReadOnly | SQLiteOpenFlags.FullMutex | SQLiteOpenFlags.SharedCache;
 
-    public SQLiteOpenFlags OpenFlagsForReadWrite =>
+    public virtual SQLiteOpenFlags OpenFlagsForReadWrite =>
         SQLiteOpenFlags.ReadWrite | SQLiteOpenFlags.Create | SQLiteOpenFlags.FullMutex | SQLiteOpenFlags.SharedCache;
 }

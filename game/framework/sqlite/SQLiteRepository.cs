@@ -31,7 +31,7 @@ public static class SQLiteRepository
     {
         SQLiteStorage storage;
         try { storage = Create(sourcePath, usage); }
-        catch (IOException exception)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             error?.Invoke(exception);
             return;
