@@ -22,8 +22,18 @@ sealed class GameStart : IAsyncDisposable
     public GameStart(string data, TimeProvider clock, bool skipTutorial)
     {
         DeviceClock.Source = clock;
-        starting = Start(new() { Data = Path.Combine(data, "server"), Content = GameContent.Folder, Clock = clock, SkipTutorial = skipTutorial });
+        starting = Start(new()
+        {
+            Data = Path.Combine(data, "server"),
+            Content = GameContent.Folder,
+            Clock = clock,
+            SkipTutorial = skipTutorial,
+            Transfers = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "kodama-transfers"),
+        });
     }
+
+    /// <summary>What befalls the game's calls, once the server answers.</summary>
+    public Trouble Trouble { set => server!.Trouble = value; }
 
     public void Enter(Engine.World world, string scene)
     {
@@ -41,11 +51,12 @@ sealed class GameStart : IAsyncDisposable
                 yield break;
             }
             Connect(server);
-            if (scene != Command.FirstScene) yield return QuickLogin.Steps(world);
+            var isQuick = scene != Command.FirstScene;
+            if (isQuick) yield return QuickLogin.Steps();
             var first = world.Load(scene);
             yield return first;
             world.Unload(opening.Scene!);
-            yield return QuickLogin.Sounds(world);
+            if (isQuick) yield return QuickLogin.Sounds(world);
         }
     }
 

@@ -4,14 +4,17 @@ using Duzoru.Controller.Common;
 using Duzoru.Data.OptionSetting;
 using Duzoru.Model.User;
 using Duzoru.Net.Common;
+using Duzoru.Net.Http.Coin;
 using Duzoru.Net.Http.Config;
 using Duzoru.Net.Http.Mst;
 using Duzoru.Net.Http.Tips;
 using Engine;
+using HarkinGameLib;
 using LumoCommon.AssetBundles;
 using LumoCommon.Config;
 using LumoCommon.Manager.ResourceFile;
 using LumoCommon.Manager.Sound;
+using Zephan.GameLib;
 using Zephan.Http;
 
 namespace App;
@@ -29,16 +32,20 @@ static class QuickLogin
         public int userId { get; set; }
     }
 
-    public static IEnumerator Steps(World world)
+    public static IEnumerator Steps()
     {
-        NubboUserInfo.UUID = world.Preferences.GetText("device", Guid.NewGuid().ToString("N"));
-        world.Preferences.Set("device", NubboUserInfo.UUID);
+        var isKnown = false;
+        Payment.authorize("", () => isKnown = true, static (code, reason) => Log.Error($"The SDK refuses with {code}: {reason}"));
+        yield return Wait.Until(() => isKnown);
+        NubboUserInfo.UUID = Payment.getUUID();
 
         yield return AppMsgPackDataApi.Post<Answer>("/api/login", static answer =>
             (NubboUserInfo.SessionId, NubboUserInfo.UserId, NubboUserInfo.UserStatus) = (answer!.sessionId, (uint)answer.userId, EUserStatus.NormalUserStatus), Fail);
         yield return MstUpdate.Run(static () => { }, Fail);
         yield return TipsApi.GetTipsMstList(static _ => { }, Fail);
         yield return ConfigApi.GetConfig(LoadedConfig.SetLoadedConfig, Fail);
+        KeywordFilter.Load(null, null);
+        yield return CoinApi.Instance.GetCoinFromGameLib(null);
         yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(static _ => { }, Fail);
         yield return AssetLoader.Instance.InitializeAssetBundle(null, static _ => Log.Error("The pictures can't be loaded"));
         yield return AssetLoader.Instance.UpdateCrcList(null);

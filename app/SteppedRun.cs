@@ -10,14 +10,14 @@ static class SteppedRun
     const float SecondsBeforeShot = 1.5f;
     const float LongestStart = 60;
 
-    public static Task<int> Play(Options options) => Open(options, (world, stepper) =>
+    public static Task<int> Play(Options options) => Open(options, (world, stepper, game) =>
     {
-        var steps = StepsPlayer.Start(world, options.Steps!);
+        var steps = StepsPlayer.Start(world, options.Steps!, game);
         stepper.Play(() => steps.Done);
         return steps.Report();
     });
 
-    public static Task<int> Shoot(Options options) => Open(options, (world, stepper) =>
+    public static Task<int> Shoot(Options options) => Open(options, (world, stepper, _) =>
     {
         stepper.Play(() => HasBegun() || world.Now > LongestStart);
         if (!HasBegun()) throw new FormatException($"{options.Show} doesn't come; the lines above may say why.");
@@ -29,7 +29,7 @@ static class SteppedRun
         bool HasBegun() => world.Main is { Name: not GameStart.Opening };
     });
 
-    static async Task<int> Open(Options options, Func<World, Stepper, int> run)
+    static async Task<int> Open(Options options, Func<World, Stepper, GameStart?, int> run)
     {
         // each run begins with a new player, unless one is named
         var ownData = options.Data == null ? Directory.CreateTempSubdirectory("kodama-") : null;
@@ -42,7 +42,7 @@ static class SteppedRun
             using var world = new World(files, new QuietDevice(data), time);
             using var ear = options.Wav == null ? null : Ear.Open(world.Sounds, options);
             Command.Begin(world, game, options);
-            return run(world, new Stepper(world, time));
+            return run(world, new Stepper(world, time), game);
         }
         finally { ownData?.Delete(recursive: true); }
     }

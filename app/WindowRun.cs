@@ -19,7 +19,7 @@ static class WindowRun
         using var world = new World(files, new SdlDevice(window, data));
         using var ear = Ear.Open(world.Sounds, options);
         Command.Begin(world, game, options);
-        var steps = options.Steps is { } file ? StepsPlayer.Start(world, file, window.Close) : null;
+        var steps = options.Steps is { } file ? StepsPlayer.Start(world, file, game, window.Close) : null;
         window.Run(world);
         return steps?.Report() ?? 0;
     }

@@ -11,6 +11,9 @@ public sealed record ServerOptions
     /// New players know the game already.
     public bool SkipTutorial { get; init; }
 
+    /// Accounts on their way to another data folder wait here: a folder that all games on this machine share.
+    public string Transfers { get => field ?? Path.Combine(Data, "transfers"); init; }
+
     public TimeProvider Clock { get; init; } = TimeProvider.System;
     public Trouble Trouble { get; init; } = new();
 

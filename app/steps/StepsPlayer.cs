@@ -16,10 +16,11 @@ namespace App.Steps;
 /// compose "こーち" 2         what the input method would show before it is typed, with the caret within
 /// key Escape                also Shift+Left and the like
 /// advance 2.5               seconds
+/// trouble "delay=1s /api/login=ban"    what befalls the game's calls from here on; "" for nothing more
 /// shot title.png
 /// </code>
 /// </summary>
-sealed class StepsPlayer(string file, Action? whenDone) : Component
+sealed class StepsPlayer(string file, GameStart? game, Action? whenDone) : Component
 {
     Patience patience = null!;
     Seen seen = null!;
@@ -30,8 +31,11 @@ sealed class StepsPlayer(string file, Action? whenDone) : Component
 
     public bool Done { get; private set; }
 
-    public static StepsPlayer Start(World world, string file, Action? whenDone = null) =>
-        (StepsPlayer)world.Lasting.Add("Steps").Add(new StepsPlayer(file, whenDone));
+    public static StepsPlayer Start(World world, string file, GameStart? game = null, Action? whenDone = null)
+    {
+        if (!File.Exists(file)) throw new FileNotFoundException($"There is no file {file}");
+        return (StepsPlayer)world.Lasting.Add("Steps").Add(new StepsPlayer(file, game, whenDone));
+    }
 
     /// <summary>Tells of a failure, and answers what the program leaves with.</summary>
     public int Report()
@@ -83,6 +87,7 @@ sealed class StepsPlayer(string file, Action? whenDone) : Component
         ["compose", var text, var caret] => Enter(new TextComposed(text, (int)Number(caret))),
         ["key", var key] => Press(key.Split('+')),
         ["advance", var seconds] => patience.Pass(Number(seconds)),
+        ["trouble", var what] => Trouble(what),
         ["shot", var picture] => Shoot(picture),
         _ => throw new StepFailed("this can't be understood"),
     };
@@ -100,6 +105,12 @@ sealed class StepsPlayer(string file, Action? whenDone) : Component
     {
         World.Inputs.Enqueue(new KeyPressed(keys[^1], Shift: keys.Contains("Shift"), Control: keys.Contains("Control")));
         yield return Wait.EndOfFrame;
+    }
+
+    IEnumerable<IWait> Trouble(string what)
+    {
+        (game ?? throw new StepFailed("there is no server here")).Trouble = Server.Trouble.Parse(what);
+        return [];
     }
 
     IEnumerable<IWait> Shoot(string picture)

@@ -42,7 +42,11 @@ sealed class ApiDoor(LocalServer server)
         if (http.Request.ContentLength is null or > LongestBody) return null;
         var body = new byte[http.Request.ContentLength.Value];
         await http.Request.Body.ReadExactlyAsync(body, http.RequestAborted);
-        return Open(body);
+        return Open(body) is not { } request ? null : request with
+        {
+            Digest = Convert.ToBase64String(SHA1.HashData(body)),
+            Signature = http.Request.Headers["X-post-signature"],
+        };
     }
 
     /// Null for anything that isn't an envelope: the reader has many ways to say so.
@@ -98,6 +102,7 @@ sealed class ApiDoor(LocalServer server)
     byte[] Carry(CallBook.Entry entry, string path, RequestEnvelope request)
     {
         var session = server.Sessions.Find(request.SessionId);
+        if (session?.HasSigned(request) == false) throw new SessionOver();
         var change = entry.Changes && session != null && !string.IsNullOrEmpty(request.ActionToken)
             ? $"{request.ActionToken} {path} {Convert.ToHexString(SHA256.HashData(request.Payload.Span))}"
             : null;

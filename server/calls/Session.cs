@@ -1,11 +1,12 @@
 using System.Collections.Concurrent;
 using System.Security.Cryptography;
+using System.Text;
 
 namespace Server;
 
 /// One login of one player, and the answers to its latest changes: a client that missed an answer sends its call again,
 /// with the token it had then.
-public sealed class Session(int userId, string uuid)
+public sealed class Session(int userId, string uuid, string? key)
 {
     const int Kept = 100;
 
@@ -15,6 +16,10 @@ public sealed class Session(int userId, string uuid)
     public string Id { get; } = Draw();
     public int UserId => userId;
     public string Uuid => uuid;
+
+    /// Nobody else can speak in the player's name: all calls are signed with the key that the device had at the login.
+    internal bool HasSigned(RequestEnvelope request) => key == null
+        || request.Signature == Convert.ToBase64String(HMACSHA256.HashData(Convert.FromBase64String(key), Encoding.UTF8.GetBytes(request.Digest)));
 
     public static string Draw() => Convert.ToHexString(RandomNumberGenerator.GetBytes(16));
 
@@ -33,9 +38,10 @@ public sealed class Sessions
 {
     readonly ConcurrentDictionary<string, Session> open = new();
 
-    public Session Open(int userId, string uuid)
+    /// <param name="key">Null for a client that signs nothing.</param>
+    public Session Open(int userId, string uuid, string? key = null)
     {
-        var session = new Session(userId, uuid);
+        var session = new Session(userId, uuid, key);
         open[session.Id] = session;
         return session;
     }

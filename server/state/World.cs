@@ -8,17 +8,19 @@ namespace Server;
 /// every feature the question which lock comes first.
 public sealed class World(string folder)
 {
+    const string Players = "players", Common = "shared.json";
+
     readonly ConcurrentDictionary<int, Drawer> players = new();
     readonly HashSet<Drawer> touched = [];
     readonly List<Action> news = [];
     readonly Lock gate = new();
-    readonly Drawer shared = new(Path.Combine(folder, "shared.json"));
+    readonly Drawer shared = new(Path.Combine(folder, Common));
 
     /// What belongs to nobody alone: chat rooms, guilds, the list of players.
     public T Shared<T>() where T : class, new() => Touch(shared).Get<T>();
 
     public Drawer Player(int userId) =>
-        Touch(players.GetOrAdd(userId, static (id, folder) => new Drawer(Path.Combine(folder, "players", $"{id.ToString(CultureInfo.InvariantCulture)}.json")), folder));
+        Touch(players.GetOrAdd(userId, static (id, folder) => new Drawer(Path.Combine(folder, Players, $"{id.ToString(CultureInfo.InvariantCulture)}.json")), folder));
 
     /// Runs one call. What it changed is saved before anybody hears of it; a call that fails leaves no trace.
     internal T Run<T>(Func<T> call, bool changes)
@@ -51,6 +53,21 @@ public sealed class World(string folder)
 
     /// For what may only be known once the call has succeeded and is saved.
     internal void Afterwards(Action tell) => news.Add(tell);
+
+    /// Goes on with what another server has kept, in place of everything here.
+    internal void Adopt(string folderOfOther)
+    {
+        var (own, coming) = (Path.Combine(folder, Players), Path.Combine(folder, $"{Players}.new"));
+        if (Directory.Exists(coming)) Directory.Delete(coming, recursive: true);
+        Directory.CreateDirectory(coming);
+        foreach (var file in Directory.EnumerateFiles(Path.Combine(folderOfOther, Players), "*.json")) File.Copy(file, Path.Combine(coming, Path.GetFileName(file)));
+        var common = File.ReadAllBytes(Path.Combine(folderOfOther, Common));
+
+        if (Directory.Exists(own)) Directory.Delete(own, recursive: true);
+        Directory.Move(coming, own);
+        WholeFile.Write(Path.Combine(folder, Common), common);
+        foreach (var drawer in players.Values.Append(shared)) drawer.Undo();
+    }
 
     Drawer Touch(Drawer drawer)
     {

@@ -5,6 +5,10 @@ namespace Server;
 /// What comes with every call. The payload stays packed until the function that reads it is known.
 sealed record RequestEnvelope(ReadOnlyMemory<byte> Payload, string? Uuid, string? SessionId, string? ActionToken)
 {
+    /// What the client has signed, and how.
+    public string Digest { get; init; } = "";
+    public string? Signature { get; init; }
+
     public static RequestEnvelope Read(ReadOnlyMemory<byte> body)
     {
         var reader = new MessagePackReader(body);

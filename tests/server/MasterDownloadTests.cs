@@ -1,6 +1,7 @@
 using Duzoru.Core.Login;
 using Duzoru.Data.Mst;
 using Duzoru.Data.MstVersionSummary;
+using Duzoru.Model.Login;
 using Duzoru.Net.Http.Mst;
 using Engine;
 using LumoCommon.Config;
@@ -37,7 +38,7 @@ public class MasterDownloadTests : Running
         Server.Trouble = Trouble.Parse("/api/mst/get_series_mst_list=13010");
         using (var client = new ApiClient(Server))
         {
-            var login = ZephanCoroutine.Process(LoadingStep.Insist(MstUpdate.Run));
+            var login = ZephanCoroutine.Process(LoadingStep.Insist(LoginModel.Instance.AsyncGetMstData));
             client.Until(() => client.Told.Count == 1);
             client.Screens.Retry!();
             client.Until(() => client.Told.Count == 2);
@@ -81,7 +82,7 @@ public class MasterDownloadTests : Running
             if (line.StartsWith("/api/mst/get_", StringComparison.Ordinal)) fetched.Add(line);
         }
         Engine.Log.Written += Note;
-        var update = ZephanCoroutine.Process(LoadingStep.Insist(MstUpdate.Run));
+        var update = ZephanCoroutine.Process(LoadingStep.Insist(LoginModel.Instance.AsyncGetMstData));
         client.Until(() => update.Ended);
         Engine.Log.Written -= Note;
         return fetched;

@@ -29,6 +29,10 @@ public class TextCountInputField : Component
         set { if (inputField != null) inputField.Value = value ?? ""; }
     }
 
+    /// <summary>0 for none.</summary>
+    public int MinCharacterLimit => minCharacterLimit;
+    public int MaxCharacterLimit => maxCharacterLimit;
+
     public string? PlaceholderText => (inputField?.Placeholder as Text)?.Content;
 
     protected override void OnCreated()

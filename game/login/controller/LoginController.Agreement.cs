@@ -1,5 +1,6 @@
 using System.Collections;
 using Duzoru.Config.Login;
+using Duzoru.Core.Login;
 using Duzoru.EventHandler.Login;
 using Duzoru.Manager.Tutorial;
 using Engine;
@@ -17,7 +18,7 @@ public sealed partial class LoginController : ILegalAgreeEventHandler, ITutorial
     {
         isIntroductionFinish = false;
         if (tutorialType != TutorialManager.TutorialType.BeforeTutorial)
-            yield return Try((done, failed) =>
+            yield return LoadingStep.Insist((done, failed) =>
             {
                 Model.IsAgreement(agreed =>
                 {

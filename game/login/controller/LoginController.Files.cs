@@ -1,5 +1,6 @@
 using System.Collections;
 using Duzoru.Config.Login;
+using Duzoru.Core.Login;
 using Duzoru.Model.QiraMember;
 using Engine;
 using LumoCommon.Manager.ResourceFile;
@@ -17,6 +18,7 @@ public sealed partial class LoginController
         var members = QiraMemberMstModelRepository.Instance.GetWithoutGraduated().DistinctBy(static member => member.AssetBundleName).ToList();
         BeginPhase(LoginConstConfig.ProgressMsgDownloadAssetBundle, tips.Count + members.Count + 5);
         foreach (var tip in tips) yield return Load((done, failed) => Model.AsyncGetTipsSprite(tip, done, failed));
+        ShowLoadingTips();
         foreach (var member in members) yield return Load((done, failed) => Model.AsyncGetQiraMemberSSprite(member, done, failed));
         yield return Load(static (done, failed) => Model.AsyncGetQiraMemberEmotionSprite(FirstMember, FirstEmotion, done, failed));
         yield return Load(static (done, failed) => Model.AsyncGetQiraMemberEmotionMask(FirstMember, FirstEmotion, done, failed));
@@ -36,7 +38,7 @@ public sealed partial class LoginController
             yield return Model.AsyncCheckResourceFile(files, done => LoadingGaugeValue = done, remaining => missing = remaining, () => complete = true);
             if (missing.Count == 0) continue;
             BeginPhase(LoginConstConfig.ProgressMsgDownloadResourceFile, missing.Count);
-            yield return Try((done, failed) => Model.AsyncGetResourceFile(missing, value => LoadingGaugeValue = value, done, failed));
+            yield return LoadingStep.Insist((done, failed) => Model.AsyncGetResourceFile(missing, value => LoadingGaugeValue = value, done, failed));
         }
     }
 }

@@ -2,6 +2,7 @@ using System.Collections;
 using Duzoru.Config;
 using Duzoru.Config.Login;
 using Duzoru.Controller.Common;
+using Duzoru.Core.Login;
 using Duzoru.Controller.MyPage;
 using Duzoru.Manager.Tutorial;
 using Engine;
@@ -77,55 +78,43 @@ public sealed partial class LoginController
             Model.AsyncGetCrcList(done, failed);
             return null;
         });
-        // the agreement may have moved a new player on
+        // the agreement may have led on
         yield return FindTutorialStep();
-        if (tutorialType == TutorialManager.TutorialType.DataDownload)
+        if (tutorialType != TutorialManager.TutorialType.DataDownload)
         {
-            World.Device.KeepAwake = false;
-            OnTransitionSceneStart(SceneType.DataDownload);
-            yield break;
+            yield return FetchPictures();
+            if (Model.HasResourceFileUpdate) yield return ResourceFileDownload();
+            BeginPhase(LoginConstConfig.ProgressMsgComplete, 1);
+            LoadingGaugeValue = 1;
+            yield return HideLoadingTips();
         }
-        yield return FetchPictures();
-        if (Model.HasResourceFileUpdate) yield return ResourceFileDownload();
-
-        BeginPhase(LoginConstConfig.ProgressMsgComplete, 1);
-        LoadingGaugeValue = 1;
         World.FrameRate = TargetFps;
         connection.SetRequestTimeout(TargetTimeOut);
+        Enter();
+    }
+
+    void Enter()
+    {
         if (tutorialType != TutorialManager.TutorialType.Finish)
         {
             TutorialManager.Instance!.TutorialTransition();
-            yield break;
+            return;
         }
         World.Device.KeepAwake = false;
         if (sceneName == nameof(SceneType.MyPage)) OnTransitionSceneStart<MyPageController>(sceneName, new MyPageController.InitialData(transitionFromLogin: true), null, TransitionTime);
         else OnTransitionSceneStart(sceneName);
     }
 
-    IEnumerator FindTutorialStep() => Try((done, failed) => TutorialManager.Instance!.AsyncGetNowTutorial(step =>
+    /// <summary>One step of the gauge.</summary>
+    IEnumerator Load(Func<Action, Action, IEnumerator?> step)
+    {
+        yield return LoadingStep.Insist(step);
+        LoadingGaugeValue++;
+    }
+
+    IEnumerator FindTutorialStep() => LoadingStep.Insist((done, failed) => TutorialManager.Instance!.AsyncGetNowTutorial(step =>
     {
         tutorialType = step;
         done();
     }, failed));
-
-    /// <summary>One step of the gauge.</summary>
-    IEnumerator Load(Func<Action, Action, IEnumerator?> step)
-    {
-        yield return Try(step);
-        LoadingGaugeValue++;
-    }
-
-    /// <summary>Again and again, until it succeeds or the player goes back to the title. An earlier try that ends well after all counts too.</summary>
-    IEnumerator Try(Func<Action, Action, IEnumerator?> step)
-    {
-        var finished = false;
-        while (!finished)
-        {
-            var retry = false;
-            if (step(() => finished = true, () => OnErrorRetry(() => retry = true)) is { } steps) Run(steps);
-            yield return Wait.Until(() => finished || retry);
-        }
-    }
-
-    void OnErrorRetry(Action okAct) => OnShowErrorRetryPopup(LoginConstConfig.RetryMessage, okAct, isLock: false);
 }

@@ -1,5 +1,7 @@
 using System.Collections;
 using Duzoru.Config.Common;
+using Duzoru.Config.Login;
+using Duzoru.EventHandler.Login;
 using Duzoru.Manager.Tutorial;
 using Duzoru.Net.Common;
 using Duzoru.View.Common;
@@ -8,9 +10,10 @@ using Zephan.GameLib.Login;
 
 namespace Duzoru.Controller.Login;
 
-public sealed partial class LoginController
+public sealed partial class LoginController : IResetAccountEventHandler
 {
     const string AskNewGame = "データ引継ぎの完了しているアカウントです。\n新しくゲームをはじめますか？";
+    const string AskReset = "この端末のコーチのデータを手放して、\nはじめから遊びますか？\n引継ぎ用IDがないと元には戻せません";
     const string ResetDone = "データのリセットを行いました。\nタイトル画面に移動します";
 
     public void ExecuteLogin() => Login();
@@ -22,6 +25,21 @@ public sealed partial class LoginController
         loginParts.SetTouchDisable();
         TutorialManager.ResetCurrentTutorialType();
         Run(Model.AsyncLogin(false, OnSuccessLogin, OnErrorLogin, () => Run(ConfirmResetGameLib(AskNewGame, ResetDone))));
+    }
+
+    /// <summary>Lets go of the account for good, so never without a question.</summary>
+    public void OnAccountReset() => OnShowConfirmPopup(AskReset, () =>
+    {
+        loginParts.SetTouchDisable();
+        BeginPhase(LoginConstConfig.ProgressMsgLogin, 1);
+        // an account that has moved away is let go of just the same
+        Run(Model.AsyncLogin(true, OnSuccessAccountResetLogin, OnErrorLogin, OnSuccessAccountResetLogin));
+    }, null, null);
+
+    void OnSuccessAccountResetLogin()
+    {
+        GameLibLoginSequence.ResetAuthorization();
+        OnShowOkPopup(ResetDone, ToTitle, null);
     }
 
     void OnSuccessLogin() => Run(AfterLoginSequence());

@@ -17,11 +17,16 @@ using static Duzoru.Config.AppDefine;
 namespace Duzoru.Controller.Login;
 
 /// <summary>The title: the first scene, and the one that every failure leads back to. Each time it gets the game ready anew.</summary>
-public sealed partial class LoginController : BaseController, ILoginEventHandler
+public sealed partial class LoginController : BaseController, ILoginEventHandler, IOptionSettingEventHandler
 {
+    const string AskClearCache = "ダウンロードしたデータと設定を消します。\nよろしいですか？\n（コーチのデータは消えません）";
+
     TutorialManager.TutorialType tutorialType;
 
     [Authored] LoginParts loginParts = null!;
+
+    /// <summary>Stands behind the scenes that bring none of their own.</summary>
+    [Authored] Node commonBackgroundPartsTemplate = null!;
 
     /// <summary>Where a finished login leads.</summary>
     [Authored(Optional = true)] string sceneName = nameof(SceneType.MyPage);
@@ -30,6 +35,9 @@ public sealed partial class LoginController : BaseController, ILoginEventHandler
     public override bool IsViewFooter => false;
 
     static LoginModel Model => LoginModel.Instance;
+
+    /// <summary>The title takes its own background along.</summary>
+    public override void PreTransitionSceneAction() => BackCanvas.Instance?.Add(commonBackgroundPartsTemplate.Copy(), null);
 
     /// <summary>A tutorial that isn't over decides itself which popups may be closed.</summary>
     public override void OnTransitionSceneBackStart()
@@ -77,6 +85,13 @@ public sealed partial class LoginController : BaseController, ILoginEventHandler
         ClearDataCache();
         Kvs.Instance.SetData(new AppSQLiteExceptionValue());
     }
+
+    /// <summary>All that this device has fetched or been told; the account stays.</summary>
+    public void OnClearCache() => OnShowConfirmPopup(AskClearCache, () =>
+    {
+        ClearDataCache();
+        ToTitle();
+    }, null, null);
 
     void ClearDataCache()
     {

@@ -10,19 +10,28 @@ namespace Duzoru.Model.Login;
 
 public sealed partial class LoginModel
 {
-    /// <summary>Logs in with nothing left of whoever played before. Whatever ends it, the player gets the screen back.</summary>
+    /// <summary>Logs in with nothing left of whoever played before.</summary>
     /// <param name="isAccountReset">Also forgets what other logins leave, such as volumes and the order of lists.</param>
     /// <param name="failureAction">Called in place of the others when the account plays on another device now.</param>
     public IEnumerator AsyncLogin(bool isAccountReset, Action onSuccess, Action<Exception> onError, Action? failureAction)
     {
+        DeleteLocalData(isAccountReset);
+        yield return null;
         var operation = new LoginOperation(failureAction);
+        yield return Carry(operation);
+        if (operation.IsGameLibMigrationError) Log.Warning("データ引き継ぎ初期化ユーザのためログイン処理中断");
+        else if (operation.Error is { } error) onError(error);
+        else onSuccess();
+    }
+
+    /// <summary>Waits for a login's end. Whatever that is, the player gets the screen back.</summary>
+    public IEnumerator Carry(LoginOperation operation)
+    {
         try
         {
             EventMask.Instance?.Show(MaskType.Api);
-            DeleteLocalData(isAccountReset);
-            yield return null;
             yield return CheckUrgentMaintenance();
-            // the check has given the screen back
+            // the check has lowered it
             EventMask.Instance?.Show(MaskType.Api);
             DefaultOperationScheduler.Enqueue(operation);
             yield return Wait.Until(() => operation.IsDone);
@@ -32,13 +41,10 @@ public sealed partial class LoginModel
             operation.Cancel();
             EventMask.Instance?.Hide(MaskType.Api);
         }
-        if (operation.IsGameLibMigrationError) Log.Warning("データ引き継ぎ初期化ユーザのためログイン処理中断");
-        else if (operation.Error is { } error) onError(error);
-        else onSuccess();
     }
 
     /// <summary>A server in maintenance sends the player back to the title; then this never ends.</summary>
-    public IEnumerator CheckUrgentMaintenance()
+    IEnumerator CheckUrgentMaintenance()
     {
         var answered = false;
         MaintenanceApi.IsMaintenance(_ => answered = true, null);

@@ -52,7 +52,11 @@ public sealed class GameLibLoginSequence(IGameLibLoginEventHandler handler)
             handler.OnPaymentLoginSuccess();
         }, (code, error) =>
         {
-            if (code == (int)GameLibCommonError.COMMON_INVALID_SIGNATURE) Payment.renewAuthorization();
+            if (code == (int)GameLibCommonError.COMMON_INVALID_SIGNATURE)
+            {
+                Payment.renewAuthorization();
+                NubboUserInfo.SessionId = null;
+            }
             handleAuhorizePaymentError(code, error);
         });
     }

@@ -1,4 +1,5 @@
 using Duzoru.View.Common;
+using Duzoru.View.WebView;
 using Engine;
 
 namespace Duzoru.View.Login.Popup;
@@ -12,13 +13,19 @@ public sealed class BanPopupView : PopupView
     public sealed record InitData(bool isForeverBan, Action? closeAction);
 
     [Authored] Text descriptionText = null!;
+    /// <summary>For players who don't know why.</summary>
+    [Authored(Optional = true)] ShowWebViewPopupButton? contactButton;
     [Authored(Optional = true)] HidePagePopupButton? closeButton;
 
     public override void Show<T>(Node container, T data, Action? action)
     {
         if (data is not InitData ban) return;
         descriptionText.Content = ban.isForeverBan ? foreverBanText : temporaryBanText;
-        if (ban.closeAction != null) closeButton?.SetAction(ban.closeAction);
+        if (ban.closeAction != null)
+        {
+            contactButton?.SetCloseAction(ban.closeAction);
+            closeButton?.SetAction(ban.closeAction);
+        }
         base.Show(container, data, action);
     }
 }

@@ -6,6 +6,8 @@ namespace Duzoru.View.Login;
 /// <summary>The title screen: first a splash, then the logo, then the invitation to tap, and the gauge while the game is loaded.</summary>
 public sealed class LoginParts : Component
 {
+    const float PosterFade = 0.25f;
+
     [Authored, Asks("state SplashFadeOut", "event OnAnimationEvent")] Animator animator = null!;
     [Authored] Text appVersionValueText = null!;
     [Authored] Text playerIdValueText = null!;
@@ -23,6 +25,9 @@ public sealed class LoginParts : Component
 
     [Authored] Node bottomButtonsParts = null!;
     [Authored] Slider loadingGaugeSlider = null!;
+
+    /// <summary>Who stands on the title, and the place to tap.</summary>
+    [Authored] Group posterParts = null!;
 
     public bool IsSplashAnimationFinished { get; private set; }
 
@@ -79,10 +84,25 @@ public sealed class LoginParts : Component
         loginRateValueText.Content = FormattableString.Invariant($"{gaugeValue * 100:0}%");
     }
 
+    /// <summary>Makes room for something else; only the gauge stays.</summary>
+    public void HidePoster()
+    {
+        HideTapToStartImage();
+        posterParts.FadeTo(0, PosterFade).OnComplete(() => posterParts.Node.Active = false);
+        SetTouchAble();
+    }
+
     public void HideTitleLogo() => titleLogoParts.Active = false;
     public void HideTapToStartImage() => tapToStartImage.Active = titleLogoParts.Active = false;
     public void ViewTapToStartImage() => tapToStartImage.Active = true;
-    public void SetTouchDisable() => touchDisableParts.Active = true;
+
+    /// <summary>Also takes back the invitation to tap.</summary>
+    public void SetTouchDisable()
+    {
+        touchDisableParts.Active = true;
+        tapToStartImage.Active = false;
+    }
+
     public void SetTouchAble() => touchDisableParts.Active = false;
 
     public void HideButtonOnLoading()

@@ -13,9 +13,19 @@ public sealed class GeneralPopupView : AnsweredPopupView
 
     public sealed record InitDataId(string description, int objectId, Action<int>? okAct, Action<int>? cancelAct);
 
+    const float SmallestLetters = 22;
+
     [Authored] Text descriptionText = null!;
 
     public void SettingDescriptionRichText(bool isSupportRichText) => descriptionText.Markup = isSupportRichText;
+
+    /// <summary>The words bring their own line ends: smaller letters rather than others.</summary>
+    void FitLines()
+    {
+        var room = descriptionText.Node.Area!.Size.X;
+        var longest = descriptionText.Content.Split('\n').Max(descriptionText.WidthOf);
+        if (longest > room) descriptionText.Size = MathF.Max(SmallestLetters, descriptionText.Size * room / longest);
+    }
 
     public override void Show<T>(Node container, T data, Action? action)
     {
@@ -33,5 +43,6 @@ public sealed class GeneralPopupView : AnsweredPopupView
             default: return;
         }
         base.Show(container, data, action);
+        FitLines();
     }
 }

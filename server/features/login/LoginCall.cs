@@ -24,7 +24,7 @@ static class LoginCall
             if (call.Server.Options.SkipTutorial) new Way(player, call.Now).Skip();
         }
         user.lastAccessTime = call.Now.DateTime;
-        var session = call.Sessions.Open(userId, call.Uuid);
+        var session = call.Sessions.Open(userId, call.Uuid, call.World.Shared<SdkAccounts>().ByUuid.GetValueOrDefault(call.Uuid)?.Key);
         return new { sessionId = session.Id, userId, status = isNew ? NewUser : KnownUser, banType = NoBan };
     }
 }

@@ -5,6 +5,8 @@ namespace Server.Login;
 /// Who a device is.
 static class IdentityCalls
 {
+    const int WelcomeGems = 300;
+
     sealed record Introduction(string Device, string Key);
     sealed record Successor(string Device, string NewDevice, string Key);
 
@@ -14,8 +16,11 @@ static class IdentityCalls
         var accounts = call.World.Shared<SdkAccounts>();
         var uuid = string.IsNullOrEmpty(call.Uuid) ? Guid.NewGuid().ToString("N") : call.Uuid;
         if (!accounts.ByUuid.TryGetValue(uuid, out var account))
+        {
             accounts.ByUuid[uuid] = account = new() { Xuid = ++accounts.LastXuid, Device = device.Device };
-        if (account.Device != device.Device) throw new Refusal((int)GameLibCommonError.COMMON_MIGRATED_DEVICE, "The account has moved to another device");
+            account.Move(0, WelcomeGems, "はじめてのプレゼント", call.Now);
+        }
+        if (TransferCalls.HasMoved(call, account, device.Device)) throw new Refusal((int)GameLibCommonError.COMMON_MIGRATED_DEVICE, "The account has moved to another device");
         account.Key = device.Key;
         return new { uuid };
     }

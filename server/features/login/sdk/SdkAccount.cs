@@ -2,7 +2,7 @@ using Zephan.GameLib;
 
 namespace Server.Login;
 
-/// What the maker's SDK knows of a player: whose device it is, and the coins.
+/// What the maker's SDK knows of a player: whose device it is, and the crystals.
 sealed class SdkAccount
 {
     public int Xuid { get; set; }
@@ -11,13 +11,38 @@ sealed class SdkAccount
     /// Signs the device's requests to the game.
     public string Key { get; set; } = "";
 
-    public int BoughtGems { get; set; }
-    public int FreeGems { get; set; } = 300;
+    /// Leads to the account from another device.
+    public string? TransferCode { get; set; }
 
-    /// The account of a caller that may be unknown still.
+    public int BoughtGems { get; set; }
+    public int FreeGems { get; set; }
+    public List<GemMove> Moves { get; set; } = [];
+
+    public DateTime? Birthday { get; set; }
+    public bool WarnsOfPurchases { get; set; }
+    public double WarnsFrom { get; set; }
+    public List<Purchase> Purchases { get; set; } = [];
+
+    /// Begun, but not paid yet.
+    public Purchase? Open { get; set; }
+
+    /// The account of the caller.
     public static SdkAccount Of(Call call) => call.World.Shared<SdkAccounts>().ByUuid.GetValueOrDefault(call.Uuid ?? "")
         ?? throw new Refusal((int)GameLibCommonError.COMMON_NOT_EXIST_USER, "Nobody is known by this uuid");
+
+    /// Crystals come and go by this alone, so that the player can read where they went.
+    public void Move(int bought, int free, string reason, DateTimeOffset now)
+    {
+        (BoughtGems, FreeGems) = (BoughtGems + bought, FreeGems + free);
+        Moves.Insert(0, new(now.DateTime, reason, bought, free));
+    }
+
+    public double SpentInMonth(DateTimeOffset now) => Purchases.Where(p => (p.At.Year, p.At.Month) == (now.Year, now.Month)).Sum(p => p.Price);
 }
+
+sealed record GemMove(DateTime At, string Reason, int Bought, int Free);
+
+sealed record Purchase(string Id, string ProductId, double Price, DateTime At);
 
 sealed class SdkAccounts
 {

@@ -1,0 +1,69 @@
+using System.Collections;
+using Duzoru.Config.Common;
+using Duzoru.Core.Login;
+using Duzoru.EventHandler.Transfer;
+using Duzoru.View.Common;
+using Duzoru.View.Login;
+using Engine;
+using HarkinGameLib;
+using Zephan.GameLib.Migration;
+
+namespace Duzoru.Controller.Login;
+
+// Takes over the account of another device.
+public sealed partial class LoginController : ITransferInputEventHandler, IGameLibMigrationEventHandler
+{
+    const string AskTakeOver = "データ引き継ぎが完了しているアカウントです\nこの端末に他端末からのデータ引継ぎを行える状態にしますか？\n";
+    const string TakenOver = "データ引継ぎが完了しました。\nタイトル画面に移動します";
+
+    TransferInputPopupParts? transfertResultView;
+
+    /// <summary>A device whose own account has moved away must let go of that first: a login tells.</summary>
+    public override void LaunchAgreePopup() => Run(CheckMigrationUser());
+
+    public override void OnClickAgreeOk() => OnShowPopup("TransferInputPopupParts", null);
+
+    public void OnClickOk(TransferInputPopupParts view)
+    {
+        if (!view.CheckInputFields(out var id, out var password)) return;
+        transfertResultView = view;
+        ExecuteMigration(id, password);
+    }
+
+    void ExecuteMigration(string id, string password)
+    {
+        EventMask.Instance?.Show(MaskType.Api);
+        new GameLibMigrationSequence(id, password, this).Execute(retryLeft: 1);
+    }
+
+    IEnumerator CheckMigrationUser()
+    {
+        var operation = new LoginOperation(null);
+        yield return Model.Carry(operation);
+        if (operation.IsGameLibMigrationError) yield return ConfirmResetGameLib(AskTakeOver, ResetDone);
+        else if (operation.Error is { } error) OnErrorLogin(error);
+        else OnShowPopup("DataTransferAgreePopup", null);
+    }
+
+    void IGameLibMigrationEventHandler.OnConfirmRequired(MigrationCodeVerifyResult result, Action confirmed)
+    {
+        Log.Info($"The account to come has {result.balance.getTotal()} crystals");
+        confirmed();
+    }
+
+    void IGameLibMigrationEventHandler.OnVerifyFailure(int errorCode, string errorDescription) => FailMigration(CommonMessageConfig.OnNonRecoverableError);
+    void IGameLibMigrationEventHandler.OnMigrationFailure(int errorCode, string errorDescription) => FailMigration(CommonMessageConfig.OnNonRecoverableError);
+    void IGameLibMigrationEventHandler.OnGameLibServerMaintenance() => FailMigration(CommonMessageConfig.MaintenanceError);
+
+    void IGameLibMigrationEventHandler.OnMigrationSuccess()
+    {
+        EventMask.Instance?.Hide(MaskType.Api);
+        OnHidePopup(transfertResultView, () => OnShowOkPopup(TakenOver, null, null));
+    }
+
+    void FailMigration(string told)
+    {
+        EventMask.Instance?.Hide(MaskType.Api);
+        OnCommonBackToTopPopup(told);
+    }
+}

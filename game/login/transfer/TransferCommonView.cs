@@ -1,0 +1,93 @@
+using Duzoru.View.Common;
+using Engine;
+using LumoCommon.View;
+
+namespace Duzoru.View.Login;
+
+/// <summary>The fields for a transfer code and its password, with what is wrong with them. Screens use one or both.</summary>
+public sealed class TransferCommonView : Component
+{
+    [Authored(Optional = true)] TextCountInputField? transferIdInputField;
+    [Authored(Optional = true)] TextCountInputField? transferPassInputField;
+
+    /// <summary>Shows the code that was issued.</summary>
+    [Authored(Optional = true)] Text? idTextField;
+
+    [Authored(Optional = true)] Text? transferIdInputErrorText;
+    [Authored(Optional = true)] Text? transferPassInputErrorText;
+    [Authored] Node okEnabledButton = null!;
+    [Authored] Node okDisabledButton = null!;
+
+    /// <summary>On the device that takes over.</summary>
+    [Authored(Optional = true)] bool isTransferInput;
+
+    public static bool IsForbiddenPatternErrorCode(TransferErrorCode code) =>
+        code is TransferErrorCode.ForbiddenPatternIdError or TransferErrorCode.ForbiddenPatternPasswordError;
+
+    public void SetId(string? id)
+    {
+        if (id != null && idTextField != null) idTextField.Content = id;
+    }
+
+    /// <summary>The code first: its mistake hides the password's.</summary>
+    public bool CheckInputFields(out string id, out string password)
+    {
+        password = transferPassInputField?.Text ?? "";
+        return CheckIdField(out id) && CheckPasswordField(out password);
+    }
+
+    public bool CheckIdField(out string id)
+    {
+        id = transferIdInputField?.Text ?? "";
+        return Show(transferIdInputErrorText, transferIdInputField, static (text, min, max, _) => TransferRules.CheckId(text, min, max));
+    }
+
+    public bool CheckPasswordField(out string password)
+    {
+        password = transferPassInputField?.Text ?? "";
+        return Show(transferPassInputErrorText, transferPassInputField, TransferRules.CheckPassword);
+    }
+
+    /// <summary>What only the service could find out.</summary>
+    public void SetTransferErrorView(TransferErrorCode code, string message)
+    {
+        if (!IsForbiddenPatternErrorCode(code)) return;
+        Tell(code == TransferErrorCode.ForbiddenPatternIdError ? transferIdInputErrorText : transferPassInputErrorText, message);
+    }
+
+    public void OnIdInputFieldValueChanged(string text) => UpdateOkButtonEnabled();
+    public void OnPasswordInputFieldValueChanged(string text) => UpdateOkButtonEnabled();
+
+    protected override void OnStarted()
+    {
+        Tell(transferIdInputErrorText, null);
+        Tell(transferPassInputErrorText, null);
+        UpdateOkButtonEnabled();
+    }
+
+    void UpdateOkButtonEnabled()
+    {
+        var enabled = (isTransferInput || IsLongEnough(transferPassInputField)) && IsLongEnough(transferIdInputField);
+        okEnabledButton.Active = enabled;
+        okDisabledButton.Active = !enabled;
+    }
+
+    static bool IsLongEnough(TextCountInputField? field) =>
+        field?.Text is not { } text || text.Length >= field.MinCharacterLimit && text.Length <= field.MaxCharacterLimit;
+
+    bool Show(Text? told, TextCountInputField? field, Func<string, int, int, bool, TransferErrorCode> check)
+    {
+        if (field == null) return true;
+        var (min, max) = (field.MinCharacterLimit, field.MaxCharacterLimit);
+        var error = check(field.Text ?? "", min, max, isTransferInput);
+        Tell(told, TransferRules.Tell(error, min, max));
+        return error == TransferErrorCode.NoError;
+    }
+
+    static void Tell(Text? field, string? message)
+    {
+        if (field == null) return;
+        field.Content = message ?? "";
+        field.Node.Active = message != null;
+    }
+}

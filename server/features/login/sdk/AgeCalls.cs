@@ -1,0 +1,65 @@
+using System.Globalization;
+using Zephan.GameLib;
+
+namespace Server.Login;
+
+/// How old the player is, and from which sum on they want to be warned.
+static class AgeCalls
+{
+    public const int Unknown = 0, Under16 = 1, Under20 = 2, Adult = 3;
+
+    sealed record Told(bool IsMinor, string Birthday);
+    sealed record Warning(bool PurchaseAlert, double ThresholdAmount);
+    sealed record Chosen(Priced Product);
+    sealed record Priced(double Price);
+
+    public static int GroupOf(SdkAccount account, DateTimeOffset now) => account.Birthday is not { } birthday ? Unknown
+        : birthday.AddYears(20) <= now.DateTime ? Adult : birthday.AddYears(16) <= now.DateTime ? Under20 : Under16;
+
+    [Answers("/gamelib/verifyAge")]
+    static object Age(Call call)
+    {
+        var account = SdkAccount.Of(call);
+        return new Dictionary<string, object>
+        {
+            ["age_group"] = GroupOf(account, call.Now),
+            ["birthday"] = account.Birthday?.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture) ?? "",
+            ["limit"] = 0,
+        };
+    }
+
+    [Answers("/gamelib/registerAge", Changes = true)]
+    static object Register(Call call, Told told)
+    {
+        if (!DateTime.TryParseExact(told.Birthday, "yyyy-MM-dd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var birthday) || birthday > call.Now.DateTime)
+            throw new Refusal((int)GameLibPaymentError.REGISTER_AGE_ERROR, $"{told.Birthday} is no birthday");
+        SdkAccount.Of(call).Birthday = birthday;
+        return new { };
+    }
+
+    [Answers("/gamelib/queryPurchaseAlert")]
+    static object Alert(Call call, Chosen chosen)
+    {
+        var account = SdkAccount.Of(call);
+        var total = account.SpentInMonth(call.Now) + chosen.Product.Price;
+        return new
+        {
+            totalAmount = total,
+            thresholdAmount = account.WarnsFrom,
+            price = chosen.Product.Price,
+            purchaseAlert = account.WarnsOfPurchases,
+            displayAlert = account.WarnsOfPurchases && total > account.WarnsFrom,
+        };
+    }
+
+    [Answers("/gamelib/queryPurchaseAlertSetting")]
+    static object Setting(Call call) => new { purchaseAlert = SdkAccount.Of(call).WarnsOfPurchases, thresholdAmount = SdkAccount.Of(call).WarnsFrom };
+
+    [Answers("/gamelib/updatePurchaseAlertSetting", Changes = true)]
+    static object Set(Call call, Warning warning)
+    {
+        var account = SdkAccount.Of(call);
+        (account.WarnsOfPurchases, account.WarnsFrom) = (warning.PurchaseAlert, warning.ThresholdAmount);
+        return new { };
+    }
+}
