@@ -25,7 +25,7 @@ public class SecondStartTests
     static async Task Play(string data)
     {
         using var process = Process.Start(new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "kodama"),
-            ["--data", data, "--steps", Path.Combine(AppContext.BaseDirectory, "steps", "start.steps")]) { WorkingDirectory = data })!;
+            ["--skip-tutorial", "--data", data, "--steps", Path.Combine(AppContext.BaseDirectory, "steps", "start.steps")]) { WorkingDirectory = data })!;
         await process.WaitForExitAsync();
         Assert.Equal(0, process.ExitCode);
     }
