@@ -13,6 +13,7 @@ switch (args)
     case ["copy"]: Bench.CopyBench.Run(); break;
     case ["list"]: Bench.ListBench.Run(); break;
     case ["shell"]: Bench.ShellBench.Run(); break;
+    case ["cards"]: return await Bench.CardsBench.Run();
     case ["records"]: return Bench.RecordsBench.Run();
     case ["store"]: return Bench.StoreBench.Run();
     case ["sound"]: Bench.SoundBench.Run(); break;
@@ -28,6 +29,7 @@ switch (args)
             rest
             start
             shell
+            cards
             records
             store
             masters

@@ -44,6 +44,14 @@ public sealed class CardListControllerExtension : Component, ICardSortingViewEve
     /// <summary>Leaves out what no card of this list could answer to.</summary>
     public CardRefinePopupType CardRefinePopupType { get; set; }
 
+    /// <summary>What the cards are chosen for.</summary>
+    public DeckType DeckType { get; set; }
+
+    /// <summary>These stay in front whatever the filter says, such as the cards of the home screen.</summary>
+    public IReadOnlyList<int> Pinned { get; set; } = [];
+
+    static Dictionary<int, float> Places => CardListSettingModelRepository.Instance.Places;
+
     BaseController Controller => Get<BaseController>()!;
 
     /// <param name="refineTypes">What this list can be filtered by.</param>
@@ -64,21 +72,16 @@ public sealed class CardListControllerExtension : Component, ICardSortingViewEve
         (cardModelList, userModel) = (cards, user);
         cardListScrollView.Initialize(look);
         cardListScrollView.ChangeView(Setting.InfoType);
-        SortingCardList(chosen);
+        Arrange(chosen, Places.GetValueOrDefault(Setting.Record.cardListSettingMstId));
     }
 
-    public void SortingCardList(IReadOnlyList<int>? chosen = null)
-    {
-        var sorted = CardLineup.Sort(cardModelList, Setting.SortingType, Setting.SortingOrderType);
-        if (chosen != null) sorted = CardLineup.ChosenFirst(sorted, chosen);
-        RefineCardModelList = [.. sorted.Where(card => Setting.IsRefined(card, userModel))];
-        cardListScrollView.Reload(RefineCardModelList);
-        resultEmpty.Active = RefineCardModelList.Count == 0;
-        cardRefineAndSortParts.SetArrangement(Setting);
-    }
+    public void SortingCardList(IReadOnlyList<int>? chosen = null) => Arrange(chosen, place: 0);
 
     /// <summary>Numbers the chosen cards.</summary>
     public void SetCountValueView(IReadOnlyList<int> chosen, bool blockPress = false) => cardListScrollView.SetCountValueView(chosen, blockPress);
+
+    /// <summary>Marks the cards of the sub deck that is being filled.</summary>
+    public void SetSubDeckCardDataId(IReadOnlyList<int> cardDataIdList) => cardListScrollView.SetSubDeckCardDataId(cardDataIdList);
 
     public void OnClickSortingView() => Controller.OnShowPopup(nameof(CardSortingPopupParts), new CardSortingData(Setting, sortingTypes), null);
 
@@ -92,7 +95,7 @@ public sealed class CardListControllerExtension : Component, ICardSortingViewEve
     }
 
     public void OnClickInfoTypeView() =>
-        Controller.OnShowPopup(nameof(CardInfoTypePopupParts), new CardInfoTypePopupParts.InitData(Setting.InfoType, DeckType.MainDeck), null);
+        Controller.OnShowPopup(nameof(CardInfoTypePopupParts), new CardInfoTypePopupParts.InitData(Setting.InfoType, DeckType), null);
 
     public void OnClickCardInfoType(CardInfoType cardInfoType, PopupView popupView)
     {
@@ -140,6 +143,21 @@ public sealed class CardListControllerExtension : Component, ICardSortingViewEve
             refused();
             Controller.OnShowErrorPopup(errors);
         });
+    }
+
+    protected override void OnDisabled()
+    {
+        if (userModel != null) Places[Setting.Record.cardListSettingMstId] = cardListScrollView.Place;
+    }
+
+    void Arrange(IReadOnlyList<int>? chosen, float place)
+    {
+        var sorted = CardLineup.Sort(cardModelList, Setting.SortingType, Setting.SortingOrderType);
+        if ((chosen ?? Pinned) is { Count: > 0 } first) sorted = CardLineup.ChosenFirst(sorted, first);
+        RefineCardModelList = [.. sorted.Where(card => Pinned.Contains(card.CardDataId) || Setting.IsRefined(card, userModel))];
+        cardListScrollView.Reload(RefineCardModelList, place);
+        resultEmpty.Active = RefineCardModelList.Count == 0;
+        cardRefineAndSortParts.SetArrangement(Setting);
     }
 
     void Store() => CardListSettingModelRepository.Instance.SetCardListSettingModel(Setting);

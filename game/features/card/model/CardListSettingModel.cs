@@ -40,6 +40,9 @@ public sealed class CardListSettingModel(CardListSettingRecord cardListSettingRe
 
 public sealed class CardListSettingModelRepository : ZephanSingleton<CardListSettingModelRepository>
 {
+    /// <summary>How far each list was scrolled when the player left it, from 0 to 1. Forgotten when the game ends.</summary>
+    public Dictionary<int, float> Places { get; } = [];
+
     /// <summary>A list that was never arranged shows the newest cards first.</summary>
     /// <param name="initRefine">Begin without any filter.</param>
     public CardListSettingModel GetByCardListSettingMstId(CardListSettingMstId screen, bool initRefine)

@@ -16,6 +16,9 @@ public sealed class CardListScrollView : Component, IListSource
     CardEvents events = CardEvents.None;
     EvolutionCheck? evolution;
 
+    /// <summary>How far it is scrolled, from 0 to 1.</summary>
+    public float Place => 1 - scroller.Position.Y;
+
     IEnumerable<CardViewParts> Shown => scroller.Content.FindAllDown<CardViewParts>();
 
     public void Initialize(CardListLook look)
@@ -24,13 +27,13 @@ public sealed class CardListScrollView : Component, IListSource
         scroller.Source = this;
     }
 
-    /// <summary>Shows other cards, from the first one on.</summary>
-    public void Reload(IReadOnlyList<CardModel> cards)
+    /// <summary>Shows other cards.</summary>
+    public void Reload(IReadOnlyList<CardModel> cards, float place = 0)
     {
         cardModelList = cards;
         events = CardEvents.Now();
         evolution = look.IsEvolutionBadge ? new() : null;
-        scroller.Reload();
+        scroller.Reload(place);
     }
 
     public void ChangeView(CardInfoType type)

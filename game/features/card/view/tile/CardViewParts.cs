@@ -37,6 +37,9 @@ public sealed partial class CardViewParts : BaseButton<ICardViewClickEventHandle
     /// <summary>The place's number, for views that need to know it.</summary>
     public int Index { get; set; }
 
+    /// <summary>Nothing is on its way any more; it may have come to nothing.</summary>
+    public bool IsCardSpriteLoaded => loading is not { Ended: false };
+
     /// <param name="canEvolve">Say so with a badge.</param>
     public void Init(CardModel card, bool canEvolve = false)
     {
