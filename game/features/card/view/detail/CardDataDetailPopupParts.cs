@@ -35,6 +35,7 @@ public sealed class CardDataDetailPopupParts : PopupView
     [Authored] SkillDetailPartsView[] skillDetailPartsViews = [];
     [Authored] CardBonusStrip cardBonusParts = null!;
     [Authored] Image cardDetailSmallImage = null!;
+    [Authored] MiniLoadingParts miniLoading = null!;
     [Authored] CardDetailLargeCardImageParts largeCardImageParts = null!;
     [Authored] CardProtectButton cardProtectButton = null!;
     [Authored] CardVoiceParts voiceButtonParts = null!;
@@ -59,8 +60,11 @@ public sealed class CardDataDetailPopupParts : PopupView
         ShowCardDetail();
 
         base.Show(container, data, action);
+        miniLoading.Init();
+        miniLoading.StartLoading();
         Run(CardAssetLoader.Instance.LoadCardLSprite(cardModel.CardMst, picture =>
         {
+            miniLoading.EndLoading(null);
             cardDetailSmallImage.Sprite = picture.ImageSprite;
             cardDetailSmallImage.Enabled = picture.ImageSprite != null;
             largeCardImageParts.SetCardLImage(picture.ImageSprite);

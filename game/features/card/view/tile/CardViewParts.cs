@@ -3,6 +3,9 @@ using Duzoru.EventHandler.Card;
 using Duzoru.Model.Card;
 using Duzoru.View.Common;
 using Engine;
+using LumoCommon.Config;
+using LumoCommon.Manager.Sound;
+using Zephan;
 
 namespace Duzoru.View.Card;
 
@@ -97,7 +100,9 @@ public sealed partial class CardViewParts : BaseButton<ICardViewClickEventHandle
 
     public override void ExecutePress(ICardViewPressEventHandler controller)
     {
-        if (!isBlockTouch && !isBlockPress && CardModel != null) controller.OnPressCard(CardMstId, CardDataId, Node);
+        if (isBlockTouch || isBlockPress || CardModel == null) return;
+        SoundManager.Instance?.Play(DefaultContainer.Resolve<ICommonSeConfig>().GetSoundPlayData(CommonSeType.SeButtonClick));
+        controller.OnPressCard(CardMstId, CardDataId, Node);
     }
 
     /// <summary>Loads end when their object is hidden: it asks again when it comes back.</summary>
