@@ -11,6 +11,6 @@ public abstract partial class BaseController
     public virtual void OnPressAndroidBackKeyInWebView()
     {
         if (EventMask.Instance?.IsLoading() == true || SceneName == nameof(SceneType.Login)) return;
-        if (popupParts?.Popup is { } popup) OnHidePopup(popup, null);
+        popupParts?.Popup?.Close();
     }
 }

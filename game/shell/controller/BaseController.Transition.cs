@@ -3,6 +3,7 @@ using Duzoru.AssetBundle.Avatar;
 using Duzoru.AssetBundle.Item;
 using Duzoru.Config;
 using Duzoru.View.Common;
+using Duzoru.View.Common.Footer;
 using Engine;
 using Zephan.Reflector;
 using static Duzoru.Config.AppDefine;
@@ -139,6 +140,7 @@ public abstract partial class BaseController
         if (queueDatas.LastOrDefault()?.scene != SceneName) Remember(new(SceneName, new()));
         pageParts?.Get<Animator>()?.SetBool("TransitionOut", false);
         StartTransitionInAnimation();
+        if (IsViewFooter) FooterCanvas.Instance?.OnSceneTransition(SceneName);
         OnShowOkPopup(SceneMissing, null, null);
     }
 }

@@ -1,5 +1,6 @@
 using Duzoru.Controller.Common;
 using Duzoru.View.Common;
+using Duzoru.View.WebView;
 using Engine;
 using LumoCommon;
 using LumoCommon.Core.Common;
@@ -34,8 +35,14 @@ public sealed class AndroidBackKeyManager : SceneSingleton<AndroidBackKeyManager
         if (ignored || !World.Happened.Any(static input => input is KeyPressed { Key: "Escape", Repeated: false })) return;
         if (EventMask.Instance?.IsLoading() == true || BaseController.Instance is not { } controller) return;
 
-        if (PopupList.Instance?.Popup is { } popup && !DecidesItself(controller.Scene?.Name)) popup.Close();
-        else controller.OnPressAndroidBackKey();
+        if (PopupList.Instance is not { Popup: { } popup } popups) controller.OnPressAndroidBackKey();
+        // pressed twice, it shall not be answered twice
+        else if (popups.IsClosing(popup)) return;
+        else if (popup.Node.FindDown<WebViewParts>() is { } page) page.OnPressAndroidBackKey();
+        // what ends at the title does so on every way out
+        else if (BaseController.errorPopupSingleton) popup.OnClickAndroidBackKey();
+        else if (DecidesItself(controller.Scene?.Name)) controller.OnPressAndroidBackKey();
+        else popup.Close();
     }
 
     static bool DecidesItself(string? scene) => IsTutorialScene(scene) || IsQuestBattleScene(scene) || IsExceptionScene(scene);

@@ -1,7 +1,5 @@
 using Duzoru.Controller.Common;
 using Engine;
-using LumoCommon.Manager.Sound;
-using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.View.Common.Popup;
 
@@ -18,9 +16,7 @@ public abstract class AnsweredPopupView : PopupView
 
     public override void DoShow(Node container, Action? action)
     {
-        // the title's own sounds may not be there yet
-        if (Scene?.Name == nameof(SceneType.Login))
-            foreach (var button in new[] { okBtn, cancelBtn }) button?.Get<SoundEventTrigger>()?.Destroy();
+        SilenceInTitle(okBtn, cancelBtn);
         base.DoShow(container, action);
     }
 

@@ -17,6 +17,8 @@ public sealed class CommonPaymentConfirmPopupView : PopupView
     [Authored] HidePagePopupButton okButton = null!;
     [Authored] HidePagePopupButton cancelButton = null!;
 
+    public override void Close() => ClickBackKeyEvent();
+
     public override void Show<T>(Node container, T data, Action? action)
     {
         if (data is not InitData payment) return;

@@ -33,6 +33,8 @@ public sealed class PopupList : SceneSingleton<PopupList>
     public bool IsActivePopup(string popupName) =>
         CurrentPopupList.Any(popup => popup.Node.Name.Contains(popupName, StringComparison.Ordinal));
 
+    internal bool IsClosing(PopupView popup) => closing.ContainsKey(popup);
+
     public void Init(Action? callback)
     {
         pagePopupMask ??= Container.FindDown<PopupBackgroundMask>(inactiveToo: true)?.Get<Image>();

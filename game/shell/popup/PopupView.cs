@@ -1,6 +1,8 @@
 using System.Numerics;
 using Duzoru.Controller.Common;
 using Engine;
+using LumoCommon.Manager.Sound;
+using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.View.Common;
 
@@ -80,6 +82,13 @@ public abstract class PopupView : Component
 
     public void EnableCanvasParticleObjects() => SetLayersActive(true);
     public void DisableCanvasParticleObjects() => SetLayersActive(false);
+
+    /// <summary>The title's own sounds may not be there yet.</summary>
+    protected void SilenceInTitle(params ReadOnlySpan<HidePagePopupButton?> buttons)
+    {
+        if (Scene?.Name != nameof(SceneType.Login)) return;
+        foreach (var button in buttons) button?.Get<SoundEventTrigger>()?.Destroy();
+    }
 
     void SetLayersActive(bool active)
     {

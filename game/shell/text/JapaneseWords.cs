@@ -13,7 +13,7 @@ static partial class JapaneseWords
         ",)]｝、〕〉》」』〙〗〟’”｠»）ゝゞーァィゥェォッャュョヮヵヶぁぃぅぇぉっゃゅょゎゕゖㇰㇱㇲㇳㇴㇵㇶㇷㇸㇹㇷ゚ㇺㇻㇼㇽㇾㇿ々〻‐゠–〜～-?!‼⁇⁈⁉？！:;/｡。.♪";
 
     /// <summary>These may not end one.</summary>
-    const string HYPHENATION_BACK = "([｛〔〈《「『【〘〖〝‘“｟«（";
+    const string HYPHENATION_BACK = "([｛〔〈《「『〘〖〝‘“｟«（";
 
     /// <summary>These stay with both neighbours.</summary>
     const string HYPHENATION_LATIN = "<>=/().,#";

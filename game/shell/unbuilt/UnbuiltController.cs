@@ -1,3 +1,4 @@
+using Duzoru.Config;
 using Duzoru.View.Common;
 using Engine;
 using static Duzoru.Config.AppDefine;
@@ -9,9 +10,6 @@ public sealed class UnbuiltController : BaseController
 {
     const string Template = "Unbuilt";
 
-    /// <summary>Scenes without a screen of their own: they come as parts of others.</summary>
-    static readonly string[] parts = [nameof(SceneType.Common), "GvgBattleStage", "GvgBattleUI", "GvgBattleStageKestra", "QuestPlayBattleStage", "QuestPlayBattleUI"];
-
     [Authored] Text title = null!;
     [Authored] Node links = null!;
     [Authored] Node link = null!;
@@ -19,16 +17,22 @@ public sealed class UnbuiltController : BaseController
     /// <summary>What a missing scene is made from.</summary>
     public static string? StandIn(string scene) => scene != Template && Enum.IsDefined(typeof(SceneType), scene) ? Template : null;
 
+    public override void OnPressAndroidBackKey()
+    {
+        if (popupParts?.Popup is { } popup) popup.Close();
+        else OnTransitionSceneBackStart();
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();
-        title.Content = Scene!.Name;
-        foreach (var name in LinksOf(Scene.Name))
+        title.Content = SceneNames.Of(Scene!.Name) ?? Scene.Name;
+        foreach (var scene in LinksOf(Scene.Name))
         {
             var row = link.Copy(links);
-            row.Name = name;
-            row.Get<TransitionSceneButton>()!.SetSceneName(name);
-            row.Find("Title")!.Get<Text>()!.Content = name;
+            row.Name = scene;
+            row.Get<TransitionSceneButton>()!.SetSceneName(scene);
+            row.Find("Title")!.Get<Text>()!.Content = SceneNames.Of(scene)!;
         }
     }
 
@@ -42,7 +46,7 @@ public sealed class UnbuiltController : BaseController
         nameof(SceneType.AppMenu) => Enum.GetNames<AppMenuChildSceneType>(),
         nameof(SceneType.OtherMenu) => Enum.GetNames<SceneType>().Where(static name => !BelongsToTab(name)),
         _ => [],
-    }).Where(static name => Enum.IsDefined(typeof(SceneType), name) && !parts.Contains(name));
+    }).Where(static name => SceneNames.Of(name) != null);
 
     static bool BelongsToTab(string name) =>
         Holds<MyPageChildSceneType>(name) || Holds<QuestMenuTopChildSceneType>(name) || Holds<CardMenuChildSceneType>(name)

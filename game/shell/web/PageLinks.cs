@@ -11,21 +11,13 @@ namespace Duzoru.View.WebView;
 /// <summary>Where the links of the game's pages lead, and what the scenes there begin with.</summary>
 static class PageLinks
 {
-    /// <summary>Parts of other scenes, and those of the developers. Some could not be left again.</summary>
-    static readonly SceneType[] closed =
-    [
-        SceneType.Common, SceneType.ApiTester, SceneType.DebugMenu, SceneType.SocketTest, SceneType.TestQuest, SceneType.TestQuestBoss,
-        SceneType.TestSkeletonLoadTest, SceneType.TestAvatarTool, SceneType.TestVoiceTool, SceneType.GvgBattleStage, SceneType.GvgBattleUI,
-        SceneType.GvgBattleStageKestra, SceneType.QuestPlayBattleStage, SceneType.QuestPlayBattleUI,
-    ];
-
     /// <returns>Nothing for a scene that pages don't lead to, or without what it needs.</returns>
     public static (string Scene, BaseController.BaseInitialData? Data)? Find(IReadOnlyDictionary<string, string> arguments)
     {
         var name = arguments.GetValueOrDefault("scene") ?? "";
-        if (!Enum.IsDefined(typeof(SceneType), name) || Enum.Parse<SceneType>(name) is var scene && closed.Contains(scene)) return null;
+        if (SceneNames.Of(name) == null) return null;
         var medal = Id("medalItemMstId");
-        return scene switch
+        return Enum.Parse<SceneType>(name) switch
         {
             SceneType.QuestMenuStageSelect => Id("questAreaMstId") is { } area
                 ? (name, new QuestMenuBaseController.InitialData(area, Id("questEventMstId") ?? 0))

@@ -17,9 +17,12 @@ public sealed class WebViewPopupParts : PopupView
     [Authored(Optional = true)] Node? commonWebViewPopupHeader;
     [Authored(Optional = true)] Text? headerHeadingText;
 
+    public override void Close() => ClickBackKeyEvent();
+
     public override void Show<T>(Node container, T data, Action? action)
     {
         if (data is not InitData page) return;
+        SilenceInTitle(cancelBtn);
         url = page.url;
         commonWebViewPopupHeader?.Active = !string.IsNullOrEmpty(page.headerText);
         headerHeadingText?.Content = page.headerText ?? "";

@@ -118,7 +118,37 @@ public sealed class PopupTests : IDisposable
         Assert.Equal("CommonConfirmPopup", Open);
     }
 
+    [Fact]
+    public void The_back_key_answers_a_popup_once_whatever_the_scene_is_and_opens_no_way_past_the_title()
+    {
+        foreach (var scene in (string[])["Help", "QuestMenuTop"])
+        {
+            BaseController.Instance!.OnTransitionSceneStart(scene);
+            shell.Settle();
+            BaseController.Instance.OnShowOkPopup(scene, () => heard.Add(scene), null);
+            shell.Settle();
+            PressBack();
+            PressBack();
+            shell.Settle();
+            Assert.Equal(scene, shell.Scenes);
+        }
+        Assert.Equal(["Help", "QuestMenuTop"], heard);
+
+        BaseController.Instance!.OnForceUpdatePopup();
+        shell.Settle();
+        PressBack();
+        shell.Settle();
+        Assert.Equal("Login", shell.Scenes);
+        Assert.False(BaseController.errorPopupSingleton);
+    }
+
     static bool IsCovered => EventMask.Instance!.Node.FindAllDown<Image>().Any(static image => image.Enabled && image.Node.Name == "Scene");
+
+    void PressBack()
+    {
+        shell.World.Inputs.Enqueue(new KeyPressed("Escape"));
+        shell.Frames(1);
+    }
 
     void Press(string path)
     {
