@@ -1,5 +1,6 @@
 using System.Collections;
 using Duzoru.Config;
+using Duzoru.Controller.Common;
 using Engine;
 using LumoCommon.Util;
 using Server;
@@ -55,6 +56,8 @@ sealed class GameStart : IAsyncDisposable
             if (isQuick) yield return QuickLogin.Steps();
             var first = world.Load(scene);
             yield return first;
+            // what draws it comes a little later
+            if (BaseController.Instance != null) yield return Wait.Until(static () => BaseController.IsLoadCommonScene);
             world.Unload(opening.Scene!);
             if (isQuick) yield return QuickLogin.Sounds(world);
         }
