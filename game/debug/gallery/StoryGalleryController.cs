@@ -3,6 +3,7 @@ using Duzoru.AssetBundle.Background;
 using Duzoru.Data.Mst;
 using Duzoru.EventHandler.Common;
 using Duzoru.EventHandler.Costume;
+using Duzoru.Manager.Tutorial;
 using Duzoru.Model.Banner;
 using Duzoru.Model.Costume;
 using Duzoru.Model.Tips;
@@ -12,6 +13,7 @@ using Duzoru.View.Common;
 using Duzoru.View.Common.Costume;
 using Engine;
 using LumoCommon.Core.Local;
+using LumoCommon.Manager.ResourceFile;
 using static Duzoru.Config.ConversationConfig;
 
 namespace Duzoru.Controller.Common;
@@ -38,6 +40,9 @@ public sealed class StoryGalleryController : BaseController, ICommonBannerEventH
         Add("ガイド", () => Guide(isWaiting: false));
         Add("ガイドが まつ", () => Guide(isWaiting: true));
         Add("きがえ", Dress);
+        Add("カードの せつめい", () => MiniTutorialManager.Instance!.ShowPopup(MiniTutorialManager.MiniTutorialType.CardMerge, null));
+        Add("ギルドバトルの せつめい", () => MiniTutorialManager.Instance!.ShowGvgPopup(null));
+        Add("ギルドバトルの 動画", () => Run(Film()));
         Add("ロード", () => Run(Load(LoadingScreenView.Instance!.Show, LoadingScreenView.Instance!.Hide)));
         Add("ログインの ロード", () => Run(Load(LoadingTipsView.Instance!.Show, LoadingTipsView.Instance!.Hide)));
     }
@@ -57,6 +62,14 @@ public sealed class StoryGalleryController : BaseController, ICommonBannerEventH
         show(TipsType.Quest);
         yield return Wait.Seconds(5);
         hide(null);
+    }
+
+    /// <summary>The title would have fetched its files.</summary>
+    IEnumerator Film()
+    {
+        yield return ResourceFileManager.Instance.Load(ResourceFileMstModelRepository.Instance.GetByResourceNames(
+            ["movie/login/gvg_movie.film", SoundFiles.SheetOf("login/bgm_gvg"), SoundFiles.MusicOf("login/bgm_gvg")]), null, static _ => { });
+        MiniTutorialManager.Instance!.ShowConfirmMovie(PlayBgm);
     }
 
     static int Favorite => UserModelRepository.Instance.GetOwn()?.FavoriteQiraMember1 ?? 0;

@@ -1,58 +1,21 @@
 using System.Collections;
-using Duzoru.Config;
 using Duzoru.Config.Login;
-using Duzoru.Controller.Common;
 using Duzoru.Core.Login;
 using Duzoru.Controller.MyPage;
 using Duzoru.Manager.Tutorial;
-using Engine;
-using Zephan;
 using Zephan.GameLib;
-using Zephan.Http;
 using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.Controller.Login;
 
 public sealed partial class LoginController
 {
-    int loadingGaugeMax, loadingGaugeValue;
-
-    string LoadingGaugeText { get; set; } = "";
-
-    int LoadingGaugeMax
-    {
-        get => loadingGaugeMax;
-        set
-        {
-            loadingGaugeMax = value;
-            ShowProgress();
-        }
-    }
-
-    int LoadingGaugeValue
-    {
-        get => loadingGaugeValue;
-        set
-        {
-            loadingGaugeValue = value;
-            ShowProgress();
-        }
-    }
-
     /// <summary>Nothing to do is all done.</summary>
-    void ShowProgress() => loginParts.SetLoadingProgress(LoadingGaugeText, loadingGaugeMax > 0 ? (float)loadingGaugeValue / loadingGaugeMax : 1);
-
-    void BeginPhase(string text, int max)
-    {
-        (LoadingGaugeText, loadingGaugeMax) = (text, max);
-        LoadingGaugeValue = 0;
-    }
+    protected override void ShowProgress() => loginParts.SetLoadingProgress(LoadingGaugeText, LoadingGaugeMax > 0 ? (float)LoadingGaugeValue / LoadingGaugeMax : 1);
 
     IEnumerator AfterLoginSequence()
     {
-        World.FrameRate = TargetFpsForDataDownload;
-        var connection = (ConnectionConfig)DefaultContainer.Resolve<IConnectionConfig>();
-        connection.SetRequestTimeout(TargetTimeOutForDataDownload);
+        BeginLoading();
         loginParts.HideButtonOnLoading();
 
         BeginPhase(LoginConstConfig.ProgressMsgLoadUserData, 8);
@@ -88,8 +51,7 @@ public sealed partial class LoginController
             LoadingGaugeValue = 1;
             yield return HideLoadingTips();
         }
-        World.FrameRate = TargetFps;
-        connection.SetRequestTimeout(TargetTimeOut);
+        EndLoading();
         Enter();
     }
 
@@ -103,13 +65,6 @@ public sealed partial class LoginController
         World.Device.KeepAwake = false;
         if (sceneName == nameof(SceneType.MyPage)) OnTransitionSceneStart<MyPageController>(sceneName, new MyPageController.InitialData(transitionFromLogin: true), null, TransitionTime);
         else OnTransitionSceneStart(sceneName);
-    }
-
-    /// <summary>One step of the gauge.</summary>
-    IEnumerator Load(Func<Action, Action, IEnumerator?> step)
-    {
-        yield return LoadingStep.Insist(step);
-        LoadingGaugeValue++;
     }
 
     IEnumerator FindTutorialStep() => LoadingStep.Insist((done, failed) => TutorialManager.Instance!.AsyncGetNowTutorial(step =>

@@ -3,7 +3,6 @@ using Duzoru.Config;
 using Duzoru.Controller.Common;
 using Duzoru.EventHandler.Login;
 using Duzoru.Manager.Tutorial;
-using Duzoru.Model.Login;
 using Duzoru.View.Common;
 using Duzoru.View.Login;
 using Engine;
@@ -17,7 +16,7 @@ using static Duzoru.Config.AppDefine;
 namespace Duzoru.Controller.Login;
 
 /// <summary>The title: the first scene, and the one that every failure leads back to. Each time it gets the game ready anew.</summary>
-public sealed partial class LoginController : BaseController, ILoginEventHandler, IOptionSettingEventHandler
+public sealed partial class LoginController : LoadingController, ILoginEventHandler, IOptionSettingEventHandler
 {
     const string AskClearCache = "ダウンロードしたデータと設定を消します。\nよろしいですか？\n（コーチのデータは消えません）";
 
@@ -33,8 +32,6 @@ public sealed partial class LoginController : BaseController, ILoginEventHandler
 
     public override bool IsViewHeader => false;
     public override bool IsViewFooter => false;
-
-    static LoginModel Model => LoginModel.Instance;
 
     /// <summary>The title takes its own background along.</summary>
     public override void PreTransitionSceneAction() => BackCanvas.Instance?.Add(commonBackgroundPartsTemplate.Copy(), null);

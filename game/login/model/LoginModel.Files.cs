@@ -42,6 +42,10 @@ public sealed partial class LoginModel
     public IEnumerator AsyncGetBackgroundSprite(Action onSuccess, Action onError) =>
         Fetch("Common/appbackground", LoginConstConfig.AppBackgroundNameForDownloadAssetBundle, onSuccess, onError);
 
+    /// <summary>One member for each bundle.</summary>
+    public List<QiraMemberMstModel> GetQiraMemberMstModelList() =>
+        [.. QiraMemberMstModelRepository.Instance.GetWithoutGraduated().DistinctBy(static member => member.AssetBundleName)];
+
     /// <summary>One tip for each bundle.</summary>
     public List<TipsMstModel> GetTipsMstModelList() => [.. TipsMstModelRepository.Instance.GetAll().DistinctBy(static tip => tip.AssetBundleName)];
 

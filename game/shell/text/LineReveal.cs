@@ -5,7 +5,8 @@ using Engine;
 namespace Duzoru.View.Common;
 
 /// <summary>Lets a line of a conversation appear letter by letter. Its lines are broken beforehand, so that no word jumps.</summary>
-sealed class LineReveal(Text text)
+/// <param name="secondsPerLetter">Stories have a speed of their own.</param>
+sealed class LineReveal(Text text, float secondsPerLetter = ConversationConfig.StoryMessageUpdateSpeed)
 {
     string line = "";
     Routine? typing;
@@ -34,7 +35,7 @@ sealed class LineReveal(Text text)
     {
         var ends = EndsOfLetters();
         var begun = text.World.Now;
-        for (var seen = 1; seen < ends.Count; seen = 1 + (int)((text.World.Now - begun) / ConversationConfig.StoryMessageUpdateSpeed))
+        for (var seen = 1; seen < ends.Count; seen = 1 + (int)((text.World.Now - begun) / secondsPerLetter))
         {
             text.Content = line[..ends[seen - 1]];
             yield return null;

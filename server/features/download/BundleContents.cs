@@ -7,6 +7,9 @@ namespace Server.Download;
 sealed record Piece(string Bundle, string Asset, PictureRecipe Picture)
 {
     public Piece(string bundle, string asset, string drawing, PictureFrame? frame = null) : this(bundle, asset, new PictureRecipe(drawing, frame)) { }
+
+    /// The name is that of a template of the game instead.
+    public bool IsTemplate { get; init; }
 }
 
 /// Says what lies in which bundle. Most of it follows from the rows: whoever names a bundle and a picture finds it there.
@@ -123,6 +126,7 @@ static class BundleContents
     static IEnumerable<Piece> Fixed()
     {
         yield return new("Common/questworldmonitorcommon", "QuestWorldMonitorCommon001", "quest/monitor/more");
+        yield return new("Common/worldintroductionanimation", "WorldIntroductionAnimationContainer", "WorldIntroduction") { IsTemplate = true };
         yield return new("Common/appbackground", "DefaultDaytime", "home/stage/day");
         yield return new("Common/appbackground", "DefaultNight", "home/stage/night");
         yield return new("Common/appbackground", "TutorialWorld", "quest/world/1");

@@ -9,15 +9,20 @@ using LumoCommon.Manager.ResourceFile;
 
 namespace Server.Download;
 
-/// The loose files that clients keep, and their table with what each hashes to: all sounds, those of a card to be fetched with it.
+/// The loose files that clients keep, and their table with what each hashes to: films and all sounds, those of a card to be fetched with it.
 sealed class ResourceFiles
 {
+    /// The one film that the game plays by itself.
+    const string GuildBattleFilm = "movie/login/gvg_movie.film";
+
+    readonly string film;
     readonly SoundFolder sounds;
     readonly ConcurrentDictionary<string, byte[]?> read = new();
     readonly Lazy<List<ResourceFileMstRecord>> rows;
 
     public ResourceFiles(ServerOptions options, Master master)
     {
+        film = Path.Combine(options.Content, "films", Path.GetFileName(GuildBattleFilm));
         sounds = new(Path.Combine(options.Content, "sounds"));
         rows = new(() => Directory.Exists(Path.Combine(options.Content, "sounds")) ? [.. Names(master).Select(Row)] : []);
     }
@@ -28,7 +33,9 @@ sealed class ResourceFiles
     public int Version => BinaryPrimitives.ReadInt32BigEndian(SHA256.HashData(Encoding.UTF8.GetBytes(
         string.Join('\n', Rows.Select(row => $"{row.resourceName} {row.androidHash}"))))) & int.MaxValue;
 
-    public byte[]? Find(string name) => read.GetOrAdd(name, static (name, sounds) => SoundFiles.Read(sounds, name), sounds);
+    public byte[]? Find(string name) => read.GetOrAdd(name, Read);
+
+    byte[]? Read(string name) => name != GuildBattleFilm ? SoundFiles.Read(sounds, name) : File.Exists(film) ? File.ReadAllBytes(film) : null;
 
     IEnumerable<(string Name, ResourceFileType Type)> Names(Master master)
     {
@@ -38,6 +45,7 @@ sealed class ResourceFiles
             if (sounds.Find(name)?.Music != null) yield return (SoundFiles.MusicOf(name), ResourceFileType.Login);
         }
         yield return (SoundFiles.Settings, ResourceFileType.Login);
+        yield return (GuildBattleFilm, ResourceFileType.Login);
         foreach (var card in master.Rows<CardMstRecord>().Where(card => card.qira > 0))
             yield return (SoundFiles.SheetOf($"card/card_{card.id:D6}"), ResourceFileType.Card);
     }

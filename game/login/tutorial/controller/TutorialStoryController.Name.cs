@@ -1,0 +1,49 @@
+using System.Text.RegularExpressions;
+using Duzoru.Model.User;
+using Duzoru.Net.Http.Tutorial;
+using Duzoru.View.Tutorial;
+using HarkinGameLib.KeywordFilter;
+using Zephan.GameLib;
+using TutorialType = Duzoru.Manager.Tutorial.TutorialManager.TutorialType;
+
+namespace Duzoru.Controller.Tutorial;
+
+// The newcomer names themselves. A name that can't be used is told so, and asked for again.
+public sealed partial class TutorialStoryController
+{
+    public void StartChangeName() => OnShowPopup(nameof(TutorialEditNamePopup), new TutorialEditNamePopup.InitData(SetUserName), null);
+
+    public void SetUserName(string userName)
+    {
+        if (string.IsNullOrEmpty(userName)) AskAgain("未入力には出来ません。\r\n1文字以上入力してください");
+        else if (string.IsNullOrWhiteSpace(userName)) AskAgain("スペースのみの入力はできません");
+        else KeywordFilter.Filter(WithoutGapsAndTags().Replace(userName, ""), verdict =>
+        {
+            if (verdict is Result.BLACK or Result.ERROR) AskAgain("不適切な文言が含まれています");
+            else Send(userName);
+        });
+    }
+
+    void AskAgain(string reason) => OnShowOkPopup(reason, StartChangeName, null);
+
+    void Send(string userName) => TutorialApi.SetUserName(userName, answer =>
+    {
+        if (answer is { success: true }) Run(Tutorial.AsyncGetNowTutorial(GoOn, onError: null));
+        else AskAgain(answer?.message ?? "");
+    }, onError: null);
+
+    void GoOn(TutorialType now)
+    {
+        userModel = UserModelRepository.Instance.GetOwn()!;
+        if (now != TutorialType.GetFavoriteCard)
+        {
+            GoTo(now);
+            return;
+        }
+        (currentTutorialType, step) = (now, 0);
+        StartGetFavoriteCard();
+    }
+
+    [GeneratedRegex(@"\s|<.*?>")]
+    private static partial Regex WithoutGapsAndTags();
+}

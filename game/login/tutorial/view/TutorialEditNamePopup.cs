@@ -1,0 +1,32 @@
+using Duzoru.Config;
+using Duzoru.View.Common;
+using Engine;
+using LumoCommon.View;
+
+namespace Duzoru.View.Tutorial;
+
+/// <summary>Asks newcomers for their name.</summary>
+public sealed class TutorialEditNamePopup : PopupView
+{
+    public sealed record InitData(Action<string> okAct);
+
+    [Authored] HidePagePopupButton okButton = null!;
+
+    /// <summary>Takes the button's place while the name is too long.</summary>
+    [Authored] Node disabledOkButton = null!;
+
+    [Authored] TextCountInputField inputText = null!;
+
+    public override void Show<T>(Node container, T data, Action? action)
+    {
+        if (data is not InitData name) return;
+        inputText.SetMaxCharacterLimit(LoadedConfig.UserNameLength);
+        okButton.SetAction(() => name.okAct(inputText.Text ?? ""));
+        base.Show(container, data, action);
+    }
+
+    public void OnInputFieldOverLimit() => SetUsable(false);
+    public void OnInputFieldUnderLimit() => SetUsable(true);
+
+    void SetUsable(bool usable) => (okButton.Node.Active, disabledOkButton.Active) = (usable, !usable);
+}

@@ -1,0 +1,45 @@
+using System.Globalization;
+using Duzoru.Data.Mst;
+using Duzoru.Data.Tutorial;
+using Server.Items;
+
+namespace Server.Tutorial;
+
+/// The first explanations of each screen, and who has seen which.
+static class MiniTutorialCalls
+{
+    const int GuildBattle = 1, GuildBattleFilm = 13;
+    const int Crystals = 14, FilmReward = 300;
+
+    sealed record Chosen(int MiniTutorialMstId);
+
+    [Answers("/api/tutorial/get_mini_tutorial_tips_mst_list")]
+    static object Pages(Call call, Chosen chosen) => new { miniTutorialTipsMstList = PagesOf(call, chosen.MiniTutorialMstId) };
+
+    [Answers("/api/tutorial/get_gvg_mini_tutorial_tips_mst_list")]
+    static object GuildBattlePages(Call call) => new { miniTutorialTipsMstList = PagesOf(call, GuildBattle) };
+
+    [Answers("/api/tutorial/get_user_mini_tutorial_data")]
+    static object Seen(Call call) => new { userMiniTutorialData = SeenBy(call) };
+
+    /// The guild battle's film is rewarded, once.
+    [Answers("/api/tutorial/finish_mini_tutorial", Changes = true)]
+    static object Finish(Call call, Chosen chosen)
+    {
+        var (seen, presents) = (SeenBy(call), call.Player.Get<PresentBox>());
+        if (!Shape.Of(typeof(UserMiniTutorialDataRecord)).Find(string.Create(CultureInfo.InvariantCulture, $"t{chosen.MiniTutorialMstId:00}"), out var flag))
+            return new { success = false, message = "その せつめいは ありません" };
+        if (chosen.MiniTutorialMstId == GuildBattleFilm && !seen.t13) presents.Add(call, Crystals, 0, FilmReward, "ギルドバトルの動画を見てくれたお礼");
+        flag.Set(seen, true);
+        return new { success = true, message = "", userMiniTutorialData = seen, presentBoxValue = presents.Value };
+    }
+
+    static IEnumerable<MiniTutorialTipsMstRecord> PagesOf(Call call, int id) => call.Master.Rows<MiniTutorialTipsMstRecord>().Where(page => page.miniTutorialMstId == id);
+
+    static UserMiniTutorialDataRecord SeenBy(Call call)
+    {
+        var seen = call.Player.Get<UserMiniTutorialDataRecord>();
+        seen.userId = call.UserId;
+        return seen;
+    }
+}

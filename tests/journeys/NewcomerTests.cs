@@ -1,0 +1,56 @@
+namespace Tests;
+
+public class NewcomerTests
+{
+    /// <summary>Each start ends in the midst of a step, and the next one begins with that step.</summary>
+    [Fact]
+    public async Task Who_leaves_the_tutorial_goes_on_where_they_were()
+    {
+        using var starts = new Starts();
+        await starts.Play("""
+            tap Start
+            tap LegalPopupParts/Window/Agree
+            wait object IntroductionWebViewPopupParts
+            """);
+        await starts.Play("""
+            tap Start
+            tap DataDownloadConfirmPopup/Window/Ok
+            tap Quiz/Yes
+            """);
+        await starts.Play("""
+            tap Start
+            tap DataDownloadConfirmPopup/Window/Ok
+            tap Quiz/No
+            tap DataDownloadCompletePopup/Window/Ok
+            wait scene TutorialWorldIntroduction
+            """);
+        await starts.Play("""
+            tap Start
+            tap Main/Skip
+            tap Stage/Skip
+            wait text あなたが、新しいコーチ？
+            tap Stage/Skip
+            wait text えらんでくれて
+            """);
+        await starts.Play("""
+            tap Start
+            tap Stage/Skip
+            tap TutorialEditNamePopup/Window/Field
+            type "りん"
+            tap TutorialEditNamePopup/Window/Ok
+            wait text りんコーチ
+            """);
+        await starts.Play("""
+            tap Start
+            tap Stage/Skip
+            wait no object Gift
+            wait text わたしのカード
+            tap Stage/Skip
+            wait scene MyPage
+            """);
+        await starts.Play("""
+            tap Start
+            wait scene MyPage
+            """);
+    }
+}

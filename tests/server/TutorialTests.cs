@@ -1,0 +1,76 @@
+using Duzoru.Data.User;
+using Duzoru.Manager.Tutorial;
+using Duzoru.Model.User;
+using Duzoru.Net.Http.Tutorial;
+using LumoCommon.Core.Local;
+using Zephan.Http;
+using static Duzoru.Manager.Tutorial.TutorialManager.TutorialType;
+using Step = Duzoru.Manager.Tutorial.TutorialManager.TutorialType;
+
+namespace Tests;
+
+[Collection("client")]
+public class TutorialTests : Running
+{
+    [Fact]
+    public async Task A_newcomer_is_led_home_and_takes_no_step_twice()
+    {
+        using var client = await Newcomer();
+        var manager = client.Scene.Add("Tutorial").Add<TutorialManager>();
+        TutorialManager.ResetCurrentTutorialType();
+        Step? now = null;
+
+        UserModelRepository.Instance.GetUserDataFromCacheOrDownload(_ => manager.GetNowTutorial(step => now = step), null);
+        client.Until(() => now != null);
+        Assert.Equal(BeforeTutorial, now);
+
+        var agreed = false;
+        TutorialApi.AgreeLegalDocument(answer => agreed = answer!.success, null);
+        client.Until(() => agreed);
+        Assert.Equal((DataDownload, 1), (Now(), UserModelRepository.Instance.GetOwn()!.GameStatus));
+
+        Assert.Equal(WorldStory, Report(DataDownload));
+        Assert.Equal(WorldStory, Report(DataDownload));
+        // the next start asks the server
+        TutorialManager.ResetCurrentTutorialType();
+        Assert.Equal(Undefined, TutorialManager.CheckUserDataStatus());
+        Assert.Equal(WorldStory, Now());
+        Assert.Equal(ChangeName, Report(WorldStory));
+
+        Assert.False(Named("　"));
+        Assert.False(Named(new string('あ', 11)));
+        Assert.Equal((ChangeName, "コーチ"), (Now(), UserModelRepository.Instance.GetOwn()!.Name));
+        Assert.True(Named("りん"));
+        Assert.Equal((GetFavoriteCard, "りん"), (Now(), UserModelRepository.Instance.GetOwn()!.Name));
+
+        var gift = Gift();
+        Assert.Equal(gift, Gift());
+        Assert.Equal(19, UserModelRepository.Instance.GetOwn()!.FavoriteQiraMember1);
+        Assert.Equal(Finish, Report(GetFavoriteCard));
+        Assert.Equal(10, Rdb.Instance.GetDataSync<UserDataRecord>().Single().gameStatus);
+
+        Step Now() => Heard<Step>(heard => manager.GetNowTutorial(heard));
+        Step Report(Step done) => Heard<Step>(heard => manager.UpdateTutorialStep(done, heard));
+        bool Named(string name) => Heard<bool>(heard => TutorialApi.SetUserName(name, answer => heard(answer!.success), null));
+        int Gift() => Heard<int>(heard => TutorialApi.GetTutorialCardMstId(answer => heard(answer!.cardMstId), null));
+
+        T Heard<T>(Action<Action<T>> ask)
+        {
+            T? told = default;
+            var heard = false;
+            ask(answer => (told, heard) = (answer, true));
+            client.Until(() => heard);
+            return told!;
+        }
+    }
+
+    async Task<ApiClient> Newcomer()
+    {
+        foreach (var table in new[] { "card", "item", "qira_member" })
+            File.Copy(Path.Combine(Repository, "content", "master", $"{table}.csv"), Path.Combine(Content, "master", $"{table}.csv"));
+        using var visitor = await new Visitor(Server, "new").Login();
+        var client = new ApiClient(Server);
+        (NubboUserInfo.UUID, NubboUserInfo.UserId, NubboUserInfo.SessionId) = ("new", (uint)visitor.UserId, visitor.SessionId);
+        return client;
+    }
+}
