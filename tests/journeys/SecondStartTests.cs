@@ -3,11 +3,7 @@ namespace Tests;
 /// <summary>What was downloaded once stays, whatever else the next start writes.</summary>
 public class SecondStartTests
 {
-    const string ToHome = """
-        tap Start
-        wait scene MyPage
-        wait no scene Login
-        """;
+    static readonly string ToHome = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "steps", "start.steps"));
 
     [Fact]
     public async Task The_next_start_downloads_nothing()

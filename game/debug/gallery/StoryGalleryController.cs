@@ -40,11 +40,11 @@ public sealed class StoryGalleryController : BaseController, ICommonBannerEventH
         Add("ガイド", () => Guide(isWaiting: false));
         Add("ガイドが まつ", () => Guide(isWaiting: true));
         Add("きがえ", Dress);
+        Add("ロード", () => Run(Load(LoadingScreenView.Instance!.Show, LoadingScreenView.Instance!.Hide)));
+        Add("ログインの ロード", () => Run(Load(LoadingTipsView.Instance!.Show, LoadingTipsView.Instance!.Hide)));
         Add("カードの せつめい", () => MiniTutorialManager.Instance!.ShowPopup(MiniTutorialManager.MiniTutorialType.CardMerge, null));
         Add("ギルドバトルの せつめい", () => MiniTutorialManager.Instance!.ShowGvgPopup(null));
         Add("ギルドバトルの 動画", () => Run(Film()));
-        Add("ロード", () => Run(Load(LoadingScreenView.Instance!.Show, LoadingScreenView.Instance!.Hide)));
-        Add("ログインの ロード", () => Run(Load(LoadingTipsView.Instance!.Show, LoadingTipsView.Instance!.Hide)));
     }
 
     void Dress()
