@@ -49,6 +49,7 @@ public sealed class CostumeChangePopupView : PopupView
             dressPartsList.ForEach(static dress => dress.SetAvatarImage());
         });
         MemberVoices.StopAll();
+        MemberVoices.Load(userModel.FavoriteQiraMember1);
         MemberVoices.Play(userModel.FavoriteQiraMember1, entryVoiceId);
     }
 
