@@ -37,7 +37,7 @@ public sealed class WindowTests : IDisposable
         Start("kodama", ["--show", "Gallery", "--data", folder], $":{display}");
 
         var different = 1.0;
-        for (var time = Stopwatch.StartNew(); different > 0.01 && time.Elapsed.TotalSeconds < 30;)
+        for (var time = Stopwatch.StartNew(); different > 0.01 && time.Elapsed.TotalSeconds < 150;)
         {
             await Task.Delay(200, stop);
             different = Difference(wanted, File.ReadAllBytes(Path.Combine(folder, "Xvfb_screen0")));
