@@ -5,7 +5,7 @@ namespace App.Steps;
 /// <summary>Waits that a step gives up after a while.</summary>
 sealed class Patience(World world)
 {
-    /// <summary>A busy machine may take long to answer, so while the game awaits something outside only the second counts.</summary>
+    /// <summary>The first counts while nothing outside stirs: a login asks for hundreds of files, one after the other.</summary>
     const double Seconds = 10, SecondsInAll = 90;
 
     public IEnumerable<IWait> Until(Func<bool> condition, Func<string> hindrance)
@@ -16,7 +16,7 @@ sealed class Patience(World world)
             if (own >= Seconds || world.Now - begun >= SecondsInAll) throw new StepFailed($"{hindrance()}{Awaiting()}");
             var (before, isAwaited) = (world.Now, world.Outside.IsAwaited);
             yield return Wait.EndOfFrame;
-            if (!isAwaited) own += world.Now - before;
+            own = isAwaited ? 0 : own + world.Now - before;
         }
     }
 

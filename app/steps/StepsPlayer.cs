@@ -8,7 +8,7 @@ namespace App.Steps;
 /// <summary>
 /// Plays a file of steps in its world, one frame after the other, always when a frame is complete:
 /// <code>
-/// wait scene Home           wait, up to 10 seconds, for scene NAME, object NAME or text "..."; "no" before it waits for its end
+/// wait scene Home           wait, until nothing has stirred for 10 seconds, for scene NAME, object NAME or text "..."; "no" before it waits for its end
 /// expect no object Popup    the same, but it must be so now
 /// tap Window/Ok             an object by the end of its path, as soon as it can be pressed; a number keeps the finger there for so many seconds
 /// drag CardList 0 600       from there, so far to the right and upwards, in units of the canvas
