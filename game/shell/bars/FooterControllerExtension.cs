@@ -4,7 +4,7 @@ using Duzoru.Controller.Common;
 using Duzoru.Data.Chat;
 using Duzoru.Data.Footer;
 using Duzoru.Data.Job;
-using Duzoru.Data.Tutorial;
+using Duzoru.Manager.Tutorial;
 using Duzoru.Model.User;
 using Duzoru.Net.Http.Chat;
 using Duzoru.Net.Http.Footer;
@@ -69,11 +69,14 @@ public sealed class FooterControllerExtension : Component
     {
         footer.SetQuestBadgeActive(badges.isQuestFriendBadge || badges.isQuestGuildBadge);
         footer.SetChatBadgeActive(IsExistNewMessage(badges.newMessageList));
-        if (UserModelRepository.Instance.GetOwn() is { } user)
-            footer.SetCardBadgeActive(IsSubDeckNew(user) || Kvs.Instance.GetDataSync<JobBadgeConfigValue>()?.isShowJobLevelMaxBalloon == true);
+        AskSubDeckNew(UserModelRepository.Instance.GetOwn(),
+            isNew => footer.SetCardBadgeActive(isNew || Kvs.Instance.GetDataSync<JobBadgeConfigValue>()?.isShowJobLevelMaxBalloon == true));
     }
 
-    /// <summary>The player may have sub decks and hasn't been told of them.</summary>
-    internal static bool IsSubDeckNew(UserModel user) =>
-        user.MaxTeamSubDeckCardNum > 0 && Rdb.Instance.GetDataSync<UserMiniTutorialDataRecord>().FirstOrDefault() is { t16: false };
+    /// <summary>Whether the player may have sub decks and hasn't been told of them.</summary>
+    internal static void AskSubDeckNew(UserModel? user, Action<bool> answer)
+    {
+        if (user is { MaxTeamSubDeckCardNum: > 0 }) MiniTutorialManager.Instance?.IsMiniTutorialFinish(MiniTutorialManager.MiniTutorialType.SubDeck, isTold => answer(!isTold));
+        else answer(false);
+    }
 }

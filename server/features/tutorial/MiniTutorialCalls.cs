@@ -34,6 +34,14 @@ static class MiniTutorialCalls
         return new { success = true, message = "", userMiniTutorialData = seen, presentBoxValue = presents.Value };
     }
 
+    /// For players who know the game. The film is offered to them like to everybody.
+    internal static void Skip(Drawer player)
+    {
+        var seen = player.Get<UserMiniTutorialDataRecord>();
+        foreach (var flag in Shape.Of(typeof(UserMiniTutorialDataRecord)).Members)
+            if (flag.Type == typeof(bool) && flag.Name is not ("t01" or "t13")) flag.Set(seen, true);
+    }
+
     static IEnumerable<MiniTutorialTipsMstRecord> PagesOf(Call call, int id) => call.Master.Rows<MiniTutorialTipsMstRecord>().Where(page => page.miniTutorialMstId == id);
 
     static UserMiniTutorialDataRecord SeenBy(Call call)

@@ -40,6 +40,7 @@ sealed class Way(Drawer player, DateTimeOffset now)
     {
         progress.AgreedTerms = Terms.Version;
         User.favoriteQiraMember1 = Guide;
+        MiniTutorialCalls.Skip(player);
         Finish();
     }
 

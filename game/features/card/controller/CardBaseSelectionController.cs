@@ -3,6 +3,7 @@ using Duzoru.Config;
 using Duzoru.ControllerExtension.Card;
 using Duzoru.Data.Card;
 using Duzoru.EventHandler.Card;
+using Duzoru.Manager.Tutorial;
 using Duzoru.Model.Card;
 using Duzoru.Model.Item;
 using Duzoru.Model.User;
@@ -11,6 +12,7 @@ using Engine;
 using LumoCommon.Core.Local;
 using Zephan.Http;
 using static Duzoru.Config.AppDefine;
+using static Duzoru.Manager.Tutorial.MiniTutorialManager;
 
 namespace Duzoru.Controller.Common;
 
@@ -23,18 +25,19 @@ public sealed class CardBaseSelectionController : BaseController, ICardViewClick
 
     /// <summary>What is different from one way of growing to the next.</summary>
     sealed record Page(
-        string Title, CardListSettingMstId Setting, SceneType Scene, int Voice, Func<int, StoredValueBase> Choice, Func<IReadOnlyCollection<CardModel>, List<CardModel>> Candidates);
+        string Title, CardListSettingMstId Setting, SceneType Scene, int Voice, MiniTutorialType Explanation,
+        Func<int, StoredValueBase> Choice, Func<IReadOnlyCollection<CardModel>, List<CardModel>> Candidates);
 
     static readonly CardRefineType[] refineTypes =
         [CardRefineType.Attribute, CardRefineType.Role, CardRefineType.Rarity, CardRefineType.FavoriteMember, CardRefineType.Consonant, CardRefineType.Team];
 
     static readonly Dictionary<PageType, Page> pages = new()
     {
-        [PageType.Merge] = new("強化ベース選択", CardListSettingMstId.CardMergeBase, SceneType.CardMerge, CommonVoiceConfig.CardMergeTransition,
+        [PageType.Merge] = new("強化ベース選択", CardListSettingMstId.CardMergeBase, SceneType.CardMerge, CommonVoiceConfig.CardMergeTransition, MiniTutorialType.CardMerge,
             static id => new CardMergeBaseValue { cardDataId = id }, CardLineup.RefineMergeBaseCard),
-        [PageType.LimitBreak] = new("限界突破ベース選択", CardListSettingMstId.LimitBreakBase, SceneType.LimitBreak, CommonVoiceConfig.LimitBreakTransition,
+        [PageType.LimitBreak] = new("限界突破ベース選択", CardListSettingMstId.LimitBreakBase, SceneType.LimitBreak, CommonVoiceConfig.LimitBreakTransition, MiniTutorialType.CardLimitBreak,
             static id => new CardLimitBreakBaseValue { cardDataId = id }, CardLineup.RefineLimitBreakBaseCard),
-        [PageType.Evolution] = new("進化ベース選択", CardListSettingMstId.EvolutionBase, SceneType.Evolution, CommonVoiceConfig.EvolutionTransition,
+        [PageType.Evolution] = new("進化ベース選択", CardListSettingMstId.EvolutionBase, SceneType.Evolution, CommonVoiceConfig.EvolutionTransition, MiniTutorialType.CardEvolution,
             static id => new CardEvolutionBaseValue { cardDataId = id }, CardLineup.RefineEvolutionBaseCard),
     };
 
@@ -77,6 +80,7 @@ public sealed class CardBaseSelectionController : BaseController, ICardViewClick
         list.Open(Current.Setting, initial.pageType == PageType.Merge ? [.. refineTypes, CardRefineType.Voice] : refineTypes);
         list.SetCardCount(cards.Count, user.MaxCard);
         list.SetCardList(Current.Candidates(cards), user, new() { IsEvolutionBadge = isEvolution });
+        MiniTutorialManager.Instance?.ShowMiniTutorialPopup(Current.Explanation, static () => { });
         if (initial.isFromCardMenu) Greet(user.FavoriteQiraMember1, Current.Voice);
     }
 

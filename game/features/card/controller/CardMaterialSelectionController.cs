@@ -2,6 +2,7 @@ using System.Collections;
 using Duzoru.Config;
 using Duzoru.ControllerExtension.Card;
 using Duzoru.EventHandler.Card;
+using Duzoru.Manager.Tutorial;
 using Duzoru.Model.Card;
 using Duzoru.Model.Item;
 using Duzoru.Model.User;
@@ -110,7 +111,9 @@ public sealed partial class CardMaterialSelectionController
             yield break;
         }
         ShowList(count, userModel);
-        if (initial.pageType == PageType.Sale && queueDatas.SkipLast(1).LastOrDefault()?.scene == nameof(SceneType.CardMenu))
+        if (initial.pageType != PageType.Sale) yield break;
+        MiniTutorialManager.Instance?.ShowMiniTutorialPopup(MiniTutorialManager.MiniTutorialType.CardSell, static () => { });
+        if (queueDatas.SkipLast(1).LastOrDefault()?.scene == nameof(SceneType.CardMenu))
             Greet(userModel.FavoriteQiraMember1, CommonVoiceConfig.CardSaleTransition);
     }
 

@@ -49,7 +49,7 @@ public sealed class CardMenuController : BaseController
         UserModel? user = null;
         yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(found => user = found, OnShowErrorPopup);
         jobBadgeImage.Active = Kvs.Instance.GetDataSync<JobBadgeConfigValue>()?.isShowJobLevelMaxBalloon == true;
-        deckInfomationBadge.Active = user != null && FooterControllerExtension.IsSubDeckNew(user);
+        FooterControllerExtension.AskSubDeckNew(user, isNew => deckInfomationBadge.Active = isNew);
 
         Enter(cardButtonListRectTransform, isLeft: false);
         Enter(titlePartsRectTransform, isLeft: true);
