@@ -26,6 +26,13 @@ public static class AppUrl
     public static string GetApiUrl(string path) => ApiUrlScheme + GetGameServerDomain() + path;
     public static string GetWebUrl(string path) => WebUrlScheme + GetGameServerDomain() + path;
 
+    /// <summary>The environment may say how its files travel; otherwise they come unciphered, as everybody may have them.</summary>
+    public static string GetWebContentsUrl(string path)
+    {
+        var domain = EnvironmentDefine.GetResourceFileWebContentsServerDomain();
+        return (domain.Contains("://", StringComparison.Ordinal) ? "" : RefUrlScheme) + domain + path;
+    }
+
     public static string GetApiCdnUrl(string path)
     {
         if (cdnServerDomain == null) UpdateGameServerDomain();

@@ -1,6 +1,7 @@
 using System.Collections;
 using Duzoru.Config;
 using Duzoru.Controller.Common;
+using Duzoru.Core.Login;
 using Duzoru.EventHandler.Login;
 using Duzoru.Manager.Tutorial;
 using Duzoru.View.Common;
@@ -55,6 +56,9 @@ public sealed partial class LoginController : LoadingController, ILoginEventHand
     {
         Model.isAppStartup = true;
         ClearAwayDamage();
+        var isReviewed = false;
+        StoreReview.CheckAppVersion(Version.Parse(EngineApplicationVariables.version), () => isReviewed = true);
+        yield return Wait.Until(() => isReviewed);
         World.Device.KeepAwake = false;
         Model.InitializeAppData();
         Initializer.Initialize();

@@ -17,6 +17,7 @@ public sealed record EnvironmentSettings : IEnvironmentDefine
     public string? QuestRelay { get; init; }
     public string? ResourceFiles { get; init; }
     public string? WebContents { get; init; }
+    public string StoreLookup { get; init; } = "https://store.kodama-stage.example/lookup?country=JP&id=" + AppDefine.AppleAppId;
 
     static DeploymentKeys Keys => DefaultContainer.Resolve<DeploymentKeys>();
 
@@ -35,6 +36,7 @@ public sealed record EnvironmentSettings : IEnvironmentDefine
     public string GetQuestReflectorServerDomain() => QuestRelay ?? GameServer;
     public string GetResourceFileServerDomain() => ResourceFiles ?? GameServer;
     public string GetResourceFileWebContentsServerDomain() => WebContents ?? GameServer;
+    public string GetStoreLookupUrl() => StoreLookup;
     public string GetPaymentAppId() => Keys.PaymentAppId;
     public string GetPaymentAppSecret() => Keys.PaymentAppSecret;
     public string GetModerationAppId() => Keys.ModerationAppId;

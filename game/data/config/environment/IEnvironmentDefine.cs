@@ -17,6 +17,9 @@ public interface IEnvironmentDefine
     /// <summary>Asset bundles, loose files and version files, over plain HTTP.</summary>
     string GetResourceFileWebContentsServerDomain();
 
+    /// <summary>The whole address at which the store tells what it has published of this game.</summary>
+    string GetStoreLookupUrl();
+
     string GetPaymentAppId();
     string GetPaymentAppSecret();
     string GetModerationAppId();

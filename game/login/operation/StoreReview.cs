@@ -1,0 +1,96 @@
+using System.Globalization;
+using System.Text.Json;
+using Duzoru.Config;
+using Duzoru.Data.MyPage;
+using Engine;
+using Zephan.Http;
+using Zephan.Http.Util;
+
+namespace Duzoru.Core.Login;
+
+/// <summary>
+/// Players and the reviewers of a store use the same build, but reviewers play on servers of their own. A file on the web
+/// names the version under review; it counts only while the store hasn't published that version yet. Whatever fails, the
+/// build is the players'.
+/// </summary>
+public static class StoreReview
+{
+    /// <summary>The title waits for this: a line that hangs must not hold it up.</summary>
+    const float LongestWait = 3;
+
+    public static void CheckAppVersion(Version version, Action onFinish)
+    {
+        if (World.Current.Preferences.Has(getCheckProdVersionKey(version)))
+        {
+            onFinish();
+            return;
+        }
+        Get(getVersionURL(version), text =>
+        {
+            if (text != null && isReviewVersion(text, version)) FetchStoreVersion(published => Decide(version, published, onFinish));
+            else
+            {
+                if (text != null) Remember(version);
+                onFinish();
+            }
+        });
+    }
+
+    public static string getCheckProdVersionKey(Version version) => string.Create(CultureInfo.InvariantCulture, $"prod_version_{version.Major}_{version.Minor}");
+
+    public static string getVersionURL(Version version) =>
+        AppUrl.GetWebContentsUrl(string.Create(CultureInfo.InvariantCulture, $"/web-resource/version/android/version_{version.Major}_{version.Minor}.json"));
+
+    /// <summary>Whether the file names just this version, and the review is on.</summary>
+    public static bool isReviewVersion(string json, Version version)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<AppVersionRecord>(json) is { } file && Version.TryParse(file.version, out var reviewed) && reviewed == version
+                && DateTime.TryParse(file.reviewValidDateFrom, CultureInfo.InvariantCulture, out var from) && from <= ServerTime.Now
+                && DateTime.TryParse(file.reviewValidDateTo, CultureInfo.InvariantCulture, out var to) && ServerTime.Now <= to;
+        }
+        catch (JsonException exception)
+        {
+            Log.Warning($"The version file can't be understood: {exception.Message}");
+            return false;
+        }
+    }
+
+    static void FetchStoreVersion(Action<string> onFinish) => Get(EnvironmentDefine.Instance.GetStoreLookupUrl(), text =>
+    {
+        try { onFinish((text == null ? null : JsonSerializer.Deserialize<LookUpResponse>(text)?.results?.FirstOrDefault()?.version)?.Trim() ?? ""); }
+        catch (JsonException) { onFinish(""); }
+    });
+
+    /// <summary>A store that doesn't say what it has published decides nothing: the next start asks again.</summary>
+    static void Decide(Version version, string published, Action onFinish)
+    {
+        if (!Version.TryParse(published, out var inStore)) Log.Warning($"The store names no version: \"{published}\"");
+        else if (version > inStore) UpdateEnvironmentDefine();
+        else Remember(version);
+        onFinish();
+    }
+
+    static void UpdateEnvironmentDefine()
+    {
+        EnvironmentDefine.Bind(EnvironmentSettings.Named(EnvironmentSettings.Review));
+        AppConfig.UpdateGameServerDomain();
+        AppUrl.UpdateGameServerDomain();
+        Log.Info("########## 審査用バージョンのため、レビューサーバーへ接続します");
+    }
+
+    static void Remember(Version version) => World.Current.Preferences.Set(getCheckProdVersionKey(version), 1);
+
+    /// <param name="onFinish">Gets nothing when nothing came.</param>
+    static void Get(string url, Action<string?> onFinish)
+    {
+        var connection = GetConnection.Create(url).SetEventHandlers(transfer => onFinish(transfer.Text), error =>
+        {
+            Log.Warning($"{error.Message} {url}");
+            onFinish(null);
+        }, () => onFinish(null), null);
+        connection.Timeout = LongestWait;
+        connection.Start();
+    }
+}

@@ -1,0 +1,94 @@
+using System.Diagnostics;
+
+namespace Tests;
+
+/// <summary>A player moves from one data folder to another, as from one device to the next.</summary>
+public sealed class TransferTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("transfer-").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public async Task The_account_moves_and_the_old_device_may_begin_anew()
+    {
+        await Play("old", "--show DataTransfer", """
+            wait scene DataTransfer
+            tap Password/Field
+            type "kodama2024"
+            tap Panel/Ok
+            wait object DataTransferSettingPopup
+            advance 0.5
+            shot issued.png
+            tap DataTransferSettingPopup/Window/Ok
+            """);
+        var code = Path.GetFileNameWithoutExtension(Directory.GetFiles(Path.Combine(folder, "kodama-transfers")).Single());
+        var player = Players("old").Single();
+
+        await Play("new", "--skip-tutorial", $"""
+            wait text タップしてはじめる
+            tap Buttons/Transfer
+            tap Window/Read
+            tap Agree/On
+            wait object TransferInputPopupParts
+            wait no object DataTransferAgreePopup
+            tap Id/Field
+            type "{code}"
+            tap Window/Password/Field
+            type "wrong1234"
+            tap TransferInputPopupParts/Window/Ok
+            tap CommonBackToTopPopup/Window/Ok
+            wait text タップしてはじめる
+            tap Buttons/Transfer
+            tap Window/Read
+            tap Agree/On
+            wait object TransferInputPopupParts
+            wait no object DataTransferAgreePopup
+            tap Id/Field
+            type "{code}"
+            tap Window/Password/Field
+            type "kodama2024"
+            tap TransferInputPopupParts/Window/Ok
+            wait text データ引継ぎが完了しました。
+            wait no object TransferInputPopupParts
+            advance 0.5
+            shot taken.png
+            tap CommonOKPopup/Window/Ok
+            wait no object CommonOKPopup
+            tap Start
+            wait scene MyPage
+            """);
+        Assert.Equal([player], Players("new"));
+
+        await Play("old", "--skip-tutorial", """
+            wait text タップしてはじめる
+            tap Start
+            wait text 新しくゲームをはじめますか？
+            tap CommonConfirmPopup/Window/Ok
+            wait text データのリセットを行いました。
+            tap CommonOKPopup/Window/Ok
+            wait no object CommonOKPopup
+            wait text タップしてはじめる
+            tap Start
+            wait scene MyPage
+            """);
+        Assert.Equal(2, Players("old").Count());
+    }
+
+    IEnumerable<string> Players(string device) =>
+        Directory.GetFiles(Path.Combine(folder, device, "server", "players")).Select(static file => Path.GetFileName(file)).Order(StringComparer.Ordinal);
+
+    async Task Play(string device, string options, string steps)
+    {
+        var file = Path.Combine(folder, "steps");
+        await File.WriteAllTextAsync(file, steps, TestContext.Current.CancellationToken);
+        var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "kodama"),
+            [.. options.Split(' '), "--data", Path.Combine(folder, device), "--steps", file]) { RedirectStandardError = true, WorkingDirectory = folder };
+        // where accounts wait on their way from one to the other
+        start.Environment["XDG_DATA_HOME"] = folder;
+        using var process = Process.Start(start)!;
+        var said = await process.StandardError.ReadToEndAsync(TestContext.Current.CancellationToken);
+        await process.WaitForExitAsync(TestContext.Current.CancellationToken);
+        Assert.True(process.ExitCode == 0, $"{device}: {said}");
+    }
+}

@@ -1,0 +1,105 @@
+using HarkinGameLib;
+using Zephan.GameLib;
+
+namespace Tests;
+
+/// <summary>The game's SDK against the half of it that keeps the accounts.</summary>
+[Collection("client")]
+public sealed class GameLibTests : Running
+{
+    [Fact]
+    public void Crystals_are_bought_once_and_their_way_can_be_read()
+    {
+        using var client = Known();
+        var products = Ask<ProductList>(client, Payment.queryProductList);
+        var product = products.getProduct(0)!;
+        Assert.Null(products.getProduct(products.getProductCount()));
+        var before = Ask<Balance>(client, (done, failed) => Payment.queryBalance(done, failed)).getTotal();
+
+        // nobody has told their age, so a warning comes first
+        var order = Ask<Order>(client, (done, failed) => Payment.queryOrder(product.getProductId(), static _ => throw new InvalidOperationException("no warning"), failed, done));
+        Assert.True(Ask<bool>(client, Payment.confirmPurchaseTransaction));
+        Ask(client, (done, failed) => Payment.submit(order, done, failed));
+        Assert.Equal(before + product.getTotal(), Ask<Balance>(client, (done, failed) => Payment.queryBalance(done, failed)).getTotal());
+        Assert.False(Ask<bool>(client, Payment.confirmPurchaseTransaction));
+
+        Assert.Equal((int)GameLibPaymentError.SUBMIT_DUPLICATE_PURCHASE_ID, Refusal(client, (done, failed) => Payment.submit(order, done, failed)));
+        Assert.Equal((int)GameLibPaymentError.SUBMIT_INVALID_PRODUCT_ID, Refusal(client, (_, failed) => Payment.queryOrder("nothing", static _ => { }, failed, static _ => { })));
+        var history = Ask<TransactionHistory>(client, (done, failed) => Payment.queryTransactionHistory(done, failed, 0, 1));
+        Assert.Equal((Transaction.TYPE_PURCHASE_CHARGE_GEM, true), (history.getTransactions().Single().getType(), history.hasMore()));
+    }
+
+    [Fact]
+    public void The_young_can_spend_only_so_much_in_a_month()
+    {
+        using var client = Known();
+        Ask(client, (done, failed) => Payment.registerAge(true, $"{Server.Options.Clock.GetUtcNow().Year - 15}-01-01", done, failed));
+        Assert.Equal(AgeVerification.AGE_GROUP_MINOR_JUNIOR, Ask<AgeVerification>(client, Payment.verifyAge).getGroup());
+        Ask<ProductList>(client, Payment.queryProductList);
+        Assert.Equal((int)GameLibPaymentError.QUERY_ORDER_EXCEEDED_MAX_AMOUNT,
+            Refusal(client, (_, failed) => Payment.queryOrder("crystal_10800", static _ => { }, failed, static _ => { })));
+    }
+
+    [Theory]
+    [InlineData("おはよう", HarkinGameLib.KeywordFilter.Result.OK)]
+    [InlineData("ばか や ろう！", HarkinGameLib.KeywordFilter.Result.BLACK)]
+    [InlineData("ﾊﾞｰカヤロウ", HarkinGameLib.KeywordFilter.Result.BLACK)]
+    [InlineData("そばかす", HarkinGameLib.KeywordFilter.Result.GRAY)]
+    public void Words_are_found_however_they_are_written(string text, HarkinGameLib.KeywordFilter.Result expected)
+    {
+        using var client = Known();
+        var heard = new List<HarkinGameLib.KeywordFilter.Result>();
+        KeywordFilter.Filter(text, heard.Add);
+        Assert.Empty(heard);
+        client.Until(() => heard.Count == 1);
+        Assert.Equal(HarkinGameLib.KeywordFilter.Result.ERROR, heard[0]);
+
+        // both loads are told, and each text hears of itself
+        var loaded = 0;
+        KeywordFilter.Load(() => loaded++, null);
+        KeywordFilter.Load(() => loaded++, null);
+        KeywordFilter.Filter(text, heard.Add);
+        KeywordFilter.Filter("いい天気", heard.Add);
+        client.Until(() => heard.Count == 3);
+        Assert.Equal((2, expected, HarkinGameLib.KeywordFilter.Result.OK), (loaded, heard[1], heard[2]));
+    }
+
+    [Theory]
+    [InlineData(1001, GameLibErrorCategory.ClientError, GameLibErrorClassification.FATAL_ERROR)]
+    [InlineData(1000, GameLibErrorCategory.Retriable, GameLibErrorClassification.NETWORK_ERROR)]
+    [InlineData(20, GameLibErrorCategory.ResetAuth, GameLibErrorClassification.RESET_AUTH)]
+    [InlineData(16007, GameLibErrorCategory.RegionOutOfService, GameLibErrorClassification.INVALID_REGION)]
+    [InlineData(-5, GameLibErrorCategory.ServerError, GameLibErrorClassification.FATAL_ERROR)]
+    public void Codes_say_how_to_react(int code, GameLibErrorCategory category, string instruction)
+    {
+        var model = GameLibErrorClassification.GetPaymentErrorModel(code);
+        Assert.Equal((category, instruction, code), (model.category, model.instruction, model.paymentError.ErrorCode));
+    }
+
+    ApiClient Known()
+    {
+        foreach (var table in new[] { "coin_product.csv", "forbidden_word.csv" })
+            File.Copy(Path.Combine(Repository, "content", "master", table), Path.Combine(Content, "master", table), overwrite: true);
+        var client = new ApiClient(Server);
+        Ask(client, static (done, failed) => Payment.authorize("", done, failed));
+        return client;
+    }
+
+    static void Ask(ApiClient client, Action<Action, Action<int, string>> ask) => Ask<int>(client, (done, failed) => ask(() => done(0), failed));
+
+    static T Ask<T>(ApiClient client, Action<Action<T>, Action<int, string>> ask)
+    {
+        var answers = new List<T>();
+        ask(answers.Add, (code, reason) => Assert.Fail($"{code}: {reason}"));
+        client.Until(() => answers.Count == 1);
+        return answers[0];
+    }
+
+    static int Refusal(ApiClient client, Action<Action, Action<int, string>> ask)
+    {
+        int? refusal = null;
+        ask(static () => Assert.Fail("it succeeded"), (code, _) => refusal = code);
+        client.Until(() => refusal != null);
+        return refusal!.Value;
+    }
+}
