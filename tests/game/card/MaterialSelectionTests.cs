@@ -48,7 +48,8 @@ public sealed class MaterialSelectionTests : IDisposable
     [Fact]
     public void Merging_costs_by_the_card()
     {
-        chosen.Add(Merge);
+        // one is gone since, another isn't free any more
+        chosen.AddRange([404, Merge, Protected]);
         Enter(PageType.Merge);
         Assert.Equal(("強化素材選択", "1/20", "70"), Shown);
         Tap(Copy);

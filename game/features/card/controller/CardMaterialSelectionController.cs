@@ -141,6 +141,8 @@ public sealed partial class CardMaterialSelectionController
         list.SetCardCount(count, user.MaxCard);
         list.Refining += OnReset;
         list.Protected += OnProtected;
+        // since they were chosen, some may have been used up or protected
+        Chosen.RemoveAll(id => cardModelList.Find(card => card.CardDataId == id) is not { IsLocked: false });
         list.SetCardList(cardModelList, user, new() { IsGrayout = true }, Chosen);
 
         var recommend = Get<CardRecommendExtension>()!;

@@ -20,6 +20,7 @@ public sealed class CardDetailSkillParts : Component
         levelValueText.Content = levelString;
         nameValueText.Color = levelValueText.Color = GetRgbColor(skill.Exists ? TextColor.White : TextColor.LightBlue);
         expGaugeParts.Node.Active = hasGauge;
+        expGaugeParts.Node.Get<Image>()!.Color = skill.Exists ? Color.White : GetRgbColor(TextColor.GaugeNone);
         expGaugeParts.SetShare(isMaxLevel ? 1 : skill.ExpPercent / 100f);
         levelMaxImage.Active = hasGauge && isMaxLevel;
     }
