@@ -8,6 +8,11 @@ sealed class Batch : IDisposable
 {
     // corners are counted in 16 bits
     const int Most = 65_536;
+    const uint White = uint.MaxValue;
+    const int Many = -1;
+
+    // Without colours, each pixel costs a tenth less, but each corner more: measured with 1,000 large and 10,000 small sprites.
+    const int FewCorners = 4096;
 
     readonly SKPaint paint = new();
     Vector2[] places = new Vector2[1024], coords = new Vector2[1024];
@@ -16,16 +21,22 @@ sealed class Batch : IDisposable
     int count, cornerCount;
     Sheet? sheet;
     SKShader? look;
-    bool reduced, additive;
+    int sizes;
+    bool isExact, additive;
 
     public bool IsEmpty => count == 0;
 
-    /// <summary>Whether such triangles can join those that are waiting.</summary>
-    public bool Takes(Sheet from, SKShader? through, bool reduce, bool add, int more) =>
-        count == 0 || sheet == from && look == through && reduced == reduce && additive == add && count + more <= Most;
-
+    /// <summary>Lets triangles join those that are waiting, if they go together.</summary>
     /// <param name="through">Changes the sheet's pixels on their way; usually nothing does.</param>
-    public void Begin(Sheet from, SKShader? through, bool reduce, bool add) => (sheet, look, reduced, additive) = (from, through, reduce, add);
+    /// <param name="halved">See <see cref="Sheet.Shader"/>, for <paramref name="exact"/> too.</param>
+    public bool Takes(Sheet from, SKShader? through, int halved, bool exact, bool add, int more)
+    {
+        if (count == 0) (sheet, look, sizes, isExact, additive) = (from, through, halved, exact, add);
+        else if (sheet != from || look != through || additive != add || count + more > Most) return false;
+        if (sizes != halved) sizes = Many;
+        isExact &= exact;
+        return true;
+    }
 
     /// <summary>Room for a part of a mesh; its corners are counted from <see cref="First"/>.</summary>
     public int Add(int morePlaces, int moreCorners, out Span<Vector2> newPlaces, out Span<Vector2> newCoords, out Span<uint> newColors, out Span<ushort> newCorners)
@@ -46,9 +57,11 @@ sealed class Batch : IDisposable
     public void Draw(SKCanvas canvas)
     {
         if (count == 0) return;
-        paint.Shader = look ?? sheet!.Shader(reduced);
+        paint.Shader = look ?? (sizes == Many ? sheet!.AnySize : sheet!.Shader(sizes, isExact));
         paint.BlendMode = additive ? SKBlendMode.Plus : SKBlendMode.SrcOver;
-        SkiaCalls.DrawTriangles(canvas, paint, places.AsSpan(0, count), coords.AsSpan(0, count), colors.AsSpan(0, count), corners.AsSpan(0, cornerCount));
+        var tints = colors.AsSpan(0, count);
+        if (count <= FewCorners && tints.IndexOfAnyExcept(White) < 0) tints = [];
+        SkiaCalls.DrawTriangles(canvas, paint, places.AsSpan(0, count), coords.AsSpan(0, count), tints, corners.AsSpan(0, cornerCount));
         (count, cornerCount) = (0, 0);
     }
 

@@ -30,7 +30,7 @@ public sealed partial class Painter
             rows = rows.Crop(shown.Y > place.Y ? shown.Y : float.MinValue, shown.Top < place.Top ? shown.Top : float.MaxValue);
         }
 
-        Join(cut.Patch.Sheet, reduce: false, 16);
+        Join(cut.Patch.Sheet, 16);
         var first = batch.Add(16, 54, out var places, out var coords, out var colors, out var corners);
         colors.Fill(Tint(color));
         for (var i = 0; i < 16; i++)
@@ -85,7 +85,7 @@ public sealed partial class Painter
     void Triangles(Patch patch, Texture texture, ReadOnlySpan<Vector2> places, ReadOnlySpan<Vector2> coords, ReadOnlySpan<ushort> corners, Color color)
     {
         look = Material?.Shader(texture, patch, sheets);
-        Join(patch.Sheet, reduce: false, places.Length);
+        Join(patch.Sheet, places.Length);
         var first = batch.Add(places.Length, corners.Length, out var newPlaces, out var newCoords, out var colors, out var newCorners);
         colors.Fill(Tint(color));
         for (var i = 0; i < places.Length; i++)

@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>Takes what the renderers draw, object by object, and puts it on the picture in as few goes as possible.</summary>
 public sealed partial class Painter
 {
-    // drawn smaller than this, a picture is taken from a reduced copy of itself
+    // drawn smaller than this, a picture is taken from a copy of half its size
     const float Reduced = 0.6f;
 
     readonly Batch batch = new();
@@ -127,9 +127,7 @@ public sealed partial class Painter
     /// <param name="along">From there to the upper left one.</param>
     void Quad(Cut cut, Vector2 corner, Vector2 across, Vector2 along, uint color)
     {
-        var width = cut.To.X - cut.From.X;
-        var reduce = !deep && across.LengthSquared() < width * width * (Reduced * Reduced);
-        Join(cut.Patch.Sheet, reduce, 4);
+        Join(cut.Patch.Sheet, 4, Fit(cut, corner, across, along));
         var first = batch.Add(4, 6, out var places, out var coords, out var colors, out var corners);
 
         var bottomLeft = corner - across * cut.RimMin.X - along * cut.RimMin.Y;
@@ -150,11 +148,24 @@ public sealed partial class Painter
         corners[0] = (ushort)first;
     }
 
-    void Join(Sheet sheet, bool reduce, int more)
+    /// <summary>How often a sprite's pixels are halved to fit the screen, and whether they are then shown one for one.</summary>
+    (int Halved, bool Exact) Fit(Cut cut, Vector2 corner, Vector2 across, Vector2 along)
+    {
+        if (deep) return default;
+        var (halved, width, shown) = (0, cut.Pixels.X * Reduced, across.LengthSquared());
+        for (; shown < width * width && halved < Sheet.MostHalved; width /= 2) halved++;
+        if (halved > cut.Halves) return (halved, false);
+        var size = cut.Pixels / (1 << halved);
+        var off = Vector2.Abs(across - new Vector2(size.X, 0)) + Vector2.Abs(along + new Vector2(0, size.Y)) + Vector2.Abs(corner - Vector2.Round(corner));
+        return (halved, off.X + off.Y < 0.01f);
+    }
+
+    void Join(Sheet sheet, int more, (int Halved, bool Exact) fit = default)
     {
         var add = Additive || Material is { Look.IsAdditive: true };
-        if (!batch.Takes(sheet, look, reduce, add, more)) Flush();
-        batch.Begin(sheet, look, reduce, add);
+        if (batch.Takes(sheet, look, fit.Halved, fit.Exact, add, more)) return;
+        Flush();
+        batch.Takes(sheet, look, fit.Halved, fit.Exact, add, more);
     }
 
     static SKMatrix ToSkia(in Matrix4x4 m) => new(m.M11, m.M21, m.M41, m.M12, m.M22, m.M42, m.M14, m.M24, m.M44);

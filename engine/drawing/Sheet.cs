@@ -6,10 +6,14 @@ namespace Engine;
 /// <summary>A picture in memory that the graphics card gets as a whole: one large texture, or many small ones side by side.</summary>
 sealed class Sheet
 {
+    public const int MostHalved = 4;
+
     readonly SKSurface surface;
     readonly SKShaderTileMode edge;
+    readonly SKShader?[] shaders = new SKShader?[(MostHalved + 1) * 2];
+    readonly SKImage?[] halves = new SKImage?[MostHalved + 1];
+    SKShader? anySize;
     SKImage? image;
-    SKShader? shader, reducing;
 
     public Sheet(int width, int height, bool repeats = false)
     {
@@ -36,13 +40,36 @@ sealed class Sheet
     {
         surface.Canvas.DrawImage(picture, from, to, from.Size == to.Size ? SKSamplingOptions.Default : new SKSamplingOptions(SKCubicResampler.Mitchell));
         image = null;
-        shader = reducing = null;
+        anySize = null;
+        Array.Clear(shaders);
+        Array.Clear(halves);
     }
 
     public SKImage Image => image ??= surface.Snapshot();
 
-    /// <param name="reduce">It is shown much smaller than it is, and would flicker if only the nearest pixels were looked at.</param>
-    public SKShader Shader(bool reduce) => reduce
-        ? reducing ??= Image.ToShader(edge, edge, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest))
-        : shader ??= Image.ToShader(edge, edge, new SKSamplingOptions(SKFilterMode.Linear));
+    /// <param name="halved">How often the copy is halved that the pixels are taken from. A picture shown at a part of its size would flicker otherwise.</param>
+    /// <param name="exact">They are shown one for one: the quickest way, and the same picture.</param>
+    public SKShader Shader(int halved, bool exact)
+    {
+        ref var shader = ref shaders[halved * 2 + (exact ? 1 : 0)];
+        if (shader != null) return shader;
+        var how = new SKSamplingOptions(exact ? SKFilterMode.Nearest : SKFilterMode.Linear);
+        var scale = 1 << halved;
+        return shader = Halved(halved).ToShader(edge, edge, how, SKMatrix.CreateScale(scale, scale));
+    }
+
+    /// <summary>For pictures of many sizes at once: the graphics card finds the right copy for each pixel.</summary>
+    public SKShader AnySize => anySize ??= Image.ToShader(edge, edge, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest));
+
+    SKImage Halved(int times)
+    {
+        if (times == 0) return Image;
+        if (halves[times] is { } known) return known;
+        var larger = Halved(times - 1);
+        using var half = SKSurface.Create(new SKImageInfo((larger.Width + 1) / 2, (larger.Height + 1) / 2, SKColorType.Rgba8888, SKAlphaType.Premul));
+        // in the middle between four pixels this takes the mean of them
+        half.Canvas.Scale(0.5f);
+        half.Canvas.DrawImage(larger, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
+        return halves[times] = half.Snapshot();
+    }
 }

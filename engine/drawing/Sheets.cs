@@ -12,7 +12,8 @@ sealed class Sheets(float scale)
 {
     const int SheetSize = 1024, LargestShared = 256;
 
-    // more than the one pixel that smooths the edges, so that neighbours don't shine through in reduced copies
+    // more than the one pixel that smooths the edges, so that neighbours don't shine through in halved copies of the sheet,
+    // and so that pictures begin with a whole pixel there too
     const int Gap = 8;
 
     Sheet? open;
@@ -30,9 +31,9 @@ sealed class Sheets(float scale)
         var image = texture.Draw(scale);
         var pixels = PixelsPerUnit(texture, image);
         if (image.Width <= LargestShared && image.Height <= LargestShared) return Share(image, pixels);
-        var own = new Sheet(image.Width + 2, image.Height + 2);
-        own.Add(image, 1, 1);
-        return new Patch(this, own, Vector2.One, pixels, Rim: true);
+        var own = new Sheet(image.Width + Gap * 2, image.Height + Gap * 2);
+        own.Add(image, Gap, Gap);
+        return new Patch(this, own, new Vector2(Gap), pixels, Rim: true);
     }
 
     Patch LoadTile(Texture texture)
@@ -55,12 +56,15 @@ sealed class Sheets(float scale)
     /// <summary>Row by row, each as high as its highest picture.</summary>
     Patch Share(SKImage image, Vector2 pixels)
     {
-        if (x + image.Width + Gap > SheetSize) (x, y, row) = (0, y + row, 0);
-        if (open == null || y + image.Height + Gap > SheetSize) (open, x, y, row) = (new Sheet(SheetSize, SheetSize), 0, 0, 0);
-        var (left, top) = (x + Gap / 2, y + Gap / 2);
-        open.Add(image, left, top);
-        x += image.Width + Gap;
-        row = Math.Max(row, image.Height + Gap);
-        return new Patch(this, open, new Vector2(left, top), pixels, Rim: true);
+        var (width, height) = (Room(image.Width), Room(image.Height));
+        if (x + width > SheetSize) (x, y, row) = (Gap, y + row, 0);
+        if (open == null || y + height > SheetSize) (open, x, y, row) = (new Sheet(SheetSize, SheetSize), Gap, Gap, 0);
+        var patch = new Patch(this, open, new Vector2(x, y), pixels, Rim: true);
+        open.Add(image, x, y);
+        x += width;
+        row = Math.Max(row, height);
+        return patch;
+
+        static int Room(int size) => (size + Gap * 2 - 1) / Gap * Gap;
     }
 }

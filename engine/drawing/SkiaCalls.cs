@@ -12,7 +12,7 @@ static unsafe partial class SkiaCalls
 {
     const string Library = "libSkiaSharp";
 
-    /// <summary>Draws triangles whose corners are coloured and textured; the colours are multiplied with the texture's.</summary>
+    /// <summary>Draws triangles whose corners are coloured and textured; the colours, if there are any, are multiplied with the texture's.</summary>
     public static void DrawTriangles(SKCanvas canvas, SKPaint paint,
         ReadOnlySpan<Vector2> places, ReadOnlySpan<Vector2> coords, ReadOnlySpan<uint> colors, ReadOnlySpan<ushort> corners)
     {

@@ -18,7 +18,7 @@ struct Stops
         // too short for both borders, it shrinks them
         var shrink = MathF.Min(1, MathF.Abs(end - start) / MathF.Max(low + high, 0.001f));
         var step = MathF.Sign(to - from);
-        var (before, after) = (rimBefore ? 1 : 0, rimAfter ? 1 : 0);
+        var (before, after) = (rimBefore ? Cut.Rim : 0, rimAfter ? Cut.Rim : 0);
         var stops = new Stops();
         stops[0] = new(start - before / scale, from);
         stops[1] = new(start + low * shrink, from + step * (before + low * scale));
