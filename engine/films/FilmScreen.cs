@@ -16,6 +16,7 @@ public sealed class FilmScreen : Graphic
     SoundPlayer? sound;
     Film? film;
     Routine? playing;
+    Action<bool>? ended;
     float volume = 1, time;
 
     /// <summary>Played as soon as the screen is there.</summary>
@@ -34,24 +35,26 @@ public sealed class FilmScreen : Graphic
     }
 
     /// <param name="path">A file of its own, as a server has sent it, or the name of one in content/films.</param>
-    /// <param name="ended">Told whether the film was seen to its end. Not called after <see cref="Stop"/>.</param>
+    /// <param name="ended">Told whether the film was seen to its end; also when the screen is hidden before. Not called after <see cref="Stop"/>.</param>
     public void Play(string path, Action<bool>? ended = null)
     {
         Stop();
+        this.ended = ended;
         try { film = Film.Read(File.ReadAllText(Find(path))); }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or FormatException)
         {
             Log.Warning($"film {path}: {exception.Message}");
-            Status = FilmStatus.Failed;
-            ended?.Invoke(false);
+            End(FilmStatus.Failed);
             return;
         }
         Status = FilmStatus.Playing;
-        playing = Run(Playing(ended));
+        playing = Run(Playing());
+        if (playing.Stopped) End(FilmStatus.Failed);
     }
 
     public void Stop()
     {
+        ended = null;
         playing?.Stop();
         End(FilmStatus.Stopped);
     }
@@ -59,7 +62,7 @@ public sealed class FilmScreen : Graphic
     /// <summary>As if it had been seen to its end.</summary>
     public void Skip() => time = film?.Length ?? 0;
 
-    IEnumerator Playing(Action<bool>? ended)
+    IEnumerator Playing()
     {
         time = 0;
         if (film!.Sheet is { } sheet)
@@ -75,7 +78,6 @@ public sealed class FilmScreen : Graphic
             Node.Touch();
         }
         End(FilmStatus.Ended);
-        ended?.Invoke(true);
     }
 
     void End(FilmStatus status)
@@ -85,6 +87,10 @@ public sealed class FilmScreen : Graphic
         foreach (var text in texts.Values) text.Dispose();
         texts.Clear();
         if (Node != null) Node.Touch();
+
+        var told = ended;
+        ended = null;
+        told?.Invoke(status == FilmStatus.Ended);
     }
 
     protected internal override void OnStarted()
@@ -92,7 +98,13 @@ public sealed class FilmScreen : Graphic
         if (start.Length > 0) Play(start);
     }
 
-    protected internal override void OnDisabled() => Stop();
+    protected internal override void OnDisabled()
+    {
+        // whoever destroys it waits for nothing any more
+        if (!this.IsAlive()) ended = null;
+        playing?.Stop();
+        End(FilmStatus.Stopped);
+    }
 
     protected internal override void Draw(Painter painter)
     {
@@ -129,9 +141,11 @@ public sealed class FilmScreen : Graphic
 
     Sprite? FindPicture(string name)
     {
-        if (!pictures.TryGetValue(name, out var sprite))
-            pictures[name] = sprite = World.Files is ContentFiles files ? files.Values.Read<Sprite?>(name) : null;
-        return sprite;
+        if (pictures.TryGetValue(name, out var sprite)) return sprite;
+        // a film that was sent may name what this game doesn't have: the rest of it is still seen
+        try { sprite = (World.Files as ContentFiles)?.Values.Read<Sprite?>(name); }
+        catch (FormatException exception) { Log.Warning($"{Path}: {exception.Message}"); }
+        return pictures[name] = sprite;
     }
 
     string Find(string path) =>

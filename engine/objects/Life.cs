@@ -81,8 +81,9 @@ static class Life
 
     public static void CallDestroyed(Node node)
     {
-        foreach (var component in node.ComponentList) CallDestroyed(component);
-        foreach (var child in node.ChildList) CallDestroyed(child);
+        // by index, for a hook may still add something
+        for (var i = 0; i < node.ComponentList.Count; i++) CallDestroyed(node.ComponentList[i]);
+        for (var i = 0; i < node.ChildList.Count; i++) CallDestroyed(node.ChildList[i]);
     }
 
     public static void CallDestroyed(Component component)

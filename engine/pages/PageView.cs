@@ -25,6 +25,7 @@ public class PageView : Component
     Scroll scroll = null!;
     Image background = null!;
     CancellationTokenSource? loading;
+    bool wanted;
     IDocument? page;
     Uri? address;
     float width;
@@ -77,17 +78,41 @@ public class PageView : Component
         Node.WorldPosition = canvas.Node.ToWorld(new Vector3(offset.X / scale, -offset.Y / scale, 0));
     }
 
+    /// <summary>While the view is hidden, the load waits; one that is hidden on its way begins anew when it's shown again.</summary>
     public void Load()
     {
         Stop();
-        Run(Loading(loading = new CancellationTokenSource()));
+        wanted = true;
+        if (IsRunning) Begin();
     }
 
     /// <summary>Whatever is on its way is no longer wanted; nobody hears of it.</summary>
     public void Stop()
     {
+        wanted = false;
+        Cancel();
+    }
+
+    void Begin() => Run(Loading(loading = new CancellationTokenSource()));
+
+    void Cancel()
+    {
         loading?.Cancel();
         loading = null;
+    }
+
+    protected internal override void OnEnabled()
+    {
+        if (wanted) Begin();
+    }
+
+    protected internal override void OnDisabled()
+    {
+        Cancel();
+        // pictures on their way are lost too: set anew, the page asks for them again
+        foreach (var (source, picture) in pictures)
+            if (picture == null) pictures.Remove(source);
+        width = 0;
     }
 
     protected internal override void OnResized()
@@ -135,6 +160,7 @@ public class PageView : Component
     void End(CancellationTokenSource mine, string? error)
     {
         if (loading == mine) loading = null;
+        wanted = false;
         OnLoadComplete.Invoke((error == null, error ?? ""), this);
     }
 

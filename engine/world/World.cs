@@ -151,6 +151,22 @@ public sealed partial class World : IDisposable
             !node.ActiveInTree ? null : node.Name == name ? node : node.Children.Select(Search).FirstOrDefault(found => found != null);
     }
 
+    /// <summary>All active objects with that tag, in all scenes.</summary>
+    public List<Node> FindTagged(string tag)
+    {
+        var found = new List<Node>();
+        foreach (var scene in scenes)
+            foreach (var root in scene.RootList) Collect(root);
+        return found;
+
+        void Collect(Node node)
+        {
+            if (!node.ActiveInTree) return;
+            if (node.Tag == tag) found.Add(node);
+            foreach (var child in node.ChildList) Collect(child);
+        }
+    }
+
     /// <summary>Calls a hook of all components of active objects, such as <see cref="Component.OnSuspended"/>.</summary>
     internal void Tell(Action<Component> hook)
     {

@@ -29,6 +29,12 @@ public class FilmTests
         test.World.Step(0.1f);
         test.World.Step(0.1f);
         Assert.Equal([false, true, true], told);
+
+        // whoever waits for a film that nobody can see would wait for ever
+        screen.Play(file, told.Add);
+        node.Active = false;
+        screen.Play(file, told.Add);
+        Assert.Equal([false, true, true, false, false], told);
         File.Delete(file);
     }
 

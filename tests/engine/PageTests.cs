@@ -22,9 +22,10 @@ public class PageTests
 
     sealed record Answer(string Text, int Status = 200, bool Never = false);
 
-    static (TestWorld Test, PageView View, List<string> Told) Open(Answer answer, string url = "https://game.test/web/news")
+    static (TestWorld Test, PageView View, List<string> Told) Open(Answer answer, bool isHiddenMeanwhile = false)
     {
-        var test = new TestWorld();
+        var time = new SteppedTime(default);
+        var test = new TestWorld(time: time);
         PageLoader.Fetch = async (address, _, cancel) =>
         {
             if (answer.Never) await Task.Delay(Timeout.Infinite, cancel);
@@ -37,10 +38,12 @@ public class PageTests
         var told = new List<string>();
         view.OnLoadComplete.Add(end => told.Add(end.Success ? "loaded" : end.Error));
         view.OnMessage.Add(message => told.Add($"{message.Path} {string.Join(' ', message.Args)}"));
-        view.Url = url;
+        view.Url = "https://game.test/web/news";
         view.Load();
+        if (isHiddenMeanwhile) (node.Active, node.Active) = (false, true);
         for (var i = 0; i < 400 && told.Count == 0; i++)
         {
+            time.Advance(TimeSpan.FromSeconds(0.05));
             test.World.Step(0.05f);
             Thread.Yield();
         }
@@ -69,8 +72,10 @@ public class PageTests
     [InlineData("<p>あ<table><tr><td>い<div></p></b></i><li>う", 200, "loaded")]
     [InlineData("", 200, "loaded")]
     [InlineData("gone", 404, "the server says 404")]
-    public void Broken_pages_still_end_their_load(string text, int status, string expected) =>
-        Assert.Equal([expected], Open(new Answer(text, status)).Told);
+    [InlineData("", 200, "the server doesn't answer", true)]
+    [InlineData("left and come back", 200, "loaded", false, true)]
+    public void Every_load_ends(string text, int status, string expected, bool never = false, bool isHiddenMeanwhile = false) =>
+        Assert.Equal([expected], Open(new Answer(text, status, never), isHiddenMeanwhile).Told);
 
     static IEnumerable<Vector2> Pink(SKBitmap shot)
     {

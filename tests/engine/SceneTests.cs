@@ -27,7 +27,12 @@ public class SceneTests
         protected internal override void OnCreated() => Say("created");
         protected internal override void OnStarted() => Say("started");
         protected internal override void OnFrame() => Say("frame");
-        protected internal override void OnDestroyed() => Say("destroyed");
+        protected internal override void OnDestroyed()
+        {
+            // too late, but no reason to fall
+            Node.Add<Empty>();
+            Say("destroyed");
+        }
 
         void Say(string what)
         {
@@ -94,7 +99,7 @@ public class SceneTests
     }
 
     [Fact]
-    public void Roots_can_outlive_their_scene()
+    public void Roots_can_outlive_their_scene_and_are_still_found()
     {
         using var world = Make([]);
         var scene = world.NewScene("Play");
@@ -104,5 +109,10 @@ public class SceneTests
         world.Unload(scene);
         Assert.Equal((true, false), (root.IsAlive(), inner.IsAlive()));
         Assert.Same(root, world.FindNode("Root"));
+
+        var walls = Enumerable.Range(0, 3).Select(_ => root.AddChild("Wall")).ToList();
+        foreach (var wall in walls) wall.Tag = "Wall";
+        walls[1].Active = false;
+        Assert.Equal([walls[0], walls[2]], world.FindTagged("Wall"));
     }
 }

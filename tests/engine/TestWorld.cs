@@ -7,9 +7,9 @@ namespace Tests;
 /// <summary>A world without files, with a canvas to put things on.</summary>
 sealed class TestWorld : ISceneFiles
 {
-    public TestWorld(string? folder = null, ISceneFiles? files = null)
+    public TestWorld(string? folder = null, ISceneFiles? files = null, TimeProvider? time = null)
     {
-        World = new World(files ?? this, new QuietDevice(folder ?? Path.GetTempPath()));
+        World = new World(files ?? this, new QuietDevice(folder ?? Path.GetTempPath()), time);
         Scene = World.NewScene("Test");
         var eye = Scene.Add("Eye");
         eye.Add<Camera>().Mask = uint.MaxValue;
