@@ -6,7 +6,8 @@ namespace App.Steps;
 /// <summary>Presses and drags as a player does. Each method goes on frame by frame.</summary>
 sealed class Finger(World world, Patience patience, Seen seen)
 {
-    const float SecondsDragged = 0.3f;
+    // a finger that pauses for less still gives the list some speed
+    const float SecondsDragged = 0.3f, SecondsAtRest = 0.5f;
 
     public IEnumerable<IWait> Tap(string name, float seconds = 0)
     {
@@ -34,7 +35,7 @@ sealed class Finger(World world, Patience patience, Seen seen)
         }
         // rests before it lets go, so that a list stops where it was dragged to
         world.Inputs.Enqueue(new PointerMoved(to));
-        foreach (var frame in patience.Pass(0.1f)) yield return frame;
+        foreach (var frame in patience.Pass(SecondsAtRest)) yield return frame;
         world.Inputs.Enqueue(new PointerReleased(to));
         yield return Wait.EndOfFrame;
     }

@@ -125,12 +125,16 @@ public sealed class Pointer
         if (!IsDown || Dragged == null || Step == Vector2.Zero) return;
         if (!IsDragging)
         {
-            if (Vector2.Distance(At, PressedAt) < DragThreshold * world.ScreenSize.X / Canvas.Width) return;
+            var threshold = DragThreshold * world.ScreenSize.X / Canvas.Width;
+            if (Vector2.Distance(At, PressedAt) < threshold) return;
             IsDragging = true;
             // a button in a list gives the finger up to the list
             if (Pressed != Dragged) LetGo();
             tapped = null;
+            // takes hold where the drag began to count: in a long frame the finger has come much further
+            At = PressedAt + Vector2.Normalize(at - PressedAt) * threshold;
             Dragged?.Tell<IDragHandler, Pointer>(static (handler, pointer) => handler.OnBeginDrag(pointer), this);
+            At = at;
         }
         Dragged?.Tell<IDragHandler, Pointer>(static (handler, pointer) => handler.OnDrag(pointer), this);
     }
