@@ -14,7 +14,9 @@ sealed class Finger(World world, Patience patience, Seen seen)
         var at = Vector2.Zero;
         foreach (var frame in Find(name, found => at = found)) yield return frame;
         world.Inputs.Enqueue(new PointerPressed(at));
-        foreach (var frame in patience.Pass(seconds)) yield return frame;
+        // the press is felt in the next frame, however long that is; time counts from there
+        yield return Wait.EndOfFrame;
+        if (seconds > 0) foreach (var frame in patience.Pass(seconds)) yield return frame;
         world.Inputs.Enqueue(new PointerReleased(at));
         yield return Wait.EndOfFrame;
     }
@@ -35,6 +37,7 @@ sealed class Finger(World world, Patience patience, Seen seen)
         }
         // rests before it lets go, so that a list stops where it was dragged to
         world.Inputs.Enqueue(new PointerMoved(to));
+        yield return Wait.EndOfFrame;
         foreach (var frame in patience.Pass(SecondsAtRest)) yield return frame;
         world.Inputs.Enqueue(new PointerReleased(to));
         yield return Wait.EndOfFrame;
