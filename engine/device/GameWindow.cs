@@ -7,7 +7,7 @@ using static SDL.SDL3;
 namespace Engine;
 
 /// <summary>The native window: hands the player's doings to a world and shows it, frame by frame.</summary>
-public sealed unsafe class GameWindow : IDisposable
+public sealed unsafe partial class GameWindow : IDisposable
 {
     // after a hitch the game goes on where it was instead of jumping ahead
     const float LongestFrame = 0.25f;
@@ -88,53 +88,6 @@ public sealed unsafe class GameWindow : IDisposable
 
     /// <summary>Ends <see cref="Run"/> after the frame that is on. Any thread may ask for it.</summary>
     public void Close() => closing = true;
-
-    /// <summary>Reads what happens until the next frame is due.</summary>
-    void Listen(World world, double until)
-    {
-        SDL_Event happened;
-        while (true)
-        {
-            while (SDL_PollEvent(&happened)) Take(world, happened);
-            var left = until - world.RealNow;
-            if (closing || left <= 0 && !suspended) return;
-            // put aside, a phone's game stands still until it is taken up again
-            if (SDL_WaitEventTimeout(&happened, suspended ? 500 : (int)Math.Ceiling(left * 1000))) Take(world, happened);
-        }
-    }
-
-    void Take(World world, in SDL_Event happened)
-    {
-        switch (happened.Type)
-        {
-            case SDL_EventType.SDL_EVENT_QUIT:
-                closing = true;
-                break;
-            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_DID_ENTER_BACKGROUND:
-                Suspend(world, true);
-                break;
-            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_DID_ENTER_FOREGROUND:
-                Suspend(world, false);
-                break;
-            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
-                resizedAt = world.RealNow;
-                world.Touch();
-                break;
-            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
-                world.Touch();
-                break;
-            default:
-                if (WindowInput.Read(happened, Box) is { } input) world.Inputs.Enqueue(input);
-                break;
-        }
-    }
-
-    void Suspend(World world, bool value)
-    {
-        if (suspended == value) return;
-        suspended = value;
-        world.Suspend(value);
-    }
 
     void Show(World world)
     {

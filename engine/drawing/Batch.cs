@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>Collects triangles that take their pixels from one sheet, to draw them in one go.</summary>
-sealed class Batch : IDisposable
+sealed class Batch
 {
     // corners are counted in 16 bits
     const int Most = 65_536;
@@ -72,6 +72,4 @@ sealed class Batch : IDisposable
         Array.Resize(ref coords, size);
         Array.Resize(ref colors, size);
     }
-
-    public void Dispose() => paint.Dispose();
 }

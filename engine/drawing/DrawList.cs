@@ -34,7 +34,7 @@ sealed class DrawList(Lineup lineup)
             var toPixels = entry.Renderer.Node.World3D * view;
             // behind the eye
             if (toPixels.M44 <= 0) continue;
-            painter.Alpha = entry.Alpha;
+            (painter.Alpha, painter.Additive) = (entry.Alpha, false);
             painter.Place(toPixels);
             painter.Material = entry.Renderer.Material;
             try { entry.Renderer.Draw(painter); }

@@ -81,22 +81,4 @@ public sealed partial class Painter
         Triangles(sheets.FindTile(texture), texture,
             [place.Min, new(place.Right, place.Y), place.Max, new(place.X, place.Top)],
             [source.Min, new(source.Right, source.Y), source.Max, new(source.X, source.Top)], rectangle, color);
-
-    void Triangles(Patch patch, Texture texture, ReadOnlySpan<Vector2> places, ReadOnlySpan<Vector2> coords, ReadOnlySpan<ushort> corners, Color color)
-    {
-        look = Material?.Shader(texture, patch, sheets);
-        Join(patch.Sheet, places.Length);
-        var first = batch.Add(places.Length, corners.Length, out var newPlaces, out var newCoords, out var colors, out var newCorners);
-        colors.Fill(Tint(color));
-        for (var i = 0; i < places.Length; i++)
-        {
-            newPlaces[i] = ToPixels(places[i]);
-            newCoords[i] = patch.Corner + new Vector2(coords[i].X, texture.Size.Y - coords[i].Y) * patch.Scale;
-        }
-        for (var i = 0; i < corners.Length; i++) newCorners[i] = (ushort)(first + corners[i]);
-    }
-
-    Vector2 ToPixels(Vector2 local) => origin + Turn(local);
-
-    Vector2 Turn(Vector2 local) => right * local.X + up * local.Y;
 }

@@ -6,9 +6,6 @@ namespace Engine;
 /// <summary>Takes what the renderers draw, object by object, and puts it on the picture in as few goes as possible.</summary>
 public sealed partial class Painter
 {
-    // drawn smaller than this, a picture is taken from a copy of half its size
-    const float Reduced = 0.6f;
-
     readonly Batch batch = new();
     readonly SKPaint paint = new() { IsAntialias = true };
     SKCanvas canvas = null!;
@@ -58,13 +55,12 @@ public sealed partial class Painter
     /// <summary>From here on everything is placed by this matrix, which leads to pixels.</summary>
     internal void Place(in Matrix4x4 m)
     {
-        if (deep) Flush();
-        matrix = ToSkia(m);
-        deep = m.M14 != 0 || m.M24 != 0;
+        var isDeep = m.M14 != 0 || m.M24 != 0;
+        if (deep || isDeep) Flush();
+        (matrix, deep) = (ToSkia(m), isDeep);
         if (deep)
         {
             // only the graphics card can divide each pixel by its distance
-            Flush();
             (right, up, origin) = (Vector2.UnitX, Vector2.UnitY, Vector2.Zero);
             return;
         }
@@ -105,74 +101,12 @@ public sealed partial class Painter
         }
     }
 
+    static SKMatrix ToSkia(in Matrix4x4 m) => new(m.M11, m.M21, m.M41, m.M12, m.M22, m.M42, m.M14, m.M24, m.M44);
+
     internal void Flush()
     {
         if (batch.IsEmpty) return;
         canvas.SetMatrix(deep ? matrix : SKMatrix.Identity);
         batch.Draw(canvas);
-    }
-
-    Cut Find(Sprite sprite)
-    {
-        var mixed = Material?.Mix(sprite);
-        sprite = mixed ?? sprite;
-        if (sprite.Cut is not { } cut || cut.Patch.Owner != sheets)
-            sprite.Cut = cut = Cut.Of(sheets.Find(sprite.Texture), sprite.Texture.Size, sprite.Source);
-        look = mixed == null ? Material?.Shader(sprite.Texture, cut.Patch, sheets) : null;
-        return cut;
-    }
-
-    /// <param name="corner">Where the lower left corner lies.</param>
-    /// <param name="across">From there to the lower right one.</param>
-    /// <param name="along">From there to the upper left one.</param>
-    void Quad(Cut cut, Vector2 corner, Vector2 across, Vector2 along, uint color)
-    {
-        Join(cut.Patch.Sheet, 4, Fit(cut, corner, across, along));
-        var first = batch.Add(4, 6, out var places, out var coords, out var colors, out var corners);
-
-        var bottomLeft = corner - across * cut.RimMin.X - along * cut.RimMin.Y;
-        across *= 1 + cut.RimMin.X + cut.RimMax.X;
-        along *= 1 + cut.RimMin.Y + cut.RimMax.Y;
-        places[3] = bottomLeft + across + along;
-        places[2] = bottomLeft + along;
-        places[1] = bottomLeft + across;
-        places[0] = bottomLeft;
-        coords[3] = new Vector2(cut.To.X, cut.From.Y);
-        coords[2] = cut.From;
-        coords[1] = cut.To;
-        coords[0] = new Vector2(cut.From.X, cut.To.Y);
-        colors.Fill(color);
-        corners[5] = corners[2] = (ushort)(first + 2);
-        corners[4] = (ushort)(first + 3);
-        corners[3] = corners[1] = (ushort)(first + 1);
-        corners[0] = (ushort)first;
-    }
-
-    /// <summary>How often a sprite's pixels are halved to fit the screen, and whether they are then shown one for one.</summary>
-    (int Halved, bool Exact) Fit(Cut cut, Vector2 corner, Vector2 across, Vector2 along)
-    {
-        if (deep) return default;
-        var (halved, width, shown) = (0, cut.Pixels.X * Reduced, across.LengthSquared());
-        for (; shown < width * width && halved < Sheet.MostHalved; width /= 2) halved++;
-        if (halved > cut.Halves) return (halved, false);
-        var size = cut.Pixels / (1 << halved);
-        var off = Vector2.Abs(across - new Vector2(size.X, 0)) + Vector2.Abs(along + new Vector2(0, size.Y)) + Vector2.Abs(corner - Vector2.Round(corner));
-        return (halved, off.X + off.Y < 0.01f);
-    }
-
-    void Join(Sheet sheet, int more, (int Halved, bool Exact) fit = default)
-    {
-        var add = Additive || Material is { Look.IsAdditive: true };
-        if (batch.Takes(sheet, look, fit.Halved, fit.Exact, add, more)) return;
-        Flush();
-        batch.Takes(sheet, look, fit.Halved, fit.Exact, add, more);
-    }
-
-    static SKMatrix ToSkia(in Matrix4x4 m) => new(m.M11, m.M21, m.M41, m.M12, m.M22, m.M42, m.M14, m.M24, m.M44);
-
-    uint Tint(Color color)
-    {
-        return Byte(color.A * Alpha) << 24 | Byte(color.R) << 16 | Byte(color.G) << 8 | Byte(color.B);
-        static uint Byte(float part) => (uint)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
     }
 }

@@ -157,6 +157,28 @@ public class OrderTests
         }
     }
 
+    /// <summary>What is turned in depth is drawn another way, and must not take its neighbours along.</summary>
+    [Fact]
+    public void Flat_and_deep_objects_stand_side_by_side()
+    {
+        var eye = test.World.CameraOf("Default")!;
+        (eye.FieldOfView, eye.Node.Position) = (60, new Vector3(0, 0, -8));
+        var places = new[] { -1.5f, 0, 1.5f };
+        foreach (var x in places)
+        {
+            var figure = Figure(null, "figure", "Default", 0, seenOn: "Default");
+            (figure.Position, figure.Turn) = (new Vector3(x, 0, 0), new Vector3(0, x == 0 ? 40 : 0, 0));
+        }
+        test.World.Step(0);
+
+        using var shot = test.Shot();
+        foreach (var x in places)
+        {
+            var at = eye.ToScreen(new Vector3(x, 0, 0));
+            Assert.Equal((x, 255), (x, shot.GetPixel((int)at.X, 1334 - (int)at.Y).Alpha));
+        }
+    }
+
     sealed class Watcher : Component, IWatchesCameras
     {
         public readonly List<string> Seen = [];
