@@ -1,23 +1,68 @@
 using System.Diagnostics;
+using System.Globalization;
+using App;
 
 namespace Bench;
 
-/// <summary>A whole process that opens a window, shows one picture and leaves, as long as a clock on the wall sees it run.</summary>
+/// <summary>
+/// Whole processes, as long as a clock on the wall sees them run: one that opens a window, shows one picture and leaves, and
+/// the game, from its start over the title to the player's home.
+/// </summary>
 static class StartBench
 {
     const int Runs = 5;
 
+    /// <summary>The player taps as soon as the title asks for it.</summary>
+    const string Steps = """
+        wait scene Opening
+        time picture
+        wait object Poster/Front
+        time title
+        wait text タップしてはじめる
+        time tap
+        tap Start
+        wait scene MyPage
+        time home
+        """;
+
     public static void Run()
     {
-        var times = new List<double>();
-        for (var i = 0; i < Runs; i++)
-        {
-            var start = Stopwatch.GetTimestamp();
-            using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, "frame 1 64 1") { RedirectStandardOutput = true })!;
-            process.WaitForExit();
-            times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-        }
-        times.Sort();
-        Console.WriteLine(FormattableString.Invariant($"ours: a process that shows one picture, {times[Runs / 2]:F0} ms (median of {Runs})"));
+        Tell("ours: a process that shows one picture", Enumerable.Range(0, Runs).Select(static _ => Clock(Environment.ProcessPath!, "frame 1 64 1")));
+        Game();
     }
+
+    static void Game()
+    {
+        var folder = Directory.CreateTempSubdirectory("kodama-start-").FullName;
+        var steps = Path.Combine(folder, "steps");
+        File.WriteAllText(steps, Steps);
+        // the first start builds what is new and fetches everything
+        var starts = Enumerable.Range(0, Runs + 1).Select(_ => Play(steps, folder)).Skip(1).ToList();
+        Tell("the game: from the start of the process to its first picture", starts.Select(static at => at["picture"]));
+        Tell("the game: from the start of the process to the title", starts.Select(static at => at["title"]));
+        Tell("the game: from the tap to the player's home", starts.Select(static at => at["home"] - at["tap"]));
+        Directory.Delete(folder, recursive: true);
+    }
+
+    static Dictionary<string, double> Play(string steps, string data)
+    {
+        var play = Path.Combine(Path.GetDirectoryName(GameContent.Folder)!, "play");
+        using var process = Process.Start(new ProcessStartInfo(play, ["--skip-tutorial", "--window", "--data", data, "--steps", steps]) { RedirectStandardOutput = true })!;
+        var times = new Dictionary<string, double>();
+        while (process.StandardOutput.ReadLine() is { } line)
+            if (line.Split(' ') is [var name, var time]) times[name] = double.Parse(time, CultureInfo.InvariantCulture);
+        process.WaitForExit();
+        return times;
+    }
+
+    static double Clock(string program, string arguments)
+    {
+        var start = Stopwatch.GetTimestamp();
+        using var process = Process.Start(new ProcessStartInfo(program, arguments) { RedirectStandardOutput = true })!;
+        process.WaitForExit();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
+    static void Tell(string what, IEnumerable<double> times) =>
+        Console.WriteLine(FormattableString.Invariant($"{what}, {times.Order().ElementAt(Runs / 2):F0} ms (median of {Runs})"));
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Diagnostics;
 using System.Globalization;
 using System.Numerics;
 using Engine;
@@ -18,6 +19,7 @@ namespace App.Steps;
 /// advance 2.5               seconds
 /// trouble "delay=1s /api/login=ban"    what befalls the game's calls from here on; "" for nothing more
 /// shot title.png
+/// time title                prints how long after the start of the process this is
 /// </code>
 /// </summary>
 sealed class StepsPlayer(string file, GameStart? game, Action? whenDone) : Component
@@ -89,6 +91,7 @@ sealed class StepsPlayer(string file, GameStart? game, Action? whenDone) : Compo
         ["advance", var seconds] => patience.Pass(Number(seconds)),
         ["trouble", var what] => Trouble(what),
         ["shot", var picture] => Shoot(picture),
+        ["time", var what] => Time(what),
         _ => throw new StepFailed("this can't be understood"),
     };
 
@@ -110,6 +113,14 @@ sealed class StepsPlayer(string file, GameStart? game, Action? whenDone) : Compo
     IEnumerable<IWait> Trouble(string what)
     {
         (game ?? throw new StepFailed("there is no server here")).Trouble = Server.Trouble.Parse(what);
+        return [];
+    }
+
+    static IEnumerable<IWait> Time(string what)
+    {
+        using var process = Process.GetCurrentProcess();
+        var passed = TimeProvider.System.GetUtcNow() - process.StartTime.ToUniversalTime();
+        Console.WriteLine(FormattableString.Invariant($"{what} {passed.TotalMilliseconds:F0}"));
         return [];
     }
 

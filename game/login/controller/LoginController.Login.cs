@@ -7,6 +7,7 @@ using Duzoru.Net.Common;
 using Duzoru.View.Common;
 using Engine;
 using Zephan.GameLib.Login;
+using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.Controller.Login;
 
@@ -21,6 +22,8 @@ public sealed partial class LoginController : IResetAccountEventHandler
     public void Login()
     {
         World.Device.KeepAwake = true;
+        // a login is a dozen short waits, and each ends with a frame
+        World.FrameRate = TargetFpsForDataDownload;
         AppMsgPackDataApi.RestConnectionCount();
         loginParts.SetTouchDisable();
         TutorialManager.ResetCurrentTutorialType();
@@ -62,6 +65,7 @@ public sealed partial class LoginController : IResetAccountEventHandler
             OnShowOkPopup(resultMessage, ToTitle, null);
         }, () =>
         {
+            World.FrameRate = TargetFps;
             loginParts.SetTouchAble();
             loginParts.ViewTapToStartImage();
         }, null);
