@@ -19,5 +19,8 @@ namespace Zephan.ZephanPush
     public static class ZephanPush
     {
         public static void Register() => Log.Debug($"Push messages as {DefaultContainer.Resolve<IPushConfig>().GetAppCode()}");
+
+        /// <summary>By tags a service chooses whom it writes to.</summary>
+        public static void SetIntTag(string name, int value) => Log.Debug($"Push messages for {name} = {value}");
     }
 }

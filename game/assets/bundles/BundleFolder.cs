@@ -12,6 +12,12 @@ static class BundleFolder
 
     public static string PathOf(string name, UInt128 version) => FileManager.GetCachePath($"bundles/{name}/{version:x32}.bundle");
 
+    /// <summary>What is open stays so until it is let go of.</summary>
+    public static void Clear()
+    {
+        if (Directory.Exists(FileManager.GetCachePath("bundles"))) Directory.Delete(FileManager.GetCachePath("bundles"), recursive: true);
+    }
+
     public static bool IsVersionCached(string name, UInt128 version) => version != 0 && File.Exists(PathOf(name, version));
 
     /// <summary>By the number that the server gives for it or, without one, by its version, which is the MD5 of a bundle.</summary>

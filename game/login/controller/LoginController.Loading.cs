@@ -4,6 +4,8 @@ using Duzoru.Core.Login;
 using Duzoru.Controller.MyPage;
 using Duzoru.Manager.Tutorial;
 using Zephan.GameLib;
+using Zephan.Http;
+using Zephan.ZephanPush;
 using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.Controller.Login;
@@ -31,6 +33,7 @@ public sealed partial class LoginController
             KeywordFilter.Load(done, failed);
             return null;
         });
+        ZephanPush.SetIntTag("35-User", (int)NubboUserInfo.UserId);
         yield return FindTutorialStep();
         yield return Agreement();
 

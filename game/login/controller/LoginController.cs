@@ -7,6 +7,7 @@ using Duzoru.Manager.Tutorial;
 using Duzoru.View.Common;
 using Duzoru.View.Login;
 using Engine;
+using LumoCommon.AssetBundles;
 using LumoCommon.Core.Local;
 using LumoCommon.Data.Error;
 using LumoCommon.Manager.Sound;
@@ -91,6 +92,7 @@ public sealed partial class LoginController : LoadingController, ILoginEventHand
     public void OnClearCache() => OnShowConfirmPopup(AskClearCache, () =>
     {
         ClearDataCache();
+        BundleFolder.Clear();
         ToTitle();
     }, null, null);
 
