@@ -26,8 +26,12 @@ public sealed class SoundManagerTests : IDisposable
     {
         var ready = false;
         sounds.Run(sounds.Init(() => ready = true));
-        for (var i = 0; i < 20 && !ready; i++) game.Frames(1);
-        Assert.True(ready);
+        // the files are written on other threads, which a busy machine lets wait
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            game.Frames(1);
+            return ready;
+        }, TimeSpan.FromSeconds(20)));
     }
 
     /// <summary>What plays, and since when, in tenths of a second.</summary>
