@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.Controller.Common;
 using Duzoru.Data.Coin;
 using Duzoru.View.Common.Header;
 using Engine;
@@ -18,7 +19,7 @@ public sealed class CoinApi : RootSingleton<CoinApi>
         {
             answered = true;
             CoinData.balance = balance;
-            HeaderCanvas.Instance?.SetCoin(balance.getTotal());
+            if (BaseController.IsLoadCommonScene) HeaderCanvas.Instance?.SetCoin(balance.getTotal());
             onSuccess?.Invoke();
         }, (code, reason) =>
         {
