@@ -31,6 +31,7 @@ static class BundleContents
         .. master.Rows<CostumeMstRecord>().SelectMany(Costume),
         .. master.Rows<CardMstRecord>().SelectMany(Card),
         .. master.Rows<ItemMstRecord>().SelectMany(Item),
+        .. master.Rows<QuestEnemyMstRecord>().SelectMany(Enemy),
         .. master.Rows<BannerMstRecord>().SelectMany(Banner),
         .. master.Rows<MiniTutorialTipsMstRecord>().Select(row => new Piece($"Common/{row.assetBundleName}", $"MiniTutorialTips{row.resourceName}", NameOf(row.resourceName))),
         .. master.Rows<QuestMapMstRecord>().Select(row => row.mapGroup).Distinct().SelectMany(World),
@@ -93,6 +94,14 @@ static class BundleContents
         new($"Common/{row.assetBundleName}", $"ItemS{row.resourceName}", NameOf(row.resourceName)),
         new($"Common/{row.assetBundleName}", $"ItemL{row.resourceName}", NameOf(row.resourceName), new(256, 256)),
     ];
+
+    /// Their figures differ by kind, the pieces that they are made of by attribute too.
+    static IEnumerable<Piece> Enemy(QuestEnemyMstRecord row)
+    {
+        var (bundle, words) = ($"Common/{row.spineAssetBundleName}", row.resourceName!.Split('_'));
+        yield return new(bundle, $"QuestEnemy{row.kind:D2}", char.ToUpperInvariant(words[1][0]) + words[1][1..]) { IsTemplate = true };
+        yield return new(bundle, row.spineResourceName!, $"enemy/{words[1]}-parts/{words[2]}");
+    }
 
     static IEnumerable<Piece> Banner(BannerMstRecord row) =>
     [
