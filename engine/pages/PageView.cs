@@ -140,8 +140,9 @@ public class PageView : Component
         if (mine.IsCancellationRequested) yield break;
         if (!coming.IsCompletedSuccessfully)
         {
+            var why = coming.IsCompleted ? coming.Exception?.GetBaseException().Message ?? "cancelled" : "the server doesn't answer";
             mine.Cancel();
-            End(mine, coming.IsCompleted ? coming.Exception?.GetBaseException().Message ?? "cancelled" : "the server doesn't answer");
+            End(mine, why);
             yield break;
         }
 
