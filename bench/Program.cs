@@ -18,6 +18,7 @@ switch (args)
     case ["store"]: return Bench.StoreBench.Run();
     case ["sound"]: Bench.SoundBench.Run(); break;
     case ["masters"]: return await Bench.MasterBench.Run();
+    case ["album"]: await Bench.AlbumBench.Run(); break;
     case ["tune", var sheet, var cue, var seconds, var output]: Bench.SoundBench.Tune(sheet, cue, double.Parse(seconds, CultureInfo.InvariantCulture), output); break;
     default:
         Console.WriteLine("""
@@ -33,6 +34,7 @@ switch (args)
             records
             store
             masters
+            album
             pictures OUT.png [NAME|FOLDER ...] [@SCALE]
             motions TEMPLATE OUT.png ZOOM [CLIP ...]
             sound

@@ -13,6 +13,7 @@ public sealed partial class World : IDisposable
 
     public World(ISceneFiles files, IDevice device, TimeProvider? time = null)
     {
+        LargeMemory.ReturnAtOnce();
         (Files, Device) = (files, device);
         Time = time ?? TimeProvider.System;
         start = Time.GetTimestamp();
