@@ -88,6 +88,8 @@ public sealed class LoginParts : Component
     public void HidePoster()
     {
         HideTapToStartImage();
+        // an impatient tap must not begin a second login while it fades
+        posterParts.CatchesTaps = false;
         posterParts.FadeTo(0, PosterFade).OnComplete(() => posterParts.Node.Active = false);
         SetTouchAble();
     }
