@@ -49,7 +49,7 @@ public sealed class ContentFiles : ISceneFiles
     /// <summary>Files that are never read, because others have their names.</summary>
     internal List<Problem> Doubles { get; } = [];
 
-    internal IReadOnlyDictionary<string, string> ScenePaths => scenes;
+    public IReadOnlyDictionary<string, string> ScenePaths => scenes;
     internal IReadOnlyDictionary<string, string> TemplatePaths => templates;
 
     public bool HasScene(string name) => scenes.ContainsKey(name) || StandIn(name) != null;

@@ -10,10 +10,11 @@ static class CallBook
 
     public sealed record Entry(MethodInfo Function, bool Changes)
     {
-        readonly ParameterInfo[] parameters = Function.GetParameters();
+        readonly (Type Type, bool MayLack)[] parameters =
+            [.. Function.GetParameters().Select(p => (p.ParameterType, Completeness.MayLack(p)))];
 
         public object? Run(Call call, Read read) => Function.Invoke(null, BindingFlags.DoNotWrapExceptions, null,
-            [.. parameters.Select(p => p.ParameterType == typeof(Call) ? call : read(p.ParameterType))], null);
+            [.. parameters.Select(p => p.Type == typeof(Call) ? call : Completeness.Checked(read(p.Type), p.MayLack))], null);
     }
 
     static readonly Lazy<FrozenDictionary<string, Entry>> Entries = new(() => Find(typeof(CallBook).Assembly));

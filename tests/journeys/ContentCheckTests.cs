@@ -1,4 +1,5 @@
 using App;
+using Duzoru.View.Common;
 using Engine;
 
 namespace Tests;
@@ -9,6 +10,8 @@ public class ContentCheckTests
     public void All_scenes_and_templates_are_whole()
     {
         var problems = ContentCheck.Run(GameContent.Open);
+        // popups can only be looked for in scenes that can be read
+        if (problems.Count == 0) problems = [.. PopupCheck.Run(GameContent.Open())];
         if (problems.Count > 0) Assert.Fail(string.Join('\n', problems));
     }
 }

@@ -10,14 +10,17 @@ public abstract partial class BaseController
     const string UnknownError = "不明なエラーです。";
     const string QuitQuestion = "アプリケーションを終了します。\nよろしいですか？";
 
+    static readonly Popup<GeneralPopupView.InitData> OkPopup = new(CommonOKPopupName), ConfirmPopup = new(CommonConfirmPopupName);
+    static readonly Popup<DisclaimerPopupView.InitData> DisclaimerPopup = new(DisclaimerConfirmPopupName);
+
     public void OnShowOkPopup(string message, Action? okAct, Action? shown) =>
-        OnShowPopup(CommonOKPopupName, new GeneralPopupView.InitData(message, okAct, null), shown);
+        Open(OkPopup, new(message, okAct, null), shown);
 
     public void OnShowConfirmPopup(string message, Action? okAct, Action? cancelAct, Action? shown) =>
-        OnShowPopup(CommonConfirmPopupName, new GeneralPopupView.InitData(message, okAct, cancelAct), shown);
+        Open(ConfirmPopup, new(message, okAct, cancelAct), shown);
 
     public void OnShowDisclaimerPopup(Action? okAct, Action? cancelAct, Action? shown) =>
-        OnShowPopup(DisclaimerConfirmPopupName, new DisclaimerPopupView.InitData(okAct, cancelAct), shown);
+        Open(DisclaimerPopup, new(okAct, cancelAct), shown);
 
     public void OnShowAppQuitPopup() => OnShowConfirmPopup(QuitQuestion, World.Device.Quit, null, null);
 

@@ -21,13 +21,19 @@ public abstract partial class BaseController
     bool isPopupMoving;
 
     public virtual void OnShowPopup(string pagePopupName, Action? action) =>
-        Open(pagePopupName, done => popupParts?.Show(pagePopupName, done) == true, action);
+        OpenMasked(pagePopupName, done => popupParts?.Show(pagePopupName, done) == true, action);
 
     public virtual void OnShowPopup<T>(string pagePopupName, T data, Action? action)
     {
         beforeSoundPlayingData = SoundManager.Instance?.GetPlayingBgm().FirstOrDefault();
-        Open(pagePopupName, done => popupParts?.Show(pagePopupName, data, done) == true, action);
+        OpenMasked(pagePopupName, done => popupParts?.Show(pagePopupName, data, done) == true, action);
     }
+
+    /// <summary>The checked way to open a popup.</summary>
+    /// <param name="shown">Called when it has come to rest.</param>
+    public void Open<TData>(Popup<TData> popup, TData data, Action? shown = null) => OnShowPopup(popup.Name, data, shown);
+
+    public void Open(PlainPopup popup, Action? shown = null) => OnShowPopup(popup.Name, shown);
 
     public virtual void OnHidePopup(PopupView? popupView, Action? action)
     {
@@ -79,7 +85,7 @@ public abstract partial class BaseController
 
     public void AddPopupViewList(PopupView[] popupViews) => popupParts?.Add(popupViews);
 
-    void Open(string name, Func<Action, bool> show, Action? action)
+    void OpenMasked(string name, Func<Action, bool> show, Action? action)
     {
         ShowMask();
         if (show(Shown)) return;
