@@ -19,8 +19,7 @@ sealed class GameStart : IAsyncDisposable
     LocalServer? server;
 
     /// <param name="data">Where the player's data and progress are kept.</param>
-    /// <param name="skipTutorial">A new player knows the game already.</param>
-    public GameStart(string data, TimeProvider clock, bool skipTutorial)
+    public GameStart(string data, TimeProvider clock, Options options)
     {
         DeviceClock.Source = clock;
         starting = Start(new()
@@ -28,7 +27,9 @@ sealed class GameStart : IAsyncDisposable
             Data = Path.Combine(data, "server"),
             Content = GameContent.Folder,
             Clock = clock,
-            SkipTutorial = skipTutorial,
+            Seed = options.Seed,
+            Debug = options.Debug,
+            SkipTutorial = options.SkipTutorial || options.Show is not (null or Command.FirstScene),
             Transfers = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "kodama-transfers"),
         });
     }

@@ -1,5 +1,7 @@
 using System.Globalization;
 using System.Numerics;
+using App.Steps;
+using Engine;
 
 namespace App;
 
@@ -10,12 +12,16 @@ sealed record Options
         ./play                  plays the game
           --show NAME           shows one scene or template alone
           --shot FILE           saves what is shown as a picture and leaves
-          --steps FILE          plays a file of steps without a window; leaves with 0, or with the line that failed
+          --steps FILE          plays a file of steps without a window; leaves with 0, or with the line that failed.
+                                A first line such as "# ./play --show Gallery" gives further options
           --wav FILE            writes what would have been heard
           --window              plays the steps in a window, at their real pace
           --screen WxH          the screen that the game is told of (750x1334)
           --data DIR            keeps the player's data there
           --skip-tutorial       a new player knows the game already; so it is with --show
+          --at TIME             sets the world's clock, in Japan: "2030-01-16 20:59" or 20:59 (without a window 2030-01-16 15:00)
+          --seed N              the same number brings the same luck (without a window 1)
+          --debug               with the developers' tools
         """;
 
     public string? Show { get; private set; }
@@ -26,13 +32,30 @@ sealed record Options
     public bool SkipTutorial { get; private set; }
     public Vector2 Screen { get; private set; } = new(750, 1334);
 
+    public bool Debug { get; private set; }
+    public int Seed { get; private set; }
+
+    /// <summary>Nothing for the machine's own time.</summary>
+    public DateTimeOffset? At { get; private set; }
+
+    /// <summary>Runs without a window, on a clock of its own.</summary>
+    public bool IsStepped => Steps != null ? !Window : Shot != null;
+
     /// <summary>Nothing for the usual place.</summary>
     public string? Data { get; private set; }
 
     /// <summary>Throws an <see cref="ArgumentException"/> that says what can't be understood.</summary>
     public static Options Read(string[] arguments)
     {
+        var options = Parse(arguments);
+        // the command line comes last, and so has the last word
+        return options.Steps is { } file ? Parse([.. Step.OptionsOf(file), .. arguments]) : options;
+    }
+
+    static Options Parse(string[] arguments)
+    {
         var options = new Options();
+        string? at = null, seed = null;
         var left = new Queue<string>(arguments);
         while (left.TryDequeue(out var name))
         {
@@ -46,17 +69,26 @@ sealed record Options
                 case "--window": options.Window = true; break;
                 case "--screen": options.Screen = Size(Next()); break;
                 case "--data": options.Data = Next(); break;
+                case "--at": at = Next(); break;
+                case "--seed": seed = Next(); break;
+                case "--debug": options.Debug = true; break;
                 default: throw new ArgumentException($"\"{name}\" is unknown.\n{Help}");
             }
 
             string Next() => left.TryDequeue(out var value) ? value : throw new ArgumentException($"{name} needs a value.\n{Help}");
         }
+        if (options.IsStepped) options.At = Moment.Usual;
+        if (at != null) options.At = Moment.Read(at, options.At ?? TimeProvider.System.GetUtcNow());
+        options.Seed = seed != null ? Number(seed) : options.IsStepped ? 1 : Dice.AnySeed();
         return options;
     }
 
+    static int Number(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out var number)
+        ? number
+        : throw new ArgumentException($"\"{text}\" is no number.");
+
     static Vector2 Size(string text) =>
-        text.Split('x') is [var width, var height]
-            && int.TryParse(width, CultureInfo.InvariantCulture, out var x) && int.TryParse(height, CultureInfo.InvariantCulture, out var y) && x > 0 && y > 0
-            ? new Vector2(x, y)
+        text.Split('x') is [var width, var height] && new Vector2(Number(width), Number(height)) is { X: > 0, Y: > 0 } size
+            ? size
             : throw new ArgumentException($"\"{text}\" is no size of a screen; write 750x1334.");
 }

@@ -36,7 +36,7 @@ static class SteppedRun
         var data = options.Data ?? ownData!.FullName;
         try
         {
-            var time = new SteppedTime(TimeProvider.System.GetUtcNow());
+            var time = new SteppedTime(options.At!.Value.ToUniversalTime());
             var files = GameContent.Open();
             await using var game = Command.Start(options, files, data, time);
             using var world = new World(files, new QuietDevice(data), time);

@@ -14,9 +14,10 @@ static class WindowRun
         var data = options.Data ?? UsualData;
         // the window and the world belong to this thread: they go first, before anything is awaited
         var files = GameContent.Open();
-        await using var game = Command.Start(options, files, data, TimeProvider.System);
+        var time = new ShiftedTime(TimeProvider.System, options.At);
+        await using var game = Command.Start(options, files, data, time);
         using var window = new GameWindow("こだまステージ", options.Screen);
-        using var world = new World(files, new SdlDevice(window, data));
+        using var world = new World(files, new SdlDevice(window, data), time);
         using var ear = Ear.Open(world.Sounds, options);
         Command.Begin(world, game, options);
         var steps = options.Steps is { } file ? StepsPlayer.Start(world, file, game, window.Close) : null;

@@ -19,7 +19,7 @@ static class AlbumBench
     public static async Task Run()
     {
         var data = Directory.CreateTempSubdirectory("kodama-bench-").FullName;
-        await using (var game = new GameStart(data, TimeProvider.System, skipTutorial: true))
+        await using (var game = new GameStart(data, TimeProvider.System, Options.Read(["--skip-tutorial"])))
         {
             using var world = new World(GameContent.Open(), new QuietDevice(data));
             var run = new Run60(world);

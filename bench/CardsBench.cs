@@ -23,7 +23,7 @@ static class CardsBench
     {
         var data = Directory.CreateTempSubdirectory("kodama-bench-").FullName;
         var files = GameContent.Open();
-        await using var game = new GameStart(data, TimeProvider.System, skipTutorial: true);
+        await using var game = new GameStart(data, TimeProvider.System, Options.Read(["--skip-tutorial"]));
         using var window = new GameWindow("bench", new Vector2(750, 1334));
         using var world = new World(files, new SdlDevice(window, data));
         world.FrameRate = 1_000_000;

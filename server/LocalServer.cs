@@ -25,6 +25,7 @@ public sealed class LocalServer : IAsyncDisposable
     LocalServer(ServerOptions options)
     {
         Options = options;
+        Dice = new Engine.Dice(options.Seed);
         claim = Claim(options.Data);
         KeysFile = Path.Combine(options.Data, "keys.json");
         Keys = SharedKeys.In(KeysFile);
@@ -43,6 +44,7 @@ public sealed class LocalServer : IAsyncDisposable
     public ServerOptions Options { get; }
     public World World { get; }
     public Master Master { get; }
+    public Engine.Dice Dice { get; }
     public Sessions Sessions { get; } = new();
     public Relay Relay { get; }
     internal Bundles Bundles { get; }

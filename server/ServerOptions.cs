@@ -15,6 +15,13 @@ public sealed record ServerOptions
     public string Transfers { get => field ?? Path.Combine(Data, "transfers"); init; }
 
     public TimeProvider Clock { get; init; } = TimeProvider.System;
+
+    /// The same seed and the same calls bring the same luck.
+    public int Seed { get; init; } = 1;
+
+    /// The calls that are marked for developers are known.
+    public bool Debug { get; init; }
+
     public Trouble Trouble { get; init; } = new();
 
     /// Ports on this machine; 0 takes free ones.

@@ -12,6 +12,10 @@ sealed record Step(int Line, string Text, string[] Words)
         .Select(static (text, at) => new Step(at + 1, text.Trim(), Split(text)))
         .Where(static step => step.Words.Length > 0 && !step.Name.StartsWith('#'));
 
+    /// <summary>Those of a first line such as <c># ./play --show Gallery</c>.</summary>
+    public static string[] OptionsOf(string file) =>
+        Split(File.ReadLines(file).FirstOrDefault("")) is ["#", "./play", .. var options] ? options : [];
+
     static string[] Split(string text)
     {
         var words = new List<string>();

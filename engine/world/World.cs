@@ -40,6 +40,12 @@ public sealed partial class World : IDisposable
     public Preferences Preferences => preferences.Value;
     public Sounds Sounds { get; } = new();
 
+    /// <summary>The one source of luck; a start with a seed puts its own here.</summary>
+    public Random Dice { get; set; } = new(1);
+
+    /// <summary>A developer plays, and wants the tools that players never meet.</summary>
+    public bool IsDebugged { get; set; }
+
     /// <summary>What the player has done since the last frame.</summary>
     public Queue<InputEvent> Inputs { get; } = new();
 

@@ -8,4 +8,7 @@ public sealed class AnswersAttribute(string path) : Attribute
 
     /// Set on calls that change something: they are saved, and a repeated one gets its first answer.
     public bool Changes { get; init; }
+
+    /// Set on calls for developers: a server that wasn't started for them doesn't know these.
+    public bool Debug { get; init; }
 }

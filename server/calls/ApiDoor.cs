@@ -65,7 +65,7 @@ sealed class ApiDoor(LocalServer server)
     /// The envelope to send, or null where a status says it all.
     byte[]? Answer(HttpContext http, string path, RequestEnvelope request)
     {
-        if (CallBook.For(path) is not { } entry)
+        if (CallBook.For(path, server.Options) is not { } entry)
         {
             server.Options.Log($"No function answers {path}");
             http.Response.StatusCode = StatusCodes.Status404NotFound;

@@ -10,6 +10,9 @@ public sealed class Call(LocalServer server, string path, Session? session, stri
     public LocalServer Server => server;
     public DateTimeOffset Now { get; } = WorldTime.Now(server.Options.Clock);
 
+    /// This function's own die: what other calls roll doesn't change its luck.
+    public Random Dice => server.Dice.For(path);
+
     /// The player's identifier outside this server, known before a login too.
     public string? Uuid => uuid;
 

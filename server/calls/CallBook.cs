@@ -8,7 +8,7 @@ static class CallBook
 {
     public delegate object? Read(Type type);
 
-    public sealed record Entry(MethodInfo Function, bool Changes)
+    public sealed record Entry(MethodInfo Function, bool Changes, bool Debug)
     {
         readonly (Type Type, bool MayLack)[] parameters =
             [.. Function.GetParameters().Select(p => (p.ParameterType, Completeness.MayLack(p)))];
@@ -19,7 +19,8 @@ static class CallBook
 
     static readonly Lazy<FrozenDictionary<string, Entry>> Entries = new(() => Find(typeof(CallBook).Assembly));
 
-    public static Entry? For(string path) => Climb(path).Select(p => Entries.Value.GetValueOrDefault(p)).FirstOrDefault(e => e != null);
+    public static Entry? For(string path, ServerOptions options) =>
+        Climb(path).Select(p => Entries.Value.GetValueOrDefault(p)).FirstOrDefault(e => e != null && (options.Debug || !e.Debug));
 
     /// A path, then the folders it lies in: "/a/b", "/a/*", "/*". Whoever names a folder means all in it that nobody names more closely.
     public static IEnumerable<string> Climb(string path)
@@ -33,5 +34,5 @@ static class CallBook
         .SelectMany(t => t.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
         .Select(m => (Function: m, Mark: m.GetCustomAttribute<AnswersAttribute>()))
         .Where(m => m.Mark != null)
-        .ToFrozenDictionary(m => m.Mark!.Path, m => new Entry(m.Function, m.Mark!.Changes));
+        .ToFrozenDictionary(m => m.Mark!.Path, m => new Entry(m.Function, m.Mark!.Changes, m.Mark.Debug));
 }

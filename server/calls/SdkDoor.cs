@@ -27,7 +27,7 @@ sealed class SdkDoor(LocalServer server)
 
     async Task<object> Answer(HttpContext http, string path)
     {
-        if (CallBook.For(path) is not { } entry) return Failed(0, "Unimplemented method");
+        if (CallBook.For(path, server.Options) is not { } entry) return Failed(0, "Unimplemented method");
         try
         {
             var request = await JsonNode.ParseAsync(http.Request.Body, cancellationToken: http.RequestAborted);

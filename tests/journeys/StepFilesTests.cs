@@ -28,9 +28,7 @@ public class StepFilesTests
         try
         {
             var file = Path.Combine(folder, name);
-            var first = File.ReadLines(file).FirstOrDefault("");
-            var options = first.StartsWith("# ./play ", StringComparison.Ordinal) ? first["# ./play ".Length..].Split(' ') : [];
-            var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "kodama"), [.. options, "--steps", file])
+            var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "kodama"), ["--steps", file])
             {
                 RedirectStandardError = true,
                 WorkingDirectory = Directory.CreateTempSubdirectory($"{name}-").FullName,

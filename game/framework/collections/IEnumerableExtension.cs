@@ -6,8 +6,8 @@ namespace LumoCommon.Core.Extension;
 /// <summary>Loops by element and by position, at once or as routines that wait between the elements.</summary>
 public static class IEnumerableExtension
 {
-    /// <summary>Shared by everything that picks or shuffles; a test puts a seeded one here.</summary>
-    public static Random Generator { get; set; } = new();
+    /// <summary>Shared by everything that picks or shuffles.</summary>
+    public static Random Generator { get => World.Current.Dice; set => World.Current.Dice = value; }
 
     public static void ForEach<T>(this IEnumerable<T> source, Action<T> action)
     {

@@ -18,5 +18,5 @@ public static class PlatformUtil
 
     public static bool IsTallerThanBaseResolution() => GetResolutionRatio() < 0.9f;
 
-    public static bool IsDebugEnable() => false;
+    public static bool IsDebugEnable() => World.IsMainThread && World.Current.IsDebugged;
 }

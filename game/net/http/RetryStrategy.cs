@@ -30,6 +30,6 @@ public static class DelayCalculator
     public static double ExponentialDelay(int failedAttempts, float maxDelayInSeconds)
     {
         var delay = Math.Min(maxDelayInSeconds, (Math.Pow(2, failedAttempts) - 1) * 0.5);
-        return delay - delay * 0.1 * Random.Shared.NextDouble();
+        return delay - delay * 0.1 * World.Current.Dice.NextDouble();
     }
 }

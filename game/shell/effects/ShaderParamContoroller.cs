@@ -45,7 +45,7 @@ public sealed partial class ShaderParamContoroller : Component
         if (sourceEdit == SourceEditType.TrailRender) UVLabel = ShaderUVLabelType._MainTex;
         defultParamNum = mat.GetNumber(ParamLabel.ToString());
         if (UVAnime != ShaderUVAnimeType.Atlus) return;
-        if (randomAtlusStart) atlusRandomTime = Random.Shared.NextSingle() * atlusAnimation.Keys[^1].Time;
+        if (randomAtlusStart) atlusRandomTime = World.Dice.NextSingle() * atlusAnimation.Keys[^1].Time;
         mat.SetTiling(Material.MainPicture, new Vector2(1f / xTile, 1f / yTile));
     }
 

@@ -11,13 +11,9 @@ public sealed class LoadingTests : IDisposable
 {
     readonly ShellWorld shell = new();
 
-    public void Dispose()
-    {
-        IEnumerableExtension.Generator = new Random();
-        shell.Dispose();
-    }
+    public void Dispose() => shell.Dispose();
 
-    sealed class Dice(int value) : Random
+    sealed class Dice(int value) : Random(0)
     {
         public override int Next(int maxValue) => Math.Min(value, maxValue - 1);
     }
