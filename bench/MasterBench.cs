@@ -31,7 +31,7 @@ static class MasterBench
     static double Update(LocalServer server, string data)
     {
         using var world = new Engine.World(new NoScenes(), new QuietDevice(data));
-        ProcessState.Forget();
+        RunningGame.Begin();
         HttpTransfer.TrustsAlso = certificate => certificate?.GetCertHashString() == server.Thumbprint;
         EnvironmentDefine.Bind(new EnvironmentSettings { GameServer = server.Domain });
         AppConfig.KeysFile = server.KeysFile;

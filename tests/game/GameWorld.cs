@@ -24,7 +24,7 @@ sealed class GameWorld : IDisposable
     /// <param name="files">Scenes and templates, for tests that enter any.</param>
     public GameWorld(string? folder = null, ISceneFiles? files = null)
     {
-        ProcessState.Forget();
+        RunningGame.Begin();
         Folder = folder ?? (ownFolder = Directory.CreateTempSubdirectory("kodama")).FullName;
         test = new TestWorld(Folder, files);
         AppConfig.KeysFile = Path.Combine(Folder, "keys.json");

@@ -14,9 +14,5 @@ sealed class StoppedClock : TimeProvider, IDisposable
 
     public override long GetTimestamp() => 0;
 
-    public void Dispose()
-    {
-        DeviceClock.Source = System;
-        ServerTime.Forget();
-    }
+    public void Dispose() => Zephan.RunningGame.Begin();
 }

@@ -12,19 +12,16 @@ sealed class ApiClient : IDisposable
 {
     public ApiClient(LocalServer server)
     {
+        RunningGame.Begin();
         World = new Engine.World(new NoFiles(), new QuietDevice(server.Options.Data));
         Scene = World.NewScene("Test");
-        ProcessState.Forget();
-        NubboUserInfo.Reset();
 
         HttpTransfer.TrustsAlso = certificate => certificate?.GetCertHashString() == server.Thumbprint;
         EnvironmentDefine.Bind(new EnvironmentSettings { GameServer = server.Domain, GameServerInternal = "inner", WebContents = server.FilesDomain });
         AppConfig.KeysFile = server.KeysFile;
         AppConfig.Initialize();
-        AppConfig.ErrorHandler.Abandon();
         DefaultContainer.Bind<IFailureScreens>(Screens);
         DefaultContainer.Bind<IInputMask>(Screens);
-        Duzoru.Net.Common.AppMsgPackDataApi.RestConnectionCount();
     }
 
     public Engine.World World { get; }

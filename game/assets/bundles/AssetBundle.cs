@@ -11,7 +11,7 @@ namespace LumoCommon.AssetBundles;
 /// <param name="needs">The bundles that hold what this one speaks of.</param>
 public sealed class AssetBundle(string path, AssetBundle[] needs)
 {
-    static readonly Dictionary<string, AssetBundle> known = [];
+    static Dictionary<string, AssetBundle> known => RunningGame.Owns<Dictionary<string, AssetBundle>>();
 
     readonly Dictionary<string, WeakReference<AssetRequest>> requests = [];
     readonly ConditionalWeakTable<object, AssetRequest> alive = [];
@@ -27,7 +27,6 @@ public sealed class AssetBundle(string path, AssetBundle[] needs)
     /// <summary>One object for each file whose content never changes.</summary>
     public static AssetBundle At(string path, AssetBundle[] needs)
     {
-        if (known.Count == 0) ProcessState.OnForget(known.Clear);
         var key = string.Join(' ', needs.Select(static bundle => bundle.Path).Prepend(path));
         return known.TryGetValue(key, out var bundle) && !bundle.IsLost ? bundle : known[key] = new AssetBundle(path, needs);
     }

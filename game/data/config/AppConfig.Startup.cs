@@ -31,19 +31,18 @@ namespace Duzoru.Config;
 /// <summary>Puts the client's configuration in place before the first screen does any work.</summary>
 public static partial class AppConfig
 {
-    static bool initialized;
+    static ref bool initialized => ref RunningGame.Keeps<bool>();
 
     /// <summary>Where the secrets lie that the game shares with its server.</summary>
-    public static string KeysFile { get; set; } = Path.Combine(AppContext.BaseDirectory, "keys.json");
+    public static ref string KeysFile => ref RunningGame.Keeps(static () => Path.Combine(AppContext.BaseDirectory, "keys.json"));
 
-    public static AppErrorHandler ErrorHandler { get; } = new();
+    public static AppErrorHandler ErrorHandler => RunningGame.Owns<AppErrorHandler>();
 
     /// <summary>Works once in a process. A program that brings its own servers binds them first.</summary>
     public static void Initialize()
     {
         if (initialized) return;
         initialized = true;
-        ProcessState.OnForget(static () => initialized = false);
 
         DefaultContainer.Bind(DeploymentKeys.Read(KeysFile));
         if (!EnvironmentDefine.IsBound) EnvironmentDefine.Bind(EnvironmentSettings.Named(EnvironmentSettings.Production));

@@ -12,8 +12,8 @@ public static class AppUrl
     public const string WebUrlScheme = "https://";
     public const string RefUrlScheme = "http://";
 
-    static string? gameServerDomain;
-    static string? cdnServerDomain;
+    static ref string? gameServerDomain => ref RunningGame.Keeps<string?>();
+    static ref string? cdnServerDomain => ref RunningGame.Keeps<string?>();
 
     public static string APIURL_HOST_SELECT => GetApiUrl("/api/debug/hostgroups");
 
@@ -52,7 +52,6 @@ public static class AppUrl
         var chosen = PlatformUtil.IsDebugEnable() ? World.Current.Preferences.GetText(HostSelectorConfigDefault.DomainKey) : "";
         gameServerDomain = chosen != "" ? chosen : EnvironmentDefine.GetGameServerDomain();
         cdnServerDomain ??= EnvironmentDefine.GetCdnServerDomain();
-        ProcessState.OnForget(static () => gameServerDomain = cdnServerDomain = null);
     }
 
     static string GetReflectorConnectionUrl(ReflectorType type, string id) =>

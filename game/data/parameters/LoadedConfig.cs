@@ -9,14 +9,13 @@ namespace Duzoru.Config;
 /// <summary>The numbers that the server fixes for the game, as of the last login.</summary>
 public static class LoadedConfig
 {
-    static GetConfigRes? getConfigRes;
+    static ref GetConfigRes? getConfigRes => ref RunningGame.Keeps<GetConfigRes?>();
 
     static GetConfigRes Loaded => getConfigRes ?? throw new InvalidOperationException("The server's configuration comes with the login");
 
     public static void SetLoadedConfig(GetConfigRes? configRes)
     {
         getConfigRes = configRes;
-        ProcessState.OnForget(static () => getConfigRes = null);
     }
 
     public static GvgTimetable[] Timetable => Loaded.gvgConfig!.timetable!;

@@ -6,7 +6,7 @@ namespace LumoCommon.Core.Local;
 
 public abstract class RecordCacheBase
 {
-    static readonly Dictionary<Type, RecordCacheBase> caches = [];
+    static Dictionary<Type, RecordCacheBase> caches => RunningGame.Owns<Dictionary<Type, RecordCacheBase>>();
 
     public abstract void Delete();
 
@@ -19,7 +19,6 @@ public abstract class RecordCacheBase
 
     private protected static RecordCache<T> Of<T>() where T : RecordBase
     {
-        if (caches.Count == 0) ProcessState.OnForget(caches.Clear);
         if (!caches.TryGetValue(typeof(T), out var cache)) caches[typeof(T)] = cache = new RecordCache<T>();
         return (RecordCache<T>)cache;
     }

@@ -3,7 +3,7 @@ namespace Zephan;
 /// <summary>Holds one object per configuration or service. Everything is bound at start-up, before a screen asks for it.</summary>
 public static class DefaultContainer
 {
-    public static SimpleContainer Instance { get; } = new();
+    public static SimpleContainer Instance => RunningGame.Owns<SimpleContainer>();
 
     public static void Bind<T>(T instance) => Instance.Bind(instance);
     public static T Resolve<T>() => Instance.Resolve<T>();

@@ -5,7 +5,7 @@ namespace Zephan;
 public static class EngineEditorApplicationVariables
 {
     /// <summary>While this is off, singletons answer with nothing instead of coming into being.</summary>
-    public static bool isPlaying = true;
+    public static ref bool isPlaying => ref RunningGame.Keeps(static () => true);
 
     public static void Initialize() { }
 }
@@ -24,7 +24,7 @@ public static class EngineApplicationVariables
 
     public static string dataPath => AppContext.BaseDirectory;
     /// <summary>What came with the game. Beside the program, unless it says otherwise.</summary>
-    public static string streamingAssetsPath { get; set; } = Path.Combine(AppContext.BaseDirectory, "content");
+    public static ref string streamingAssetsPath => ref RunningGame.Keeps(static () => Path.Combine(AppContext.BaseDirectory, "content"));
     public static string persistentDataPath => World.Current.Device.DataFolder;
     public static string temporaryCachePath => World.Current.Device.CacheFolder;
 

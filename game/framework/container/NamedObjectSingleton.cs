@@ -11,8 +11,7 @@ public interface INamedObjectSingleton
 /// <summary>A component on an object named after its type. The first one stays.</summary>
 public abstract class NamedObjectSingleton<T> : Component, INamedObjectSingleton where T : NamedObjectSingleton<T>, new()
 {
-    static T? instance;
-    static bool instantiated;
+    static ref T? instance => ref RunningGame.Keeps<T?>();
 
     public static T? Instance => GetInstance();
 
@@ -21,7 +20,7 @@ public abstract class NamedObjectSingleton<T> : Component, INamedObjectSingleton
 
     public static T? GetInstance()
     {
-        if (instantiated && instance.IsAlive()) return instance;
+        if (instance.IsAlive()) return instance;
         if (!EngineEditorApplicationVariables.isPlaying) return null;
 
         var world = World.Current;
@@ -29,7 +28,6 @@ public abstract class NamedObjectSingleton<T> : Component, INamedObjectSingleton
         instance = node.Add<T>();
         if (instance.GetSingletonParent() is { } parent) node.SetParent(parent);
         if (instance.IsPersistentSingleton) world.Keep(node);
-        instantiated = true;
         return instance;
     }
 

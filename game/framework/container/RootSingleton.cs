@@ -5,17 +5,15 @@ namespace Zephan;
 /// <summary>A component that is added to the root object on first use and lives as long as the process. The newest one wins.</summary>
 public abstract class RootSingleton<T> : Component where T : RootSingleton<T>, new()
 {
-    static T? instance;
-    static bool instantiated;
+    static ref T? instance => ref RunningGame.Keeps<T?>();
 
     public static T Instance => GetInstance()!;
 
     public static T? GetInstance()
     {
-        if (instantiated && instance.IsAlive()) return instance;
+        if (instance.IsAlive()) return instance;
         if (!EngineEditorApplicationVariables.isPlaying) return null;
         instance = ZephanRootObject.Instance!.Node.Add<T>();
-        instantiated = true;
         return instance;
     }
 

@@ -1,11 +1,12 @@
 using Engine;
+using Zephan;
 
 namespace LumoCommon;
 
 /// <summary>A component that its scene holds once. It is found, never made.</summary>
 public abstract class SceneSingleton<T> : Component where T : SceneSingleton<T>
 {
-    static T? instance;
+    static ref T? instance => ref RunningGame.Keeps<T?>();
 
     public static T? Instance
     {

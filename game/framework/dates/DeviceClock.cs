@@ -1,3 +1,5 @@
+using Zephan;
+
 namespace LumoCommon.Util;
 
 /// <summary>
@@ -6,10 +8,8 @@ namespace LumoCommon.Util;
 /// </summary>
 public static class DeviceClock
 {
-    static readonly TimeZoneInfo japan = TimeZoneInfo.CreateCustomTimeZone("Japan", TimeSpan.FromHours(9), "Japan", "Japan");
-
-    static TimeProvider source = TimeProvider.System;
-    static long start = source.GetTimestamp();
+    static ref TimeProvider source => ref RunningGame.Keeps(static () => TimeProvider.System);
+    static ref long start => ref RunningGame.Keeps(source.GetTimestamp);
 
     public static TimeProvider Source
     {
@@ -17,7 +17,7 @@ public static class DeviceClock
         set => (source, start) = (value, value.GetTimestamp());
     }
 
-    public static TimeZoneInfo Zone { get; set; } = japan;
+    public static TimeZoneInfo Zone { get; } = TimeZoneInfo.CreateCustomTimeZone("Japan", TimeSpan.FromHours(9), "Japan", "Japan");
 
     public static DateTime UtcNow => source.GetUtcNow().UtcDateTime;
 

@@ -5,7 +5,7 @@ namespace Zephan;
 /// <summary>Starts routines one a frame, in the order of their arrival, whether or not the one before has ended.</summary>
 public static class SequencedCoroutine
 {
-    static readonly Queue<(IEnumerator? Routine, Action? OnFinish)> queue = new();
+    static Queue<(IEnumerator? Routine, Action? OnFinish)> queue => RunningGame.Owns<Queue<(IEnumerator? Routine, Action? OnFinish)>>();
 
     /// <summary>May be called from any thread, once the runner exists.</summary>
     public static void Enqueue(IEnumerator? routine, Action? onFinish)

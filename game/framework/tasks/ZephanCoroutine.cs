@@ -6,8 +6,8 @@ namespace Zephan;
 /// <summary>Runs routines that outlive any scene, and brings work from other threads back to the main one.</summary>
 public sealed class ZephanCoroutine : RootSingleton<ZephanCoroutine>
 {
-    static readonly Queue<Action?> mainThreadActions = new();
-    static volatile bool hasMainThreadActions;
+    static Queue<Action?> mainThreadActions => RunningGame.Owns<Queue<Action?>>();
+    static ref bool hasMainThreadActions => ref RunningGame.Keeps<bool>();
 
     static readonly EmptyEnumerator empty = new();
 

@@ -5,7 +5,7 @@ namespace Zephan;
 /// <summary>The object that outlives all scenes and carries the process-wide components.</summary>
 public sealed class ZephanRootObject : Component
 {
-    static ZephanRootObject? instance;
+    static ref ZephanRootObject? instance => ref RunningGame.Keeps<ZephanRootObject?>();
 
     [ThreadStatic] static object? mainThreadToken;
 

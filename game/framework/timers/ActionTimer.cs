@@ -49,7 +49,7 @@ public class ActionTimer : Component
 /// <summary>The scene's one cool-down for what the player does in a battle.</summary>
 public sealed class UserActionTimer : ActionTimer
 {
-    static UserActionTimer? instance;
+    static ref UserActionTimer? instance => ref RunningGame.Keeps<UserActionTimer?>();
 
     public static UserActionTimer? Instance => instance.IsAlive() ? instance : instance = World.Current.Find<UserActionTimer>();
 

@@ -7,7 +7,7 @@ namespace Zephan.GameLib;
 /// <summary>Starts the SDK, once in a process, with the credentials of the environment that is bound by then.</summary>
 public static class Initializer
 {
-    static bool initialized;
+    static ref bool initialized => ref RunningGame.Keeps<bool>();
 
     public static void Initialize()
     {
@@ -17,6 +17,5 @@ public static class Initializer
         HarkinGameLib.KeywordFilter.Service.InitializeService(config.ModerationAppId, config.ModerationAppSecret, config.ModerationConfigKeys);
         if (Payment.getUUID() is { Length: > 0 } uuid) NubboUserInfo.UUID = uuid;
         initialized = true;
-        ProcessState.OnForget(static () => initialized = false);
     }
 }

@@ -11,13 +11,14 @@ public static class KeywordFilter
 {
     enum updateStatus { none, loading, loaded, error }
 
-    static readonly List<(Action? Success, Action? Failure)> loads = [];
-    static readonly List<(string Text, Action<Result> Callback)> pending = [];
-    static updateStatus status;
+    static List<(Action? Success, Action? Failure)> loads => RunningGame.Owns<List<(Action? Success, Action? Failure)>>();
+    static List<(string Text, Action<Result> Callback)> pending => RunningGame.Owns<List<(string Text, Action<Result> Callback)>>();
+    static ref updateStatus status => ref RunningGame.Keeps<updateStatus>();
+    static ref (int Code, string Description) lastError => ref RunningGame.Keeps(static () => (0, ""));
 
     /// <summary>Why the list couldn't be loaded the last time.</summary>
-    public static int ErrorCode { get; private set; }
-    public static string ErrorDescription { get; private set; } = "";
+    public static int ErrorCode => lastError.Code;
+    public static string ErrorDescription => lastError.Description;
 
     /// <summary>Joins a load that is under way.</summary>
     public static void Load(Action? onSuccess, Action? onFailure)
@@ -25,14 +26,13 @@ public static class KeywordFilter
         loads.Add((onSuccess, onFailure));
         if (status == updateStatus.loading) return;
         status = updateStatus.loading;
-        ProcessState.OnForget(Forget);
         Service.UpdateKeywordList(() =>
         {
             Service.SetCacheEnabled(true);
             End(updateStatus.loaded, static load => load.Success);
         }, (code, description) =>
         {
-            (ErrorCode, ErrorDescription) = (code, description);
+            lastError = (code, description);
             End(updateStatus.error, static load => load.Failure);
         });
     }
@@ -62,13 +62,6 @@ public static class KeywordFilter
         pending.Clear();
         foreach (var (text, callback) in texts) Filter(text, callback);
         foreach (var load in waiting) choose(load)?.Invoke();
-    }
-
-    static void Forget()
-    {
-        status = updateStatus.none;
-        loads.Clear();
-        pending.Clear();
     }
 }
 

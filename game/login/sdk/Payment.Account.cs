@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Zephan;
 using Zephan.GameLib;
 
 namespace HarkinGameLib;
@@ -13,7 +14,8 @@ public static partial class Payment
 
     static GameLibDevice Device => GameLibDevice.Instance;
 
-    static string appId = "", appSecret = "";
+    static ref string appId => ref RunningGame.Keeps(static () => "");
+    static ref string appSecret => ref RunningGame.Keeps(static () => "");
 
     public static void initialize(string applicationId, string applicationSecret, Dictionary<string, string> config) =>
         (appId, appSecret) = (applicationId, applicationSecret);

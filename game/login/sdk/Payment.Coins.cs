@@ -8,7 +8,7 @@ public static partial class Payment
     const string UnknownProduct = "ProductIdentifier is invalid";
 
     /// <summary>Of the last list that came: only these can be ordered.</summary>
-    static readonly Dictionary<string, Product> mProducts = [];
+    static Dictionary<string, Product> mProducts => RunningGame.Owns<Dictionary<string, Product>>();
 
     public static void queryBalance(Action<Balance> onSuccess, Action<int, string> onFailure, int days = 0) =>
         Device.Call("queryBalance", new() { ["days"] = days }, answer => onSuccess(new(answer)), onFailure);

@@ -15,8 +15,8 @@ public sealed class GameLibLoginSequence(IGameLibLoginEventHandler handler)
     /// <summary>The service takes requests that follow each other too soon for one that is repeated.</summary>
     static readonly TimeSpan pause = TimeSpan.FromSeconds(1);
 
-    static TimeSpan? lastAuthRequest;
-    static bool wasUserEmptyOnStartup;
+    static ref TimeSpan? lastAuthRequest => ref RunningGame.Keeps<TimeSpan?>();
+    static ref bool wasUserEmptyOnStartup => ref RunningGame.Keeps<bool>();
 
     public void Login()
     {
@@ -44,7 +44,6 @@ public sealed class GameLibLoginSequence(IGameLibLoginEventHandler handler)
     void authorizePayment()
     {
         lastAuthRequest = DeviceClock.SinceStart;
-        ProcessState.OnForget(static () => lastAuthRequest = null);
         Payment.authorize(LoginReq.Create().ToJson(), () =>
         {
             NubboUserInfo.UUID = Payment.getUUID();

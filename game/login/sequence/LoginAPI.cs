@@ -18,7 +18,7 @@ namespace Zephan.Login
     /// <summary>Tells whoever wants to know that somebody plays now.</summary>
     public static class LoginAPI
     {
-        public static event Action? OnLoggedIn;
+        public static ref Action? OnLoggedIn => ref RunningGame.Keeps<Action?>();
 
         public static void OnLoggedInAction() => OnLoggedIn?.Invoke();
     }

@@ -6,6 +6,7 @@ using Duzoru.Net.Http.Tutorial;
 using Engine;
 using LumoCommon;
 using LumoCommon.Core.Common;
+using Zephan;
 using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.Manager.Tutorial;
@@ -21,7 +22,7 @@ public sealed class TutorialManager : SceneSingleton<TutorialManager>
         MissionClear = 15, NaviConversation = 16, Finish = 99,
     }
 
-    static TutorialType currentTutorialType = TutorialType.Undefined;
+    static ref TutorialType currentTutorialType => ref RunningGame.Keeps<TutorialType>(static () => TutorialType.Undefined);
 
     public static void ResetCurrentTutorialType() => currentTutorialType = TutorialType.Undefined;
 

@@ -9,10 +9,11 @@ namespace Duzoru.Net.Common;
 /// <summary>The one door through which the features talk to the game server.</summary>
 public static class AppMsgPackDataApi
 {
-    static int frontConnectionCount, totalConnectionCount;
+    static ref int frontConnectionCount => ref RunningGame.Keeps<int>();
+    static ref int totalConnectionCount => ref RunningGame.Keeps<int>();
 
     /// <summary>Counts the resets, so that a call from before one doesn't take a later call's mask away.</summary>
-    static int resets;
+    static ref int resets => ref RunningGame.Keeps<int>();
 
     static IInputMask Mask => DefaultContainer.Resolve<IInputMask>();
 

@@ -7,16 +7,16 @@ public enum BanType { None = 0, CannotLogin = 1, All = 255 }
 /// <summary>Who is playing, for the whole process: every request takes its identity from here.</summary>
 public static class NubboUserInfo
 {
-    public static string? UUID { get; set; }
-    public static uint UserId { get; set; }
-    public static string? SessionId { get; set; }
+    public static ref string? UUID => ref RunningGame.Keeps<string?>();
+    public static ref uint UserId => ref RunningGame.Keeps<uint>();
+    public static ref string? SessionId => ref RunningGame.Keeps<string?>();
 
     /// <summary>The server hands out a new one with every answer.</summary>
-    public static string? ActionToken { get; set; }
+    public static ref string? ActionToken => ref RunningGame.Keeps<string?>();
 
-    public static EUserStatus UserStatus { get; set; }
-    public static BanType BanType { get; set; }
-    public static bool IsMigratedToOtherGadget { get; set; }
+    public static ref EUserStatus UserStatus => ref RunningGame.Keeps<EUserStatus>();
+    public static ref BanType BanType => ref RunningGame.Keeps<BanType>();
+    public static ref bool IsMigratedToOtherGadget => ref RunningGame.Keeps<bool>();
 
     public static bool HasUUID => !string.IsNullOrEmpty(UUID);
     public static bool HasSessionId => !string.IsNullOrEmpty(SessionId);

@@ -5,7 +5,7 @@ namespace Zephan.Http.Util;
 /// <summary>When the player's last finished action took place, as the server announced it.</summary>
 public static class ActionTime
 {
-    static DateTime time = DeviceClock.UtcNow;
+    static ref DateTime time => ref RunningGame.Keeps<DateTime>(static () => DeviceClock.UtcNow);
 
     public static void Update() => time = ServerTime.Now;
 

@@ -3,10 +3,11 @@ namespace Zephan.Http;
 /// <summary>Everything that goes over the network, so many at a time.</summary>
 public sealed class ConnectionOperationScheduler : OperationScheduler<ConnectionOperationScheduler>
 {
-    public static readonly Signal<IConnectionOperation> OnWwwFinish = new();
-    public static readonly Signal<IConnectionOperation, ZephanHttpException> OnConnectionError = new();
-    public static readonly Signal<IConnectionOperation> OnWwwCancel = new();
-    public static readonly Signal<NetworkUnreachableArgs> OnNetworkUnreachable = new();
+    public static Signal<IConnectionOperation> OnWwwFinish => RunningGame.Owns<Signal<IConnectionOperation>>();
+    public static Signal<IConnectionOperation, ZephanHttpException> OnConnectionError =>
+        RunningGame.Owns<Signal<IConnectionOperation, ZephanHttpException>>();
+    public static Signal<IConnectionOperation> OnWwwCancel => RunningGame.Owns<Signal<IConnectionOperation>>();
+    public static Signal<NetworkUnreachableArgs> OnNetworkUnreachable => RunningGame.Owns<Signal<NetworkUnreachableArgs>>();
 
     public ConnectionOperationScheduler() => Limit(DefaultContainer.Resolve<IConnectionConfig>().GetMaxConcurrentConnection());
 }
@@ -14,9 +15,9 @@ public sealed class ConnectionOperationScheduler : OperationScheduler<Connection
 /// <summary>Addresses on this machine. Listeners hear of both schedulers through the same signals.</summary>
 public sealed class LocalConnectionOperationScheduler : OperationScheduler<LocalConnectionOperationScheduler>
 {
-    public static readonly Signal<IConnectionOperation> OnWwwFinish = ConnectionOperationScheduler.OnWwwFinish;
-    public static readonly Signal<IConnectionOperation, ZephanHttpException> OnConnectionError = ConnectionOperationScheduler.OnConnectionError;
-    public static readonly Signal<IConnectionOperation> OnWwwCancel = ConnectionOperationScheduler.OnWwwCancel;
+    public static Signal<IConnectionOperation> OnWwwFinish => ConnectionOperationScheduler.OnWwwFinish;
+    public static Signal<IConnectionOperation, ZephanHttpException> OnConnectionError => ConnectionOperationScheduler.OnConnectionError;
+    public static Signal<IConnectionOperation> OnWwwCancel => ConnectionOperationScheduler.OnWwwCancel;
 
     public LocalConnectionOperationScheduler() => Limit(DefaultContainer.Resolve<IConnectionConfig>().GetMaxConcurrentLocalConnection());
 }

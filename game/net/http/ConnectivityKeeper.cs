@@ -6,10 +6,10 @@ namespace Zephan.Http.Util;
 /// <summary>Asks for an address now and then, so that the line to a server stays warm.</summary>
 public sealed class ConnectivityKeeper : RootSingleton<ConnectivityKeeper>
 {
-    static string? url;
-    static Routine? polling;
+    static ref string? url => ref RunningGame.Keeps<string?>();
+    static ref Routine? polling => ref RunningGame.Keeps<Routine?>();
 
-    public static int PollingIntervalSeconds { get; set; } = 20;
+    public static ref int PollingIntervalSeconds => ref RunningGame.Keeps<int>(static () => 20);
 
     public static void Activate(string address)
     {

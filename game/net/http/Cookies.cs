@@ -5,7 +5,7 @@ namespace Zephan.Http;
 /// <summary>A jar that connections may be given, so that a server's cookies come back to it.</summary>
 public static class Cookie
 {
-    static readonly CookieContainer cookie = new();
+    static CookieContainer cookie => RunningGame.Owns<CookieContainer>();
 
     public static void AddCookieSupport(Connection connection)
     {
@@ -22,7 +22,7 @@ public static class Cookie
 
 public static class PHPSession
 {
-    public static string SessionId { get; set; } = "";
+    public static ref string SessionId => ref RunningGame.Keeps(static () => "");
 
     public static void AddSessionIdSupport(Connection connection)
     {

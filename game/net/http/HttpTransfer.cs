@@ -29,7 +29,7 @@ public sealed class HttpTransfer : IDisposable
     volatile float progress;
 
     /// <summary>Accepts a certificate that the machine doesn't know. Set for the server on this machine only.</summary>
-    public static Func<X509Certificate?, bool>? TrustsAlso { get; set; }
+    public static ref Func<X509Certificate?, bool>? TrustsAlso => ref RunningGame.Keeps<Func<X509Certificate?, bool>?>();
 
     HttpTransfer(HttpRequestMessage request, string? file = null, Func<string, bool>? isRight = null)
     {

@@ -8,7 +8,7 @@ namespace Zephan.Http.Util;
 /// <summary>Whether the device has any network. Tests and a run that plays "offline" put their own answer here.</summary>
 public static class Reachability
 {
-    public static Func<bool> Ask { get; set; } = NetworkInterface.GetIsNetworkAvailable;
+    public static ref Func<bool> Ask => ref RunningGame.Keeps<Func<bool>>(static () => NetworkInterface.GetIsNetworkAvailable);
 
     public static bool Reachable => Ask();
 }
@@ -21,7 +21,7 @@ public sealed class Connectivity
     /// <summary>The game's own server, which may lie on this very machine.</summary>
     public static string PingAddress => DefaultContainer.Resolve<INubboConfig>().GetBaseURL();
 
-    public static float Timeout { get; set; } = 2;
+    public static ref float Timeout => ref RunningGame.Keeps<float>(static () => 2);
 
     public void Check(Action<Status> resultCallback) =>
         ZephanCoroutine.RunInMainThread(() => ZephanCoroutine.Process(Probe(resultCallback)));
@@ -51,9 +51,9 @@ public sealed class Connectivity
 /// <summary>Probes until the server answers, then tells everybody who waits.</summary>
 public static class ReachabilityNotifier
 {
-    static Routine? probing;
+    static ref Routine? probing => ref RunningGame.Keeps<Routine?>();
 
-    public static readonly Signal OnReachable = new();
+    public static Signal OnReachable => RunningGame.Owns<Signal>();
 
     public static void ActivateOnce() => ZephanCoroutine.RunInMainThread(static () =>
     {

@@ -15,12 +15,12 @@ public static class RetryHelper
         public override string ToString() => $"[abandon] reason = {Reason}\n{ConnectionOperation}";
     }
 
-    static readonly List<IConnectionOperation> suspendedConnections = [];
+    static List<IConnectionOperation> suspendedConnections => RunningGame.Owns<List<IConnectionOperation>>();
 
-    public static readonly Signal<NetworkUnreachableArgs> OnNetworkUnreachable = new();
-    public static readonly Signal<ZephanHttpException.Reason, string> OnFirstError = new();
-    public static readonly Signal<FilterConnectionArg> OnFilterConnection = new();
-    public static readonly Signal<AbandonConnectionArg> OnAbandonConnection = new();
+    public static Signal<NetworkUnreachableArgs> OnNetworkUnreachable => RunningGame.Owns<Signal<NetworkUnreachableArgs>>();
+    public static Signal<ZephanHttpException.Reason, string> OnFirstError => RunningGame.Owns<Signal<ZephanHttpException.Reason, string>>();
+    public static Signal<FilterConnectionArg> OnFilterConnection => RunningGame.Owns<Signal<FilterConnectionArg>>();
+    public static Signal<AbandonConnectionArg> OnAbandonConnection => RunningGame.Owns<Signal<AbandonConnectionArg>>();
 
     public static bool HasSuspendedConnection => suspendedConnections.Count > 0;
     public static IReadOnlyList<IConnectionOperation> SuspendedConnections => suspendedConnections;

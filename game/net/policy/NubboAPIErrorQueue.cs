@@ -5,7 +5,7 @@ public sealed class NubboAPIErrorQueue
 {
     readonly List<INubboAPI> calls = [];
 
-    public static NubboAPIErrorQueue Instance { get; } = new();
+    public static NubboAPIErrorQueue Instance => RunningGame.Owns<NubboAPIErrorQueue>();
 
     public int Count => calls.Count;
 

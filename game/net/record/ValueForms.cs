@@ -25,10 +25,8 @@ sealed class DateForm : WireForm<DateTime>
     // The unset date is a count too, and which one depends on the zone it was written in: a day's room covers them all.
     static readonly long LastUnset = (DateTime.MinValue.AddDays(1) - DateTime.UnixEpoch).Ticks / TimeSpan.TicksPerSecond;
 
-    static ZoneEpoch known = new(DeviceClock.Zone);
-
     // what the clocks showed when Unix time began; asking the zone for every date would take longer than all the rest
-    static long Epoch => (known.Zone == DeviceClock.Zone ? known : known = new ZoneEpoch(DeviceClock.Zone)).Ticks;
+    static readonly long Epoch = DateTime.UnixEpoch.Ticks + DeviceClock.Zone.GetUtcOffset(DateTime.UnixEpoch).Ticks;
     static long LastSecond => (DateTime.MaxValue.Ticks - Epoch) / TimeSpan.TicksPerSecond;
 
     public override void Write(ref MessagePackWriter writer, DateTime value) =>
@@ -44,11 +42,6 @@ sealed class DateForm : WireForm<DateTime>
         return seconds <= LastSecond
             ? new DateTime(Epoch + seconds * TimeSpan.TicksPerSecond, DateTimeKind.Local)
             : throw new MessagePackSerializationException($"{seconds} seconds lie beyond the last date");
-    }
-
-    sealed record ZoneEpoch(TimeZoneInfo Zone)
-    {
-        public long Ticks { get; } = DateTime.UnixEpoch.Ticks + Zone.GetUtcOffset(DateTime.UnixEpoch).Ticks;
     }
 }
 

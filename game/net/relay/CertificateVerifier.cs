@@ -8,7 +8,7 @@ public sealed class CertificateVerifier(string[] thumbprints)
     volatile bool failed;
 
     /// <summary>The one that every handshake with a relay asks; nothing until a list has come.</summary>
-    public static CertificateVerifier? Default { get; set; }
+    public static ref CertificateVerifier? Default => ref RunningGame.Keeps<CertificateVerifier?>();
 
     /// <summary>The latest handshake was refused. Written by network threads.</summary>
     public bool Failed => failed;

@@ -38,7 +38,7 @@ public class UtilityTests
             Assert.True(DateUtil.IsToday(DateUtil.GetTodayLatestTime()));
             Assert.False(DateUtil.IsToday(DateUtil.GetTodayLatestTime().AddTicks(1)));
         }
-        finally { ServerTime.Forget(); }
+        finally { Zephan.RunningGame.Begin(); }
     }
 
     [Fact]

@@ -13,7 +13,7 @@ public enum ReflectorType
 /// <summary>The deployment that the game plays on. It is asked anew for every address, because a review build changes it.</summary>
 public static class EnvironmentDefine
 {
-    static IEnvironmentDefine? instance;
+    static ref IEnvironmentDefine? instance => ref RunningGame.Keeps<IEnvironmentDefine?>();
 
     public static IEnvironmentDefine Instance => instance ?? throw new InvalidOperationException("No servers are chosen yet");
     public static bool IsBound => instance != null;
@@ -21,7 +21,6 @@ public static class EnvironmentDefine
     public static void Bind(IEnvironmentDefine environment)
     {
         instance = environment;
-        ProcessState.OnForget(static () => instance = null);
     }
 
     public static string GetGameServerDomain() => Instance.GetGameServerDomain();

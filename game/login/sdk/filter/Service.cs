@@ -9,15 +9,14 @@ public static class Service
     public const string VERSION = "1.2.8";
     public const string RestrictionNameChat = "chat";
 
-    static string appId = "";
-    static bool isCached;
-    static WordList? words;
-    static string[] restrictions = [];
+    static ref string appId => ref RunningGame.Keeps(static () => "");
+    static ref bool isCached => ref RunningGame.Keeps<bool>();
+    static ref WordList? words => ref RunningGame.Keeps<WordList?>();
+    static ref string[] restrictions => ref RunningGame.Keeps<string[]>(static () => []);
 
     public static bool InitializeService(string appid, string appsecret, Dictionary<string, string> config)
     {
         appId = appid;
-        ProcessState.OnForget(static () => (words, isCached, restrictions) = (null, false, []));
         return true;
     }
 
