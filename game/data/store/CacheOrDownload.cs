@@ -1,5 +1,7 @@
 using System.Collections;
+using Engine;
 using Zephan;
+using Zephan.Http;
 
 namespace LumoCommon.Core.Local;
 
@@ -16,5 +18,24 @@ public static class CacheOrDownload
         if (!isStored) return download(() => callback?.Invoke(read()));
         callback?.Invoke(read());
         return ZephanCoroutine.Empty();
+    }
+
+    /// <summary>For what the caller can't do without: when the server has none either, that is an error.</summary>
+    /// <param name="read">Nothing while the store lacks it.</param>
+    /// <param name="lack">Tells the player and the log what is missing.</param>
+    public static IEnumerator Need<T>(Func<T?> read, Func<Action, IEnumerator> download, Action<T>? callback,
+        Action<IEnumerable<NubboResError>>? onError, string lack, bool isAlwaysDownloaded = false) where T : class
+    {
+        var stored = isAlwaysDownloaded ? null : read();
+        return Get(stored != null, () => stored ?? read(), download, found =>
+        {
+            if (found != null)
+            {
+                callback?.Invoke(found);
+                return;
+            }
+            Log.Warning(lack);
+            onError?.Invoke([new() { domain = "client", reason = lack }]);
+        });
     }
 }

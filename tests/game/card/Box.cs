@@ -1,5 +1,3 @@
-using Duzoru.Data.Card;
-using Duzoru.Data.Mst;
 using Duzoru.Data.User;
 using Duzoru.Model.Card;
 using Duzoru.Model.User;
@@ -23,19 +21,25 @@ static class Box
         Material(9, 930, CardType.LimitBreakMaterial, rare: 4),
     ];
 
-    public static UserModel Coach(int first = 0, int second = 0) => new(new UserDataRecord { favoriteQiraMember1 = first, favoriteQiraMember2 = second }, null, null);
+    public static UserModel Coach(int first = 0, int second = 0) =>
+        new(new UserDataRecord { favoriteQiraMember1 = first, favoriteQiraMember2 = second }, null, null);
 
     public static string Ids(IEnumerable<CardModel> cards) => string.Join(' ', cards.Select(static card => card.CardDataId));
 
     public static CardModel Member(int id, int kind, int member, string row, int team, CardAttribute attribute, CardRoleType role, int rare,
         int evolution = 0, int limitBreaks = 0, int level = 1, int voice = 0) =>
-        new(new() { id = kind, uid = kind, qira = member, type = (int)CardType.Weapon, atr = (int)attribute, role = (int)role, rare = rare, evoLv = evolution, maxLv = 40, voice = voice },
-            new CardDataRecord { cardDataId = id, level = level, maxLevel = 20 + 5 * limitBreaks, limitBreakCount = limitBreaks, createdTime = new(2030, 1, id) })
-        {
-            QiraMemberMst = new() { qiraMemberMstId = member, name = $"メンバー{member}", consonantName = row, teamId = team },
-            QiraTeamMst = new() { teamId = team, name = "木 / 森" },
-        };
+        new(new() { cardDataId = id, level = level, maxLevel = 20 + 5 * limitBreaks, limitBreakCount = limitBreaks, createdTime = Day(id) },
+            new()
+            {
+                id = kind, uid = kind, qira = member, type = (int)CardType.Weapon, atr = (int)attribute, role = (int)role,
+                rare = rare, evoLv = evolution, maxLv = 40, voice = voice,
+            },
+            new() { qiraMemberMstId = member, name = $"メンバー{member}", consonantName = row, teamId = team },
+            new() { teamId = team, name = "木 / 森" });
 
     public static CardModel Material(int id, int kind, CardType type, int rare, CardDetailType detail = CardDetailType.None) =>
-        new(new() { id = kind, uid = kind, name = "素材", type = (int)type, detail = (int)detail, rare = rare, maxLv = 21 }, new CardDataRecord { cardDataId = id, level = 1, maxLevel = 1, createdTime = new(2030, 1, id) });
+        new(new() { cardDataId = id, level = 1, maxLevel = 1, createdTime = Day(id) },
+            new() { id = kind, uid = kind, name = "素材", type = (int)type, detail = (int)detail, rare = rare, maxLv = 21 });
+
+    static DateTime Day(int day) => new(2030, 1, day);
 }

@@ -13,18 +13,18 @@ namespace Duzoru.Net.Http.Card;
 /// </summary>
 public static class CardApi
 {
-    const string CardDataListUrl = "/api/card_info/get_card_data_by_user_id";
-    const string CardSellUrl = "/api/card_info/sell_card";
-    const string CardProtectUrl = "/api/card_info/set_card_protect";
-    const string CardPreEvolutionUrl = "/api/card_evo/pre_evolution";
-    const string CardEvolutionUrl = "/api/card_evo/evolution";
-    const string CardPreLimitBreakUrl = "/api/card_limit_break/pre_limit_break";
-    const string CardLimitBreakUrl = "/api/card_limit_break/limit_break";
+    public const string CardDataListUrl = "/api/card_info/get_card_data_by_user_id";
+    public const string CardSellUrl = "/api/card_info/sell_card";
+    public const string CardProtectUrl = "/api/card_info/set_card_protect";
+    public const string CardPreEvolutionUrl = "/api/card_evo/pre_evolution";
+    public const string CardEvolutionUrl = "/api/card_evo/evolution";
+    public const string CardPreLimitBreakUrl = "/api/card_limit_break/pre_limit_break";
+    public const string CardLimitBreakUrl = "/api/card_limit_break/limit_break";
 
     static Rdb Store => Rdb.Instance;
 
     public static INubboAPI GetCardDataList(Action<CardDataListRes?>? onSuccess, Errors? onError, bool isWithoutMask = false) =>
-        AppMsgPackDataApi.Post<CardDataListRes>(CardDataListUrl, answer =>
+        AppMsgPackDataApi.Post<CardDataListReq, CardDataListRes>(CardDataListUrl, new(), answer =>
         {
             Store.Replace(answer?.cardDataList ?? []);
             onSuccess?.Invoke(answer);
@@ -43,14 +43,15 @@ public static class CardApi
         }, onError);
 
     public static INubboAPI ProtectCard(int cardDataId, bool isProtect, Action<CardProtectRes?>? onSuccess, Errors? onError) =>
-        AppMsgPackDataApi.Post<CardProtectReq, CardProtectRes>(CardProtectUrl, new() { cardDataId = cardDataId, isProtect = isProtect }, answer =>
+        AppMsgPackDataApi.Post(CardProtectUrl,
+            new CardProtectReq { cardDataId = cardDataId, isProtect = isProtect }, (CardProtectRes? answer) =>
         {
             if (answer is { isSuccess: true }) Store.RegistrationDataAtLocalDB(answer.cardData);
             onSuccess?.Invoke(answer);
         }, onError);
 
     public static INubboAPI PreEvolution(int cardDataId, Action<CardPreEvolutionRes?>? onSuccess, Errors? onError) =>
-        AppMsgPackDataApi.Post(CardPreEvolutionUrl, new CardEvolutionReq { baseCardDataId = cardDataId }, onSuccess, onError);
+        AppMsgPackDataApi.Post(CardPreEvolutionUrl, new CardPreEvolutionReq { baseCardDataId = cardDataId }, onSuccess, onError);
 
     public static INubboAPI Evolution(int cardDataId, Action<CardEvolutionRes?>? onSuccess, Errors? onError) =>
         AppMsgPackDataApi.Post<CardEvolutionReq, CardEvolutionRes>(CardEvolutionUrl, new() { baseCardDataId = cardDataId }, answer =>
@@ -68,11 +69,14 @@ public static class CardApi
             onSuccess?.Invoke(answer);
         }, onError);
 
-    public static INubboAPI PreLimitBreak(int cardDataId, int[] materialDataIds, Action<CardPreLimitBreakRes?>? onSuccess, Errors? onError) =>
-        AppMsgPackDataApi.Post(CardPreLimitBreakUrl, new CardLimitBreakReq { baseCardDataId = cardDataId, materialDataIds = materialDataIds }, onSuccess, onError);
+    public static INubboAPI PreLimitBreak(int cardDataId, int[] materialDataIds, Action<CardPreLimitBreakRes?>? onSuccess,
+        Errors? onError) =>
+        AppMsgPackDataApi.Post(CardPreLimitBreakUrl,
+            new CardPreLimitBreakReq { baseCardDataId = cardDataId, materialDataIds = materialDataIds }, onSuccess, onError);
 
     public static INubboAPI LimitBreak(int cardDataId, int[] materialDataIds, Action<CardLimitBreakRes?>? onSuccess, Errors? onError) =>
-        AppMsgPackDataApi.Post<CardLimitBreakReq, CardLimitBreakRes>(CardLimitBreakUrl, new() { baseCardDataId = cardDataId, materialDataIds = materialDataIds }, answer =>
+        AppMsgPackDataApi.Post<CardLimitBreakReq, CardLimitBreakRes>(CardLimitBreakUrl,
+            new() { baseCardDataId = cardDataId, materialDataIds = materialDataIds }, answer =>
         {
             if (answer is { success: true })
             {

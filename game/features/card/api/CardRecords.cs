@@ -6,6 +6,8 @@ using Duzoru.Net.Common;
 
 namespace Duzoru.Net.Http.Card;
 
+public sealed class CardDataListReq : AppReqBase;
+
 public sealed class CardDataListRes : AppResBase
 {
     public CardDataRecord[]? cardDataList { get; set; }
@@ -41,6 +43,11 @@ public sealed class CardEvolutionRes : AppResBase
     public HomeCardDataRecord[]? homeCardDataList { get; set; }
 }
 
+public sealed class CardPreEvolutionReq : AppReqBase
+{
+    public int baseCardDataId { get; set; }
+}
+
 public sealed class CardPreEvolutionRes : AppResBase
 {
     public CardDataRecord? baseCardData { get; set; }
@@ -65,6 +72,12 @@ public sealed class CardLimitBreakRes : AppResBase
     public CardDataRecord? cardData { get; set; }
     public ItemDataRecord[]? itemDataList { get; set; }
     public GvgEventCardBonusDataRecord[]? gvgEventCardBonusDataList { get; set; }
+}
+
+public sealed class CardPreLimitBreakReq : AppReqBase
+{
+    public int baseCardDataId { get; set; }
+    public int[]? materialDataIds { get; set; }
 }
 
 public sealed class CardPreLimitBreakRes : AppResBase

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Globalization;
 using Duzoru.Data.Mst;
 using Duzoru.Model.Card;
 using Duzoru.Util;
@@ -6,19 +7,26 @@ using Engine;
 using LumoCommon.AssetBundles;
 using LumoCommon.Core.Local;
 using Zephan;
+using Shown = System.Action<Duzoru.Util.MixImageHolder>;
 
 namespace Duzoru.AssetBundle.Card;
 
 /// <summary>Pictures of cards: the small one for lists, the large one, and the large one without its frame.</summary>
 public sealed class CardAssetLoader : ZephanSingleton<CardAssetLoader>
 {
-    const string CardLImagePrefix = "CardL", CardSimpleLImagePrefix = "CardSimpleL", CardSImagePrefix = "CardS";
-    const string CardLMaskPicture = "card/mask-large";
+    public const string CardLImagePrefix = "CardL", CardSimpleLImagePrefix = "CardSimpleL", CardSImagePrefix = "CardS";
+    public const string CardLAssetBundleNameBase = "cardl{0:D6}", CardLSimpleAssetBundleNameBase = "cardsimplel{0:D6}";
+    const string CardLMaskAssetFileName = "card/mask-large";
 
     /// <summary>The part of a large texture that the card fills.</summary>
     static readonly Rect cardLImageRect = new(0, 24, 750, 1000);
 
+    static readonly Naming framed = new(CardLAssetBundleNameBase, CardLImagePrefix);
+    static readonly Naming simple = new(CardLSimpleAssetBundleNameBase, CardSimpleLImagePrefix);
+
     Texture? cardLMaskImage;
+
+    sealed record Naming(string Bundle, string Prefix);
 
     public IEnumerator LoadCardSSprite(CardMstModel card, Action<Sprite?>? callback, float pivotX = 0.5f, float pivotY = 0.5f) =>
         LoadCardSSprite(card.cardMstRecord, callback, pivotX, pivotY);
@@ -33,37 +41,40 @@ public sealed class CardAssetLoader : ZephanSingleton<CardAssetLoader>
         else callback?.Invoke(null);
     }
 
-    public IEnumerator LoadCardLSprite(CardMstModel card, Action<MixImageHolder>? callback, float pivotX = 0.5f, float pivotY = 0.5f) =>
+    public IEnumerator LoadCardLSprite(CardMstModel card, Shown? callback, float pivotX = 0.5f, float pivotY = 0.5f) =>
         LoadCardLSprite(card.cardMstRecord, callback, pivotX, pivotY);
 
-    public IEnumerator LoadCardLSprite(CardMstRecord card, Action<MixImageHolder>? callback, float pivotX = 0.5f, float pivotY = 0.5f) =>
-        Load($"cardl{card.id:D6}", CardLImagePrefix + card.img, MixImageHolder.ImageMode.Image, callback, pivotX, pivotY);
+    public IEnumerator LoadCardLSprite(CardMstRecord card, Shown? callback, float pivotX = 0.5f, float pivotY = 0.5f) =>
+        Load(card, framed, MixImageHolder.ImageMode.Image, callback, pivotX, pivotY);
 
-    public IEnumerator LoadCardLRenderer(CardMstModel card, bool createMaterial, Action<MixImageHolder>? callback, float pivotX = 0.5f, float pivotY = 0.5f) =>
-        Load($"cardl{card.cardMstRecord.id:D6}", CardLImagePrefix + card.cardMstRecord.img, MixImageHolder.RendererMode(createMaterial), callback, pivotX, pivotY);
+    public IEnumerator LoadCardLRenderer(CardMstModel card, bool createMaterial, Shown? callback,
+        float pivotX = 0.5f, float pivotY = 0.5f) =>
+        Load(card.cardMstRecord, framed, MixImageHolder.RendererMode(createMaterial), callback, pivotX, pivotY);
 
-    public IEnumerator LoadCardSimpleLSprite(CardMstModel card, Action<MixImageHolder>? callback, float pivotX = 0.5f, float pivotY = 0.5f) =>
+    public IEnumerator LoadCardSimpleLSprite(CardMstModel card, Shown? callback, float pivotX = 0.5f, float pivotY = 0.5f) =>
         LoadCardSimpleLSprite(card.cardMstRecord, callback, pivotX, pivotY);
 
-    public IEnumerator LoadCardSimpleLSprite(CardMstRecord card, Action<MixImageHolder>? callback, float pivotX = 0.5f, float pivotY = 0.5f) =>
-        Load($"cardsimplel{card.id:D6}", CardSimpleLImagePrefix + card.img, MixImageHolder.ImageMode.Image, callback, pivotX, pivotY);
+    public IEnumerator LoadCardSimpleLSprite(CardMstRecord card, Shown? callback, float pivotX = 0.5f, float pivotY = 0.5f) =>
+        Load(card, simple, MixImageHolder.ImageMode.Image, callback, pivotX, pivotY);
 
-    public IEnumerator LoadCardSimpleLRenderer(CardMstModel card, bool createMaterial, Action<MixImageHolder>? callback, float pivotX = 0.5f, float pivotY = 0.5f) =>
-        Load($"cardsimplel{card.cardMstRecord.id:D6}", CardSimpleLImagePrefix + card.cardMstRecord.img, MixImageHolder.RendererMode(createMaterial), callback, pivotX, pivotY);
+    public IEnumerator LoadCardSimpleLRenderer(CardMstModel card, bool createMaterial, Shown? callback,
+        float pivotX = 0.5f, float pivotY = 0.5f) =>
+        Load(card.cardMstRecord, simple, MixImageHolder.RendererMode(createMaterial), callback, pivotX, pivotY);
 
     public IEnumerator LoadCardLAlphaMask(Action? callback)
     {
-        cardLMaskImage ??= DefaultContainer.Resolve<Sprites>().Get(CardLMaskPicture).Texture;
+        cardLMaskImage ??= DefaultContainer.Resolve<Sprites>().Get(CardLMaskAssetFileName).Texture;
         callback?.Invoke();
         yield break;
     }
 
     public void PushCoroutineEvent(IEnumerator load) => Pictures.RunWithScene(load);
 
-    IEnumerator Load(string bundle, string asset, MixImageHolder.ImageMode mode, Action<MixImageHolder>? callback, float pivotX, float pivotY)
+    IEnumerator Load(CardMstRecord card, Naming naming, MixImageHolder.ImageMode mode, Shown? callback, float pivotX, float pivotY)
     {
+        var bundle = string.Format(CultureInfo.InvariantCulture, naming.Bundle, card.id);
         yield return LoadCardLAlphaMask(null);
-        yield return AssetLoader.Instance.LoadTexture2DFromAssetBundle($"Card/{bundle}", asset,
+        yield return AssetLoader.Instance.LoadTexture2DFromAssetBundle($"Card/{bundle}", naming.Prefix + card.img,
             texture => callback?.Invoke(new MixImageHolder(texture, cardLMaskImage, cardLImageRect, mode, pivotX, pivotY)));
     }
 }

@@ -17,7 +17,7 @@ public sealed class CardEvents
             ? [.. RankingQuestEventCardBonusMstModelRepository.Instance.GetQuestEventCardSeriesBonusMstIdList(quest.QuestEventMstId)]
             : [],
         GvgEventMstModelRepository.Instance.GetGvgEventMstModel() is { } gvg
-            ? [.. GvgEventCardBonusMstModelRepository.Instance.GetByGvgEventMstId(gvg.GvgEventMstId).Select(static bonus => bonus.SeriesMstId)]
+            ? [.. GvgEventCardBonusMstModelRepository.Instance.GetByGvgEventMstId(gvg.GvgEventMstId).Select(static row => row.SeriesMstId)]
             : []);
 
     public bool HasQuestBonus(CardModel card) => questSeries.Contains(card.SeriesMstId);

@@ -13,6 +13,17 @@ public sealed class CardEvolutionMstModel(CardEvolutionMstRecord row)
     public int EvolvedCardMstId => row.evolvedCardMstId;
     public int Money => row.money;
 
+    public int ItemMstId1 => row.itemMstId1;
+    public int ItemMstNum1 => row.itemMstNum1;
+    public int ItemMstId2 => row.itemMstId2;
+    public int ItemMstNum2 => row.itemMstNum2;
+    public int ItemMstId3 => row.itemMstId3;
+    public int ItemMstNum3 => row.itemMstNum3;
+    public int ItemMstId4 => row.itemMstId4;
+    public int ItemMstNum4 => row.itemMstNum4;
+    public int ItemMstId5 => row.itemMstId5;
+    public int ItemMstNum5 => row.itemMstNum5;
+
     /// <summary>Always five.</summary>
     public IReadOnlyList<Need> Items { get; } =
     [
@@ -21,8 +32,13 @@ public sealed class CardEvolutionMstModel(CardEvolutionMstRecord row)
     ];
 }
 
+public sealed class CardEvolutionMstModelFactory()
+    : ModelFactory<CardEvolutionMstModelFactory, CardEvolutionMstRecord, CardEvolutionMstModel>(static row => new(row));
+
 public sealed class CardEvolutionMstModelRepository()
-    : MstModelRepository<CardEvolutionMstModelRepository, CardEvolutionMstRecord, CardEvolutionMstModel>(static row => new(row), static row => row.cardMstId)
+    : MstModelRepository<CardEvolutionMstModelRepository, CardEvolutionMstRecord, CardEvolutionMstModel>(
+        static row => CardEvolutionMstModelFactory.Instance.Create(row), static row => row.cardMstId)
 {
     public CardEvolutionMstModel? GetByCardMstId(int cardMstId) => Find(cardMstId);
+    public void DebugDeleteCardEvolutionMstRecord() => Rdb.Instance.DeleteAll<CardEvolutionMstRecord>();
 }

@@ -8,36 +8,45 @@ namespace Duzoru.Model.Card;
 /// A card as every screen sees it: the player's copy of it, if they have one, with the rows that describe it. It knows
 /// what was stored when it was made; ask the repository again after anything has changed.
 /// </summary>
-public sealed partial class CardModel(CardMstRecord cardMstRecord, CardDataRecord? cardDataRecord)
+public sealed partial class CardModel(
+    CardDataRecord? cardDataRecord, CardMstRecord? cardMstRecord,
+    QiraMemberMstRecord? qiraMemberMstRecord = null, QiraTeamMstRecord? qiraTeamMstRecord = null, SeriesMstRecord? seriesMstRecord = null,
+    SkillMstRecord? frontSkillMstRecord = null, SkillMstRecord? backSkillMstRecord = null,
+    SkillMstRecord? autoSkillMstRecord = null, SkillMstRecord? questSkillMstRecord = null)
 {
     const string Nobody = "-";
 
     /// <summary>Cards that the player doesn't own have level 0, no strength and no date.</summary>
-    static readonly CardDataRecord notOwned = new();
+    readonly CardDataRecord data = cardDataRecord ?? new();
 
-    readonly CardDataRecord data = cardDataRecord ?? notOwned;
+    /// <summary>An empty row for a card that the game doesn't know.</summary>
+    public CardMstRecord CardMst { get; } = cardMstRecord ?? new();
 
-    public CardMstRecord CardMst => cardMstRecord;
-    public QiraMemberMstRecord? QiraMemberMst { get; init; }
-    public QiraTeamMstRecord? QiraTeamMst { get; init; }
-    public SeriesMstRecord? SeriesMst { get; init; }
+    public QiraMemberMstRecord? QiraMemberMst => qiraMemberMstRecord;
+    public SeriesMstRecord? SeriesMst => seriesMstRecord;
 
-    public int CardMstId => cardMstRecord.id;
+    public int CardMstId => CardMst.id;
 
     /// <summary>The same for all stages of a card: copies for breaking limits are told by it.</summary>
-    public int CardUniqueId => cardMstRecord.uid;
+    public int CardUniqueId => CardMst.uid;
 
-    public int Rarity => cardMstRecord.rare;
-    public int EvolutionLevel => cardMstRecord.evoLv;
-    public CardType Type => (CardType)cardMstRecord.type;
-    public CardDetailType DetailType => (CardDetailType)cardMstRecord.detail;
-    public CardAttribute Attribute => (CardAttribute)cardMstRecord.atr;
-    public CardRoleType RoleType => (CardRoleType)cardMstRecord.role;
-    public int DeckCost => cardMstRecord.cost;
-    public int DefaultSellPrice => cardMstRecord.sell;
-    public int MedalCount => cardMstRecord.medal;
-    public int VoiceCount => cardMstRecord.voice;
-    public DateTime MstCreatedTime => cardMstRecord.create;
+    public int Rarity => CardMst.rare;
+    public int EvolutionLevel => CardMst.evoLv;
+    public CardType Type => (CardType)CardMst.type;
+    public CardDetailType DetailType => (CardDetailType)CardMst.detail;
+    public CardAttribute Attribute => (CardAttribute)CardMst.atr;
+    public CardRoleType RoleType => (CardRoleType)CardMst.role;
+    public int MaxAttack => CardMst.maxAtk;
+    public int MaxDefence => CardMst.maxDef;
+    public int AddAttackValue => CardMst.addAtk;
+    public int AddDefenceValue => CardMst.addDef;
+    public string? CardResourceName => CardMst.img;
+    public string? CardAssetBundleName => CardMst.asset;
+    public int DeckCost => CardMst.cost;
+    public int DefaultSellPrice => CardMst.sell;
+    public int MedalCount => CardMst.medal;
+    public int VoiceCount => CardMst.voice;
+    public DateTime MstCreatedTime => CardMst.create;
 
     public int CardDataId => data.cardDataId;
     public int Level => data.level;
@@ -57,10 +66,10 @@ public sealed partial class CardModel(CardMstRecord cardMstRecord, CardDataRecor
     public int SubDeckMaxAttack => data.subDeckMaxAttack;
     public int SubDeckMaxDefence => data.subDeckMaxDefence;
 
-    /// <summary>Coins for each card that is merged into this one.</summary>
+    /// <summary>Gold for each card that is merged into this one.</summary>
     public int BaseMergeCost => data.baseMergeCost;
 
-    /// <summary>Coins for using this one to break a limit.</summary>
+    /// <summary>Gold for each card that breaks one of its limits.</summary>
     public int BaseLimitBreakCost => data.baseLimitBreakCost;
 
     public DateTime DataCreatedTime => data.createdTime;
@@ -72,9 +81,9 @@ public sealed partial class CardModel(CardMstRecord cardMstRecord, CardDataRecor
         set { if (cardDataRecord != null) cardDataRecord.isProtect = value; }
     }
 
-    public bool IsDeck => IsPlaced(data.isDeck);
-    public bool IsLeaderCard => IsPlaced(data.isLeaderCard);
-    public bool IsHomeCard => IsPlaced(data.isHomeCard);
+    public bool IsDeck() => IsPlaced(data.isDeck);
+    public bool IsLeaderCard() => IsPlaced(data.isLeaderCard);
+    public bool IsHomeCard() => IsPlaced(data.isHomeCard);
 
     public int QiraMemberMstId => QiraMemberMst?.qiraMemberMstId ?? 0;
     public string QiraMemberName => QiraMemberMst?.name ?? Nobody;
@@ -82,8 +91,8 @@ public sealed partial class CardModel(CardMstRecord cardMstRecord, CardDataRecor
     /// <summary>The row of the kana table that the member's name begins in.</summary>
     public string QiraMemberConsonantName => QiraMemberMst?.consonantName ?? Nobody;
 
-    public string CardName => (QiraMemberMstId != 0 ? QiraMemberMst?.name : cardMstRecord.name) ?? "";
-    public int TeamId => QiraTeamMst?.teamId ?? 0;
+    public string CardName => (QiraMemberMstId != 0 ? QiraMemberMst?.name : CardMst.name) ?? "";
+    public int TeamId => qiraTeamMstRecord?.teamId ?? 0;
     public int SeriesMstId => SeriesMst?.seriesMstId ?? 0;
     public string SeriesName => SeriesMst?.name ?? "";
 

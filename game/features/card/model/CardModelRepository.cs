@@ -6,7 +6,7 @@ using Duzoru.Net.Http.Card;
 using Engine;
 using LumoCommon.Core.Local;
 using Zephan;
-using Zephan.Http;
+using Errors = System.Action<System.Collections.Generic.IEnumerable<Zephan.Http.NubboResError>>;
 
 namespace Duzoru.Model.Card;
 
@@ -22,15 +22,16 @@ public sealed class CardModelRepository : ZephanSingleton<CardModelRepository>
     public List<CardModel> GetAllFromCache() => GetCardModelList(Rdb.Instance.GetDataSync<CardDataRecord>());
 
     /// <param name="isBlock">Keep the player from pressing anything meanwhile.</param>
-    public IEnumerator GetAllFromCacheOrDownload(Action<List<CardModel>> callback, Action<IEnumerable<NubboResError>>? onError, bool isBlock) =>
+    public IEnumerator GetAllFromCacheOrDownload(Action<List<CardModel>> callback, Errors? onError, bool isBlock) =>
         CacheOrDownload.Get(Rdb.Instance.GetDataSync<CardDataRecord>().Count > 0, GetAllFromCache,
             done => CardApi.GetCardDataList(_ => done(), onError, isWithoutMask: !isBlock), callback);
 
-    public IEnumerator GetAllFromDownload(Action<List<CardModel>> callback, Action<IEnumerable<NubboResError>>? onError, bool isBlock) =>
+    public IEnumerator GetAllFromDownload(Action<List<CardModel>> callback, Errors? onError, bool isBlock) =>
         CardApi.GetCardDataList(_ => callback(GetAllFromCache()), onError, isWithoutMask: !isBlock);
 
     /// <summary>In the order of the records. A card that the game doesn't know is left out.</summary>
-    public List<CardModel> GetCardModelList(IEnumerable<CardDataRecord?> cardDataRecordList) => [.. cardDataRecordList.Select(GetCardModel).OfType<CardModel>()];
+    public List<CardModel> GetCardModelList(IEnumerable<CardDataRecord?> cardDataRecordList) =>
+        [.. cardDataRecordList.Select(GetCardModel).OfType<CardModel>()];
 
     /// <summary>Cards of a collection, which the player may not own any more.</summary>
     public List<CardModel> GetCardModelList(IEnumerable<CollectionDataRecord> collection) =>
@@ -50,9 +51,23 @@ public sealed class CardModelRepository : ZephanSingleton<CardModelRepository>
 
     public CardModel? GetByCardDataId(int cardDataId)
     {
-        if (Rdb.Instance.GetDataSync<CardDataRecord>(row => row.cardDataId == cardDataId) is [var found, ..]) return GetCardModel(found);
+        if (Rdb.Instance.GetDataSync<CardDataRecord>(row => row.cardDataId == cardDataId) is [var found, ..])
+            return GetCardModel(found);
         Log.Warning("no card data in local");
         return null;
+    }
+
+    /// <summary>The same join over rows that the caller holds. A card that isn't among them has nothing but its data.</summary>
+    public CardModel GetCardModelById(int cardMstId, IEnumerable<CardMstRecord> cardMstRecordList,
+        IEnumerable<QiraMemberMstRecord> qiraMemberMstRecordList, IEnumerable<QiraTeamMstRecord> qiraTeamMstRecordList,
+        IEnumerable<SkillMstRecord> skillMstRecordList, IEnumerable<SeriesMstRecord> seriesMstRecordList, CardDataRecord? cardDataRecord)
+    {
+        if (cardMstRecordList.FirstOrDefault(row => row.id == cardMstId) is not { } card) return new(cardDataRecord, null);
+        return Join(card, cardDataRecord,
+            id => qiraMemberMstRecordList.FirstOrDefault(row => row.qiraMemberMstId == id),
+            id => qiraTeamMstRecordList.FirstOrDefault(row => row.teamId == id),
+            id => seriesMstRecordList.FirstOrDefault(row => row.seriesMstId == id),
+            id => skillMstRecordList.FirstOrDefault(row => row.skillMstId == id));
     }
 
     CardMstRecord? Find(int cardMstId)
@@ -62,15 +77,14 @@ public sealed class CardModelRepository : ZephanSingleton<CardModelRepository>
         return card;
     }
 
-    CardModel Join(CardMstRecord card, CardDataRecord? data)
+    CardModel Join(CardMstRecord card, CardDataRecord? data) => Join(card, data, members.Find, teams.Find, series.Find, skills.Find);
+
+    static CardModel Join(CardMstRecord card, CardDataRecord? data, Func<int, QiraMemberMstRecord?> memberOf,
+        Func<int, QiraTeamMstRecord?> teamOf, Func<int, SeriesMstRecord?> seriesOf, Func<int, SkillMstRecord?> skillOf)
     {
-        var member = members.Find(card.qira);
-        return new CardModel(card, data)
-        {
-            QiraMemberMst = member,
-            QiraTeamMst = member == null ? null : teams.Find(member.teamId),
-            SeriesMst = series.Find(card.series),
-            Skills = [skills.Find(card.front), skills.Find(card.back), skills.Find(card.auto), skills.Find(card.quest)],
-        };
+        var member = memberOf(card.qira);
+        var team = member == null ? null : teamOf(member.teamId);
+        return CardModelFactory.Instance.Create(data, card, member, team, seriesOf(card.series),
+            skillOf(card.front), skillOf(card.back), skillOf(card.auto), skillOf(card.quest));
     }
 }

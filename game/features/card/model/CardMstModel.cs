@@ -6,8 +6,11 @@ namespace Duzoru.Model.Card;
 /// <summary>A card that the player may not own: a prize, an offer, a page of the album.</summary>
 public sealed class CardMstModel(CardMstRecord cardMstRecord)
 {
+    public const string noneLabel = "なし", attackLabel = "攻撃", recoveryLabel = "回復", supportBuffLabel = "支援";
+    public const int MaxLimitBreakCount = CardModel.LimitBreakMaxCount;
+
     /// <summary>As far as skills grow before any limit is broken.</summary>
-    public const int MaxSkillLevel = 20;
+    internal const int MaxSkillLevel = 20;
 
     /// <summary>Looked up when somebody asks for more than the row holds.</summary>
     CardModel card => field ??= CardModelRepository.Instance.GetCardModel(cardMstRecord);
@@ -25,6 +28,12 @@ public sealed class CardMstModel(CardMstRecord cardMstRecord)
     public CardAttribute Attribute => card.Attribute;
     public CardRoleType RoleType => card.RoleType;
     public int DeckCost => cardMstRecord.cost;
+    public int AddAttackValue => cardMstRecord.addAtk;
+    public int AddDefenceValue => cardMstRecord.addDef;
+    public int FrontSkillMstId => cardMstRecord.front;
+    public int BackSkillMstId => cardMstRecord.back;
+    public int AutoSkillMstId => cardMstRecord.auto;
+    public int QuestSkillMstId => cardMstRecord.quest;
     public int EvolutionLevel => cardMstRecord.evoLv;
     public int VoiceCount => cardMstRecord.voice;
     public string? ResourceName => cardMstRecord.img;
@@ -32,14 +41,16 @@ public sealed class CardMstModel(CardMstRecord cardMstRecord)
 
     public string Description => $"{(card.IsLimitBreakMaterial() ? "" : $"★{Rarity}")}[{SeriesName}]{Name}";
 
+    public static string GetRoleLabel(int roleType) => GetRoleLabel((CardRoleType)roleType);
+
     public static string GetRoleLabel(CardRoleType roleType)
     {
         switch (roleType)
         {
-            case CardRoleType.None: return CardSkill.None;
-            case CardRoleType.Attack: return "攻撃";
-            case CardRoleType.Recovery: return "回復";
-            case CardRoleType.SupportBuff or CardRoleType.SupportDebuff: return "支援";
+            case CardRoleType.None: return noneLabel;
+            case CardRoleType.Attack: return attackLabel;
+            case CardRoleType.Recovery: return recoveryLabel;
+            case CardRoleType.SupportBuff or CardRoleType.SupportDebuff: return supportBuffLabel;
             default:
                 Log.Warning($"invalid role Type id {roleType}");
                 return "";
@@ -50,4 +61,5 @@ public sealed class CardMstModel(CardMstRecord cardMstRecord)
     public int GetCardMaxLevelDetail() => card.LevelByLimitBreakCount(0);
     public int GetCardMaxAttackDetail() => card.MaxAttackBasedOnLimitBreak(true);
     public int GetCardMaxDefenceDetail() => card.MaxDeffenceBasedOnLimitBreak(true);
+    public int GetCardMaxSkillLevel() => MaxSkillLevel;
 }

@@ -4,11 +4,14 @@ using LumoCommon.Core.Local;
 
 namespace Duzoru.Model.Card;
 
-public sealed class CardMstModelRepository()
-    : MstModelRepository<CardMstModelRepository, CardMstRecord, CardMstModel>(static row => new(row), static row => row.id)
+public sealed class CardMstModelFactory() : ModelFactory<CardMstModelFactory, CardMstRecord, CardMstModel>(static row => new(row));
+
+public sealed class CardMstModelRepository() : MstModelRepository<CardMstModelRepository, CardMstRecord, CardMstModel>(
+    static row => CardMstModelFactory.Instance.Create(row), static row => row.id)
 {
     public CardMstModel? GetByCardMstId(int cardMstId) => Find(cardMstId);
     public List<CardMstModel?> GetByCardMstIdList(IEnumerable<int> cardMstIdList) => Find(cardMstIdList);
+    public void DebugDeleteCardMstRecord() => Rdb.Instance.DeleteAll<CardMstRecord>();
 
     /// <summary>The member's first card of a series.</summary>
     public CardMstModel? GetOnceMstBySeriesMstId(int seriesMstId, int qiraMemberMstId) =>
@@ -22,5 +25,6 @@ public sealed class CardMstModelRepository()
         return others.Count == 0 ? null : new CardMstModel(others[IEnumerableExtension.Generator.Next(others.Count)]);
     }
 
-    static List<CardMstRecord> FirstCards(int seriesMstId) => [.. Rdb.Instance.GetDataSync<CardMstRecord>().Where(row => row.series == seriesMstId && row.evoLv == 0)];
+    static List<CardMstRecord> FirstCards(int seriesMstId) =>
+        [.. Rdb.Instance.GetDataSync<CardMstRecord>().Where(row => row.series == seriesMstId && row.evoLv == 0)];
 }

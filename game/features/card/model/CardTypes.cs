@@ -26,4 +26,6 @@ public enum CardDetailType
 
 public enum CardAttribute { None = 0, Fire = 1, Water = 2, Wind = 3 }
 
+public enum CardProtect { None = -1, UnProtected = 0, Protected = 1 }
+
 public enum CardRoleType { None = 0, Attack = 1, Recovery = 2, SupportBuff = 3, SupportDebuff = 4 }

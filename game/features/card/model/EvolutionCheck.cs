@@ -8,7 +8,8 @@ namespace Duzoru.Model.Card;
 public sealed class EvolutionCheck
 {
     readonly int money = UserModelRepository.Instance.GetOwn()?.Money ?? 0;
-    readonly Dictionary<int, int> items = Rdb.Instance.GetDataSync<ItemDataRecord>().GroupBy(static item => item.itemMstId).ToDictionary(static group => group.Key, static group => group.First().num);
+    readonly Dictionary<int, int> items = Rdb.Instance.GetDataSync<ItemDataRecord>()
+        .DistinctBy(static item => item.itemMstId).ToDictionary(static item => item.itemMstId, static item => item.num);
 
     public bool CanEvolve(CardModel card) =>
         CardEvolutionMstModelRepository.Instance.GetByCardMstId(card.CardMstId) is { } evolution

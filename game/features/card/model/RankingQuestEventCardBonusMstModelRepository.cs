@@ -1,19 +1,23 @@
-using Duzoru.Data.Mst;
 using LumoCommon.Core.Local;
-using Zephan;
+using Bonus = Duzoru.Model.Card.RankingQuestEventCardBonusMstModel;
+using Row = Duzoru.Data.Mst.RankingQuestEventCardBonusMstRecord;
 
 namespace Duzoru.Model.Card;
 
 /// <summary>Which series earn more points in a ranking event.</summary>
-public sealed class RankingQuestEventCardBonusMstModelRepository : ZephanSingleton<RankingQuestEventCardBonusMstModelRepository>
+public sealed class RankingQuestEventCardBonusMstModelRepository()
+    : MstModelRepository<RankingQuestEventCardBonusMstModelRepository, Row, Bonus>(
+        static row => RankingQuestEventCardBonusMstModelFactory.Instance.Create(row), static row => row.rankingQuestEventCardBonusMstId)
 {
-    public IEnumerable<RankingQuestEventCardBonusMstRecord> GetByQuestEventMstId(int questEventMstId) =>
-        Rdb.Instance.GetDataSync<RankingQuestEventCardBonusMstRecord>().Where(row => row.questEventMstId == questEventMstId);
+    public Bonus? GetByRankingQuestEventCardBonusMstId(int id) => Find(id);
 
-    public List<int> GetQuestEventCardSeriesBonusMstIdList(int questEventMstId) => [.. GetByQuestEventMstId(questEventMstId).Select(static row => row.seriesMstId)];
+    public List<Bonus> GetByQuestEventMstId(int questEventMstId) => GetAll().FindAll(bonus => bonus.QuestEventMstId == questEventMstId);
 
-    public bool IsSetSeriesBonus(int questEventMstId) => GetByQuestEventMstId(questEventMstId).Any();
+    public List<int> GetQuestEventCardSeriesBonusMstIdList(int questEventMstId) =>
+        GetByQuestEventMstId(questEventMstId).ConvertAll(static bonus => bonus.SeriesMstId);
 
-    public RankingQuestEventCardBonusMstRecord? GetByEventMstIdSeriesMstId(int questEventMstId, int seriesMstId) =>
-        GetByQuestEventMstId(questEventMstId).FirstOrDefault(row => row.seriesMstId == seriesMstId);
+    public bool IsSetSeriesBonus(int questEventMstId) => GetByQuestEventMstId(questEventMstId).Count > 0;
+
+    public Row? GetByEventMstIdSeriesMstId(int questEventMstId, int seriesMstId) =>
+        Rdb.Instance.GetDataSync<Row>().Find(row => row.questEventMstId == questEventMstId && row.seriesMstId == seriesMstId);
 }

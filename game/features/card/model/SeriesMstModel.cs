@@ -9,8 +9,11 @@ public sealed class SeriesMstModel(SeriesMstRecord seriesMstRecord)
     public string Name => seriesMstRecord.name ?? "";
 }
 
-public sealed class SeriesMstModelRepository()
-    : MstModelRepository<SeriesMstModelRepository, SeriesMstRecord, SeriesMstModel>(static row => new(row), static row => row.seriesMstId)
+public sealed class SeriesMstModelFactory() : ModelFactory<SeriesMstModelFactory, SeriesMstRecord, SeriesMstModel>(static row => new(row));
+
+public sealed class SeriesMstModelRepository() : MstModelRepository<SeriesMstModelRepository, SeriesMstRecord, SeriesMstModel>(
+    static row => SeriesMstModelFactory.Instance.Create(row), static row => row.seriesMstId)
 {
     public SeriesMstModel? GetBySeriesMstId(int seriesMstId) => Find(seriesMstId);
+    public void DebugDeleteSeriesRecord() => Rdb.Instance.DeleteAll<SeriesMstRecord>();
 }

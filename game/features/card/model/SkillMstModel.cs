@@ -19,8 +19,11 @@ public sealed class SkillMstModel(SkillMstRecord skillMstRecord)
     public int RangeType => skillMstRecord.rangeType;
 }
 
-public sealed class SkillMstModelRepository()
-    : MstModelRepository<SkillMstModelRepository, SkillMstRecord, SkillMstModel>(static row => new(row), static row => row.skillMstId)
+public sealed class SkillMstModelFactory() : ModelFactory<SkillMstModelFactory, SkillMstRecord, SkillMstModel>(static row => new(row));
+
+public sealed class SkillMstModelRepository() : MstModelRepository<SkillMstModelRepository, SkillMstRecord, SkillMstModel>(
+    static row => SkillMstModelFactory.Instance.Create(row), static row => row.skillMstId)
 {
     public SkillMstModel? GetBySkillId(int skillMstId) => Find(skillMstId);
+    public void DebugDeleteSkillMstRecord() => Rdb.Instance.DeleteAll<SkillMstRecord>();
 }

@@ -7,5 +7,9 @@ namespace Duzoru.AssetBundle.Job;
 
 public sealed class JobAssetLoader : ZephanSingleton<JobAssetLoader>
 {
-    public IEnumerator LoadJobSprite(JobMstModel job, Action<Sprite?>? callback) => Pictures.LoadSprite(job.JobAssetBundleName, job.JobResourceName, callback);
+    public IEnumerator LoadJobSprite(JobMstModel job, Action<Sprite?>? callback) =>
+        Pictures.LoadSprite(job.JobAssetBundleName, job.JobResourceName, callback);
+
+    public IEnumerator LoadJobSprite(JobModel job, Action<Sprite?>? callback) =>
+        Pictures.LoadSprite(job.AssetBundleName, job.ResourceName, callback);
 }

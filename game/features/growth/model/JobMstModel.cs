@@ -18,7 +18,10 @@ public sealed class JobMstModel(JobMstRecord jobMstRecord)
     public string? JobAssetBundleName => jobMstRecord.assetBundleName;
 }
 
-public sealed class JobMstModelRepository() : ModelRepository<JobMstModelRepository, JobMstRecord, JobMstModel>(row => new(row))
+public sealed class JobMstModelFactory() : ModelFactory<JobMstModelFactory, JobMstRecord, JobMstModel>(static row => new(row));
+
+public sealed class JobMstModelRepository() : MstModelRepository<JobMstModelRepository, JobMstRecord, JobMstModel>(
+    static row => JobMstModelFactory.Instance.Create(row), static row => row.jobMstId)
 {
-    public JobMstModel? GetByJobMstId(int jobMstId) => Read(row => row.jobMstId == jobMstId).FirstOrDefault();
+    public JobMstModel? GetByJobMstId(int jobMstId) => Find(jobMstId);
 }

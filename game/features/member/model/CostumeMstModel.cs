@@ -3,7 +3,7 @@ using LumoCommon.Core.Local;
 
 namespace Duzoru.Model.Costume;
 
-public partial class CostumeMstModel(CostumeMstRecord costumeMstRecord)
+public sealed class CostumeMstModel(CostumeMstRecord costumeMstRecord)
 {
     public int CostumeMstId => costumeMstRecord.costumeMstId;
     public string? Name => costumeMstRecord.name;
@@ -16,8 +16,13 @@ public partial class CostumeMstModel(CostumeMstRecord costumeMstRecord)
     public string? AssetBundleName => costumeMstRecord.assetBundleName;
 }
 
-public partial class CostumeMstModelRepository()
-    : ModelRepository<CostumeMstModelRepository, CostumeMstRecord, CostumeMstModel>(row => new(row))
+public sealed class CostumeMstModelFactory()
+    : ModelFactory<CostumeMstModelFactory, CostumeMstRecord, CostumeMstModel>(static row => new(row));
+
+public sealed class CostumeMstModelRepository() : MstModelRepository<CostumeMstModelRepository, CostumeMstRecord, CostumeMstModel>(
+    static row => CostumeMstModelFactory.Instance.Create(row), static row => row.costumeMstId)
 {
-    public CostumeMstModel? GetByCostumeId(int costumeMstId) => GetAll().Find(costume => costume.CostumeMstId == costumeMstId);
+    public CostumeMstModel? GetByCostumeId(int costumeMstId) => Find(costumeMstId);
+    public List<CostumeMstModel?> GetByCostumeIdList(IEnumerable<int> costumeMstIdList) => Find(costumeMstIdList);
+    public void DebugDeleteCostumeMstRecord() => Rdb.Instance.DeleteAll<CostumeMstRecord>();
 }

@@ -30,7 +30,7 @@ public sealed partial class CardViewParts
     /// <summary>The leader can't be lost anyway: it has a badge of its own in the same place.</summary>
     public void SetProtectBadgeImage(bool isProtect)
     {
-        var isLeader = CardModel is { IsLeaderCard: true };
+        var isLeader = CardModel?.IsLeaderCard() == true;
         leaderCardBadgeParts.Active = isLeader;
         protectBadgeParts.Active = isProtect && !isLeader;
     }
@@ -45,7 +45,7 @@ public sealed partial class CardViewParts
     void ShowBadges(CardModel? card, bool canEvolve = false)
     {
         SetProtectBadgeImage(card is { IsProtect: true });
-        SetLeftTopBadgeImage(card is { IsDeck: true }, card is { IsHomeCard: true });
+        SetLeftTopBadgeImage(card?.IsDeck() == true, card?.IsHomeCard() == true);
         SetCardBonusBadges(false, false);
         evolutionBadgeParts.Active = canEvolve;
         subDeckBadgeParts.Active = false;
