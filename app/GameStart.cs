@@ -75,6 +75,8 @@ sealed class GameStart : IAsyncDisposable
     static void Connect(LocalServer server)
     {
         HttpTransfer.TrustsAlso = certificate => certificate?.GetCertHashString() == server.Thumbprint;
+        // the server runs beside the game, whether or not the machine has a network
+        Zephan.Http.Util.Reachability.Ask = static () => true;
         EnvironmentDefine.Bind(new EnvironmentSettings { GameServer = server.Domain, GameServerInternal = "inner", WebContents = server.FilesDomain });
         PageFetcher.Install();
         AppConfig.KeysFile = server.KeysFile;

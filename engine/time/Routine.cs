@@ -23,6 +23,9 @@ public sealed class Routine : IWait
 
     internal Component? Owner { get; }
 
+    /// <summary>An object that it works for, shown or not: once that is destroyed, no further step runs.</summary>
+    public Node? EndsWith { get; set; }
+
     /// <summary>Over in any way: finished, stopped or failed.</summary>
     public bool Ended { get; private set; }
 
@@ -44,6 +47,7 @@ public sealed class Routine : IWait
     /// <param name="frame">One step a frame: what begins in a frame step isn't resumed later in the same frame.</param>
     internal void Resume(long frame, bool endOfFrame = false)
     {
+        if (EndsWith is { Dead: true }) Stop();
         if (Ended || running || lastFrame == frame && !endOfFrame) return;
         if (endOfFrame) waitingFor = null;
         else if (waitingFor is IWait { Waiting: true }) return;

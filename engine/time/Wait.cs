@@ -14,8 +14,15 @@ public static class Wait
     /// <summary>Until the first frame at or after so many seconds of game time, at the earliest the next one.</summary>
     public static IWait Seconds(float seconds) => new ForSeconds(World.Current, seconds);
 
-    /// <summary>Until the condition holds.</summary>
-    public static IWait Until(Func<bool> condition) => new ForCondition(condition);
+    /// <summary>
+    /// Until the condition holds, at the earliest the next frame: what follows a wait never runs inside the call that
+    /// started the routine, however soon the answer was there.
+    /// </summary>
+    public static IWait Until(Func<bool> condition)
+    {
+        var (world, begun) = (World.Current, World.Current.Frame);
+        return new ForCondition(() => world.Frame != begun && condition());
+    }
 
     /// <summary>Until a job on other threads has ended, well or badly: look at the task afterwards.</summary>
     public static IWait For(Task task) => new ForCondition(() => task.IsCompleted);

@@ -107,6 +107,8 @@ public class LifeTests
         }
 
         var routine = owner.Run(Steps());
+        Assert.Equal(["first"], log);
+        test.World.Step(0.1f);
         Assert.Equal(["first", "inner"], log);
         test.World.Step(0.1f);
         Assert.Equal("inner end", log[^1]);

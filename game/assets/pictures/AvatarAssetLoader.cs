@@ -11,7 +11,7 @@ public sealed class AvatarAssetLoader : ZephanSingleton<AvatarAssetLoader>
 {
     const string AvatarHeadPrefix = "AvatarHead";
 
-    readonly Dictionary<string, List<Action<Texture?>?>> jobCache = [];
+    readonly Dictionary<string, Job> jobCache = [];
 
     public IEnumerator LoadAvatarHeadTeaxture(QiraMemberMstModel member, Action<Texture?>? callback) =>
         Load(member.AssetBundleName, $"{AvatarHeadPrefix}{member.QiraMemberMstId:D3}", callback);
@@ -20,23 +20,33 @@ public sealed class AvatarAssetLoader : ZephanSingleton<AvatarAssetLoader>
         Load(costume.AssetBundleName, $"{(isLeft ? costume.LeftResourceName : costume.RightResourceName)}{skinColorType:D2}", callback);
 
     /// <summary>Forgets who is waiting: their scene is leaving.</summary>
-    public void ReleaseCache() => jobCache.Clear();
+    public void ReleaseCache()
+    {
+        foreach (var job in jobCache.Values) job.IsForgotten = true;
+        jobCache.Clear();
+    }
 
+    /// <summary>Ends when its own caller has been answered, also if another one had asked first.</summary>
     IEnumerator Load(string? bundle, string asset, Action<Texture?>? callback)
     {
         var key = $"{bundle}#{asset}";
-        if (jobCache.TryGetValue(key, out var waiting))
+        if (!jobCache.TryGetValue(key, out var job))
         {
-            waiting.Add(callback);
-            yield break;
+            job = jobCache[key] = new Job();
+            // not within the caller's routine: he may be destroyed while others still wait
+            ZephanCoroutine.Process(Pictures.LoadTexture(bundle, asset, texture =>
+            {
+                (job.Texture, job.IsDone) = (texture, true);
+                if (!job.IsForgotten) jobCache.Remove(key);
+            }));
         }
-        var job = jobCache[key] = [callback];
-        yield return Pictures.LoadTexture(bundle, asset, texture =>
-        {
-            if (jobCache.GetValueOrDefault(key) != job) return;
-            // first, so that a callback may ask for the same again
-            jobCache.Remove(key);
-            foreach (var tell in job) tell?.Invoke(texture);
-        });
+        yield return Wait.Until(() => job.IsDone);
+        if (!job.IsForgotten) callback?.Invoke(job.Texture);
+    }
+
+    sealed class Job
+    {
+        public Texture? Texture;
+        public bool IsDone, IsForgotten;
     }
 }

@@ -42,9 +42,9 @@ public static class AppUrl
     /// <summary>Where the relay finds the game server; this client never goes there.</summary>
     public static string GetRelayReflectorApiUrl(string path) => RefUrlScheme + EnvironmentDefine.GetGameServerDomainInternal() + path;
 
-    public static string GetChatReflectorConnectionUrl(string id) => GetReflectorConnectionUrl(ReflectorType.Chat, id);
-    public static string GetGvgReflectorConnectionUrl(string id) => GetReflectorConnectionUrl(ReflectorType.Gvg, id);
-    public static string GetQuestReflectorConnectionUrl(string id) => GetReflectorConnectionUrl(ReflectorType.Quest, id);
+    public static string GetChatReflectorConnectionUrl(string? id) => GetReflectorConnectionUrl(ReflectorType.Chat, id);
+    public static string GetGvgReflectorConnectionUrl(string? id) => GetReflectorConnectionUrl(ReflectorType.Gvg, id);
+    public static string GetQuestReflectorConnectionUrl(string? id) => GetReflectorConnectionUrl(ReflectorType.Quest, id);
 
     /// <summary>Chooses the game server again, after the environment has changed. The CDN stays the one it was.</summary>
     public static void UpdateGameServerDomain()
@@ -54,6 +54,6 @@ public static class AppUrl
         cdnServerDomain ??= EnvironmentDefine.GetCdnServerDomain();
     }
 
-    static string GetReflectorConnectionUrl(ReflectorType type, string id) =>
-        $"https://{EnvironmentDefine.GetReflectorConnectionUrl(type, id)}{(id == "" ? "" : "/" + id)}/socket.io/";
+    static string GetReflectorConnectionUrl(ReflectorType type, string? id) =>
+        $"https://{EnvironmentDefine.GetReflectorConnectionUrl(type, id ?? "")}{(string.IsNullOrEmpty(id) ? "" : "/" + id)}/socket.io/";
 }

@@ -23,7 +23,7 @@ public sealed class UserModelRepository : ZephanSingleton<UserModelRepository>
         Kvs.Instance.GetDataSync<UserConfigValue>(),
         Rdb.Instance.GetDataSync<UserLevelupMstRecord>(row => row.level == record.level).FirstOrDefault());
 
-    /// <summary>Asks the server only when nothing is stored.</summary>
+    /// <summary>Asks the server only when nothing is stored. Calls back in a later frame either way.</summary>
     public Routine GetUserDataFromCacheOrDownload(Action<UserModel> callback, Action<IEnumerable<NubboResError>>? onError, bool isBackgroundConnection = false)
     {
         return ZephanCoroutine.Process(Steps());
@@ -33,6 +33,7 @@ public sealed class UserModelRepository : ZephanSingleton<UserModelRepository>
             var user = GetOwn();
             // out of the answer: a full disk may have kept it from the store
             if (user == null) yield return UserApi.GetUserData(answer => user = GetByRecord(answer?.userData), onError, isBackgroundConnection);
+            else yield return null;
             if (user != null) callback(user);
         }
     }

@@ -47,14 +47,20 @@ static class StateDispatch
 {
     public static void Tell<T>(Animator animator, Action<T> tell) where T : class
     {
-        var handlers = animator.Node.GetAll<T>();
-        if (handlers.Count == 0) Log.Warning("animator event receiver does not exist");
-        foreach (var handler in handlers)
+        if (!animator.Node.TellAll(tell)) Log.Warning("animator event receiver does not exist");
+    }
+
+    /// <summary>Tells every handler on the object, also those that are switched off.</summary>
+    /// <returns>Whether there is any.</returns>
+    public static bool TellAll<T>(this Node node, Action<T> tell) where T : class
+    {
+        var handlers = node.GetAll<T>();
+        // an earlier one may have destroyed the object
+        foreach (var handler in handlers.TakeWhile(_ => node.IsAlive()))
         {
-            // an earlier one may have destroyed the object
-            if (!animator.IsAlive()) return;
             try { tell(handler); }
             catch (Exception exception) { Log.Error(((Component)(object)handler).Path, exception); }
         }
+        return handlers.Count > 0;
     }
 }

@@ -31,7 +31,7 @@ public sealed class SkeletonEventDispatcher : Component
         foreach (var figure in Node.GetAll<SkeletonFigure>()) figure.Heard.Add(e =>
         {
             if (isOutputEventLog) Log.Warning(e.Name);
-            Node.Tell<ISkeletonPlayEventHandler>(handler => handler.OnPlayEvent(figure, 0, e));
+            Node.TellAll<ISkeletonPlayEventHandler>(handler => handler.OnPlayEvent(figure, 0, e));
         });
     }
 }
@@ -41,7 +41,7 @@ public sealed class SkeletonPlayStartDispatcher : Component
     protected override void OnStarted()
     {
         foreach (var figure in Node.GetAll<SkeletonFigure>())
-            figure.Started.Add(_ => Node.Tell<ISkeletonPlayStartHandler>(handler => handler.OnPlayStart(figure, 0)));
+            figure.Started.Add(_ => Node.TellAll<ISkeletonPlayStartHandler>(handler => handler.OnPlayStart(figure, 0)));
     }
 }
 
@@ -50,7 +50,7 @@ public sealed class SkeletonPlayCompleteDispatcher : Component
     protected override void OnStarted()
     {
         foreach (var figure in Node.GetAll<SkeletonFigure>())
-            figure.Completed.Add(count => Node.Tell<ISkeletonPlayCompleteHandler>(handler => handler.OnPlayComplete(figure, 0, count)));
+            figure.Completed.Add(count => Node.TellAll<ISkeletonPlayCompleteHandler>(handler => handler.OnPlayComplete(figure, 0, count)));
     }
 }
 

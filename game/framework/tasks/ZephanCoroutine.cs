@@ -77,7 +77,9 @@ public sealed class ZephanCoroutine : RootSingleton<ZephanCoroutine>
 
     static Routine Attach(Node owner, Routine routine)
     {
-        if (!routine.Ended) owner.Add<AttachedCoroutine>().Routine = routine;
+        // an object that was never shown gets no destroyed hook
+        routine.EndsWith = owner;
+        if (!routine.Ended && owner.IsAlive()) owner.Add<AttachedCoroutine>().Routine = routine;
         return routine;
     }
 

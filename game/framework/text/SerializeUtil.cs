@@ -69,6 +69,11 @@ public static class SerializeUtil
         IList elements = source switch
         {
             SZArrayRecord<int> numbers => numbers.GetArray(),
+            SZArrayRecord<long> numbers => numbers.GetArray(),
+            SZArrayRecord<float> numbers => numbers.GetArray(),
+            SZArrayRecord<double> numbers => numbers.GetArray(),
+            SZArrayRecord<bool> switches => switches.GetArray(),
+            SZArrayRecord<DateTime> dates => dates.GetArray(),
             SZArrayRecord<string> texts => texts.GetArray(),
             SZArrayRecord<SerializationRecord> records => records.GetArray(),
             _ => throw new SerializationException($"No setting holds {source.TypeName.FullName}"),

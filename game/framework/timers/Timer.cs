@@ -1,4 +1,5 @@
 using Engine;
+using LumoCommon.Core.Delegate;
 
 namespace LumoCommon.Core.Timer;
 
@@ -12,7 +13,7 @@ public sealed class Timer
 
     public float CurrentTime { get; set; }
     public float LimitTime { get; set; }
-    public Action? FireDelegate { get; set; }
+    public AppDelegate.VoidDelegate? FireDelegate { get; set; }
 
     public float RemainingTime
     {

@@ -33,7 +33,7 @@ public class TextCountInputField : Component
     public int MinCharacterLimit => minCharacterLimit;
     public int MaxCharacterLimit => maxCharacterLimit;
 
-    public string? PlaceholderText => (inputField?.Placeholder as Text)?.Content;
+    public Text? PlaceholderText => inputField?.Placeholder as Text;
 
     protected override void OnCreated()
     {
@@ -63,6 +63,6 @@ public class TextCountInputField : Component
         maxCharacterLimit = count;
         if (inputField == null) return;
         inputField.Limit = count + Beyond;
-        if (inputField.Placeholder is Text hint) hint.Content = string.Format(CultureInfo.InvariantCulture, Hint, count);
+        if (PlaceholderText is { } hint) hint.Content = string.Format(CultureInfo.InvariantCulture, Hint, count);
     }
 }

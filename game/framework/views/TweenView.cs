@@ -19,11 +19,11 @@ public sealed class TweenView : Component
         [Authored(Optional = true)] public int loopNum;
 
         [Authored(Optional = true)] public LoopType loopType = LoopType.Restart;
-        [Authored(Optional = true)] public TweenValue<Vector3> position = new();
-        [Authored(Optional = true)] public TweenValue<Vector2> anchoredPosition = new();
-        [Authored(Optional = true)] public TweenValue<Vector3> rotation = new();
-        [Authored(Optional = true)] public TweenValue<Vector3> scale = new();
-        [Authored(Optional = true)] public TweenValue<float> alpha = new();
+        [Authored(Optional = true)] public Vector3TweenValue position = new();
+        [Authored(Optional = true)] public Vector2TweenValue anchoredPosition = new();
+        [Authored(Optional = true)] public Vector3TweenValue rotation = new();
+        [Authored(Optional = true)] public Vector3TweenValue scale = new();
+        [Authored(Optional = true)] public FloatTweenValue alpha = new();
         [Authored(Optional = true)] public bool playOnStart;
         [Authored(Optional = true)] public bool applyFromValueOnAwake;
         [Authored(Optional = true)] public string nextTween = "";
@@ -34,12 +34,16 @@ public sealed class TweenView : Component
         internal readonly List<Routine> Waiting = [];
     }
 
-    public sealed class TweenValue<T> where T : struct
+    public abstract class TweenValue<T> where T : struct
     {
         [Authored(Optional = true)] public bool enabled;
         [Authored(Optional = true)] public T from;
         [Authored(Optional = true)] public T to;
     }
+
+    public sealed class Vector3TweenValue : TweenValue<Vector3>;
+    public sealed class Vector2TweenValue : TweenValue<Vector2>;
+    public sealed class FloatTweenValue : TweenValue<float>;
 
     public void Play(string name)
     {

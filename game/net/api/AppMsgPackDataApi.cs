@@ -32,7 +32,8 @@ public static class AppMsgPackDataApi
             },
             envelope =>
             {
-                RestConnectionCount();
+                if (AppConfig.IsSilentApi(url)) leave();
+                else RestConnectionCount();
                 onError?.Invoke(envelope.errors!);
             },
             leave);

@@ -21,11 +21,9 @@ public sealed partial class InGameChat
         CheckAndReconnect(connection =>
         {
             (onGetMessage, EnteredRoomId) = (callbackGetMessage, 0);
-            if (room.ReflectorRoom?.Connection.IsOpen() != true)
-            {
-                room.ReflectorRoom?.Dispose();
-                room.ReflectorRoom = new ReflectorRoom(Config.GetReflectorRoomId(roomId), connection);
-            }
+            // a new one each time, so that the answer to an earlier leave can't be taken for this visit's
+            room.ReflectorRoom?.Dispose();
+            room.ReflectorRoom = new ReflectorRoom(Config.GetReflectorRoomId(roomId), connection);
             // only the latest room comes back as the entered one after a lost line
             foreach (var other in roomMap.Values) if (other.ReflectorRoom is { } earlier) earlier.OnJoin = null;
             // what was said meanwhile comes with the history
@@ -56,16 +54,16 @@ public sealed partial class InGameChat
         }
         left.Leave(() =>
         {
-            // another room may have been entered while the relay was answering
-            if (EnteredRoomId == roomId) EnteredRoomId = 0;
+            // the same room, or another, may have been entered while the relay was answering
             if (room.ReflectorRoom != left)
             {
                 callbackExit?.Invoke(null);
                 return;
             }
-            callbackExit?.Invoke(room.RoomData);
+            if (EnteredRoomId == roomId) EnteredRoomId = 0;
             left.Dispose();
             room.ReflectorRoom = null;
+            callbackExit?.Invoke(room.RoomData);
         });
     }
 

@@ -80,14 +80,19 @@ public sealed class HttpTransfer : IDisposable
     {
         try
         {
+            if (request.RequestUri!.IsFile)
+            {
+                using var local = new StreamContent(File.OpenRead(request.RequestUri.LocalPath));
+                await Take(local).ConfigureAwait(false);
+                return;
+            }
             using var response = await Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, cancel.Token).ConfigureAwait(false);
             Status = (int)response.StatusCode;
             foreach (var (name, values) in response.Headers.Concat(response.Content.Headers)) ResponseHeaders[name] = string.Join(",", values);
-            if (file != null && Status < 400) await Save(response.Content, file).ConfigureAwait(false);
-            else await Receive(response.Content, body).ConfigureAwait(false);
+            await Take(response.Content).ConfigureAwait(false);
             if (Status >= 400) Error = $"{Status} {response.ReasonPhrase}";
         }
-        catch (Exception exception) when (exception is HttpRequestException or IOException or UnauthorizedAccessException or OperationCanceledException)
+        catch (Exception exception)
         {
             Error = "Transfer failed: " + exception.GetBaseException().Message;
         }
@@ -99,6 +104,8 @@ public sealed class HttpTransfer : IDisposable
             awaited.Dispose();
         }
     }
+
+    Task Take(HttpContent content) => file != null && Status < 400 ? Save(content, file) : Receive(content, body);
 
     async Task Save(HttpContent content, string path)
     {

@@ -40,7 +40,8 @@ public sealed class AppErrorHandler : INubboAPIEventListener
     public void OnNetworkError(INubboAPI call, ZephanHttpException exception)
     {
         Log.Warning($"[APIErrorHandler] OnNetworkError {call.Url} {exception}");
-        AppMsgPackDataApi.ResetConnectionCount();
+        // the player hears nothing of a silent call, so the others go on as they were
+        if (!AppConfig.IsSilentApi(call.Url)) AppMsgPackDataApi.ResetConnectionCount();
         if (AppConfig.IsNonRetryApi(call.Url))
         {
             call.Cancel();

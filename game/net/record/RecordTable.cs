@@ -29,6 +29,9 @@ public sealed class RecordTable
 
     RecordTable(Type type)
     {
+        // it would travel and be stored empty, and nobody would be told
+        if (type.GetFields(BindingFlags.Instance | BindingFlags.Public) is [var field, ..])
+            throw new NotSupportedException($"{type}.{field.Name} is a field: the members of a record are written {{ get; set; }}");
         Type = type;
         Members = [.. HeldProperties(type).Select(RecordMember.Of)];
         var stored = Members.Concat(type.GetProperties().ExceptBy(Members.Select(member => member.Name), property => property.Name)

@@ -11,7 +11,7 @@ public class LumoReflectorRoom(string ns, string id, ReflectorConnection con) : 
 
     public override void Join() => Join(Url("join_room"));
 
-    public override void Leave(Action? ackCallback) => Connection.LeaveRoom(RoomId, Url("leave_room"), ackCallback);
+    public override void Leave(Action? ackCallback) => Leave(Url("leave_room"), ackCallback);
 
     string Url(string action) => AppUrl.GetRelayReflectorApiUrl($"/json/{Namespae}/{action}?room_id={RoomId}");
 }

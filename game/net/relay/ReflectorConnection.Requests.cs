@@ -11,9 +11,14 @@ public sealed partial class ReflectorConnection
     /// <summary>How long a leave waits for its acknowledgement before it counts as done.</summary>
     const float LeaveSeconds = 5;
 
+    readonly HashSet<object> pendingLeaves = [];
+
     public void JoinRoom(string roomId, string redirectUrl) => EmitByType(EmitType.room_join, Redirected(null, RoomPayload(roomId), redirectUrl));
 
-    /// <summary>The callback runs once: when the relay acknowledges, or when it has had time enough.</summary>
+    /// <summary>
+    /// The callback runs once: when the relay acknowledges, or when it has had time enough. Whoever closes the relay
+    /// before that hears no more of it.
+    /// </summary>
     public void LeaveRoom(string roomId, string redirectUrl, Action? ackCallback)
     {
         if (Socket is not { IsOpen: true })
@@ -21,12 +26,11 @@ public sealed partial class ReflectorConnection
             ackCallback?.Invoke();
             return;
         }
-        var done = false;
+        var leave = new object();
+        pendingLeaves.Add(leave);
         void Done()
         {
-            if (done) return;
-            done = true;
-            ackCallback?.Invoke();
+            if (pendingLeaves.Remove(leave)) ackCallback?.Invoke();
         }
         EmitByType(EmitType.room_leave, Done, Redirected(roomId, RoomPayload(roomId), redirectUrl));
         ZephanCoroutine.Process(Wait.Seconds(LeaveSeconds), Done);

@@ -21,6 +21,10 @@ public sealed partial class ReflectorConnection
     readonly Dictionary<string, List<Action<string?>>> eventMap = [];
 
     public event Action? OnConnected;
+
+    /// <summary>What is sent from now until <see cref="OnConnected"/> is lost.</summary>
+    public event Action? OnLineLost;
+
     public event Action<string?>? OnDump;
     public event Action<NubboResError>? OnLogicalExeption;
     public event Action<JsonNode?>? OnUnexpectedExeption;
@@ -45,6 +49,7 @@ public sealed partial class ReflectorConnection
         (Namespace, Socket) = (ns, line);
         Socket.Heard += Dispatch;
         Socket.Connected += Connected;
+        Socket.Lost += Lost;
         Attach(ListenerEventNameConnect, _ => OnConnected?.Invoke());
         Attach(ListenerEventNameDump, text => OnDump?.Invoke(text));
         Attach(ListenerEventNameUnexpectedServerExeption, Own((payload) => OnUnexpectedExeption?.Invoke(payload)));
@@ -62,6 +67,8 @@ public sealed partial class ReflectorConnection
         if (Socket == null) return;
         Socket.Heard -= Dispatch;
         Socket.Connected -= Connected;
+        Socket.Lost -= Lost;
+        pendingLeaves.Clear();
         eventMap.Clear();
         Socket = null;
     }
@@ -83,6 +90,8 @@ public sealed partial class ReflectorConnection
     }
 
     void Connected() => Dispatch(ListenerEventNameConnect, null);
+
+    void Lost() => OnLineLost?.Invoke();
 
     void Dispatch(string name, string? text)
     {

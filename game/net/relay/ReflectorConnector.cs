@@ -19,6 +19,11 @@ public sealed class ReflectorConnector : RootSingleton<ReflectorConnector>
     public void Open(string reflectorUrl)
     {
         if (url != null) return;
+        if (!Uri.IsWellFormedUriString(reflectorUrl, UriKind.Absolute))
+        {
+            Log.Warning($"\"{reflectorUrl}\" is no address of a relay");
+            return;
+        }
         url = reflectorUrl;
         Line(GetDefaultNamespace());
         Verify();

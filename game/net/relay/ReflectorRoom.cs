@@ -5,12 +5,16 @@ namespace Zephan.Reflector;
 /// <summary>One room on the relay: knows whether we are in, returns by itself after a lost line, and sends only from inside.</summary>
 public class ReflectorRoom : IDisposable
 {
+    /// <summary>From a join until a leave, answered or not: a new line joins again.</summary>
+    bool wantsIn;
+
     public ReflectorRoom(string id) : this(id, ReflectorConnector.Instance.CreateDefaultConnection()) { }
 
     public ReflectorRoom(string id, ReflectorConnection con)
     {
         (RoomId, Connection) = (id, con);
         con.OnConnected += OnConnected;
+        con.OnLineLost += LineLost;
         con.OnJoinRoom += OnJoinRoom;
         con.OnLeaveRoom += OnLeaveRoom;
         con.OnMemberJoinRoom += OnMemberJoinRoom;
@@ -26,12 +30,16 @@ public class ReflectorRoom : IDisposable
     public Action<JsonNode?>? OnLeave { get; set; }
     public Action<string, JsonNode?>? OnMemberLeave { get; set; }
 
+    /// <summary>We were in, and the line is gone. Nothing is sent or heard until <see cref="OnJoin"/> tells of the return.</summary>
+    public Action? OnLineLost { get; set; }
+
     static IReflectorConfig Config => DefaultContainer.Resolve<IReflectorConfig>();
 
     /// <summary>From here on the room hears nothing more; it doesn't leave.</summary>
     public virtual void Dispose()
     {
         Connection.OnConnected -= OnConnected;
+        Connection.OnLineLost -= LineLost;
         Connection.OnJoinRoom -= OnJoinRoom;
         Connection.OnLeaveRoom -= OnLeaveRoom;
         Connection.OnMemberJoinRoom -= OnMemberJoinRoom;
@@ -41,12 +49,18 @@ public class ReflectorRoom : IDisposable
 
     public virtual void Join() => Join(Config.GetJoinRoomRedirectUrl(RoomId));
 
-    public virtual void Leave(Action? ackCallback) => Connection.LeaveRoom(RoomId, Config.GetLeaveRoomRedirectUrl(RoomId), ackCallback);
+    public virtual void Leave(Action? ackCallback) => Leave(Config.GetLeaveRoomRedirectUrl(RoomId), ackCallback);
 
     protected void Join(string redirectUrl)
     {
-        HasJoinedRoom = false;
+        (HasJoinedRoom, wantsIn) = (false, true);
         Connection.JoinRoom(RoomId, redirectUrl);
+    }
+
+    protected void Leave(string redirectUrl, Action? ackCallback)
+    {
+        wantsIn = false;
+        Connection.LeaveRoom(RoomId, redirectUrl, ackCallback);
     }
 
     bool IsInside => RoomId.Length > 0 && HasJoinedRoom;
@@ -73,9 +87,14 @@ public class ReflectorRoom : IDisposable
 
     void OnConnected()
     {
+        if (wantsIn) Join();
+    }
+
+    void LineLost()
+    {
         if (!HasJoinedRoom) return;
         HasJoinedRoom = false;
-        Join();
+        OnLineLost?.Invoke();
     }
 
     void OnJoinRoom(JsonNode? payload)
@@ -88,6 +107,8 @@ public class ReflectorRoom : IDisposable
     void OnLeaveRoom(JsonNode? payload)
     {
         if (!IsCurrentRoom(payload)) return;
+        // while a join is on its way, this answers an earlier leave
+        if (HasJoinedRoom) wantsIn = false;
         HasJoinedRoom = false;
         OnLeave?.Invoke(payload);
     }
@@ -102,5 +123,7 @@ public class ReflectorRoom : IDisposable
         if (IsCurrentRoom(payload)) OnMemberLeave?.Invoke(uuid, payload);
     }
 
-    bool IsCurrentRoom(JsonNode? payload) => JsonUtility.Text(payload, "room_id") is { Length: > 0 } id && id == RoomId;
+    static string GetRoomIdFromPayload(JsonNode? payload) => JsonUtility.Text(payload, "room_id") ?? "";
+
+    bool IsCurrentRoom(JsonNode? payload) => RoomId.Length > 0 && GetRoomIdFromPayload(payload) == RoomId;
 }

@@ -45,6 +45,9 @@ public sealed class RelayLine : IDisposable
     /// <summary>A line stands, the first time or again.</summary>
     public event Action? Connected;
 
+    /// <summary>The line that stood is gone. Until the next one stands, nothing is sent.</summary>
+    public event Action? Lost;
+
     /// <summary>An event's name and, where it has one, its text.</summary>
     public event Action<string, string?>? Heard;
 
@@ -53,7 +56,11 @@ public sealed class RelayLine : IDisposable
 
     public void Emit(string name, string text, Action? acknowledged)
     {
-        if (!IsOpen || socket is not { } line) return;
+        if (!IsOpen || socket is not { } line)
+        {
+            Log.Info($"relay: \"{name}\" isn't sent, the line is down");
+            return;
+        }
         var sent = acknowledged == null
             ? line.EmitAsync(name, new object[] { text })
             : line.EmitAsync(name, new object[] { text }, _ => { Tell(acknowledged); return Task.CompletedTask; });
@@ -66,6 +73,13 @@ public sealed class RelayLine : IDisposable
         closing.Cancel();
     }
 
+    void Down()
+    {
+        if (!IsOpen) return;
+        IsOpen = false;
+        Lost?.Invoke();
+    }
+
     async Task KeepOpen()
     {
         while (!closing.IsCancellationRequested)
@@ -73,7 +87,7 @@ public sealed class RelayLine : IDisposable
             try { await HoldOne(); }
             catch (Exception exception) when (exception is not OperationCanceledException) { Log.Info($"relay {url.Authority}: {exception.GetBaseException().Message}"); }
             catch (OperationCanceledException) { }
-            Tell(() => IsOpen = false);
+            Tell(Down);
             await Task.Delay(pause, closing.Token).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
         }
     }

@@ -62,7 +62,8 @@ public sealed class CommonBannerParts : Component
                 yield return fill(item, banner.Get<CommonBannerDetailParts>()!);
             }
             scrollSnapSelector.HorizontalPages = bannerList.Count;
-            scrollSnapSelector.onDragEndDelegate = ScrollStart;
+            scrollSnapSelector.onDragEndDelegate -= ScrollStart;
+            scrollSnapSelector.onDragEndDelegate += ScrollStart;
             SetShown(true);
             scrollSnapSelector.UpdateParPage();
             scrollSnapPager.UpdatePager();

@@ -4,8 +4,8 @@ using LumoCommon;
 
 namespace Duzoru.View.Common.Footer;
 
-/// <summary>The popups that any scene with a footer must be able to open.</summary>
-public sealed class FooterPopupList : SceneSingleton<FooterPopupList>
+/// <summary>The popups that the footer opens. Every scene is given them.</summary>
+public sealed class FooterPopupList : SceneSingleton<FooterPopupList>, IFooterFromControllerEventHandler
 {
     [Authored] PopupView[] popupViews = [];
 

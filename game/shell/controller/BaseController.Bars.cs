@@ -60,9 +60,9 @@ public abstract partial class BaseController
         else CommonBelt.Instance?.Hide();
         Run(AsyncUpdateHeader());
         MaskBarsInTutorial();
-        if (!IsViewFooter) return;
-        FooterCanvas.Instance?.OnSceneTransition(SceneName);
-        FooterPopupList.Instance?.OnGetFooterPopup(this);
+        if (IsViewFooter) FooterCanvas.Instance?.OnSceneTransition(SceneName);
+        // battles have no footer, and open the chat all the same
+        if (IsViewFooter || popupParts != null) FooterPopupList.Instance?.OnGetFooterPopup(this);
     }
 
     /// <summary>A new player is led, and shall not stray.</summary>

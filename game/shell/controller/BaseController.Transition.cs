@@ -110,6 +110,8 @@ public abstract partial class BaseController
         yield return Wait.Seconds(time);
         // an error that this scene tells of goes with it; whoever still fails will tell the next one
         errorPopupSingleton = false;
+        // before the next scene may raise it for itself: whoever raised it in this one won't be there to lower it
+        EventMask.Instance?.Hide(MaskType.Scene);
         load.LetIn = true;
         yield return load;
 

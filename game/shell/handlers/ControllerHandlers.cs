@@ -10,6 +10,11 @@ namespace Duzoru.EventHandler.Common
         void OnClickFooterButton(BaseController.FooterButtonType type);
     }
 
+    public interface IFooterFromControllerEventHandler
+    {
+        void OnGetFooterPopup(IFooterEventHandler callController);
+    }
+
     /// <summary>Runs a routine for as long as the scene lives.</summary>
     public interface ICoroutineEventHandler
     {

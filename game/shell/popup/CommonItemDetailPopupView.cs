@@ -24,7 +24,7 @@ public sealed class CommonItemDetailPopupView : PopupView
             case int itemMstId: picture = Tell(itemMstId); break;
             case CommonItemDetailPopupData known:
                 Tell(known.itemName, known.itemDescription);
-                ShowPicture(known.itemImage);
+                ShowPicture(known.itemImage, known.itemMaterial);
                 picture = null;
                 break;
             case CommonJobDetailPopupData ring:
@@ -65,9 +65,11 @@ public sealed class CommonItemDetailPopupView : PopupView
         itemImage.Enabled = false;
     }
 
-    void ShowPicture(Sprite? sprite)
+    void ShowPicture(Sprite? sprite) => ShowPicture(sprite, null);
+
+    void ShowPicture(Sprite? sprite, Material? material)
     {
-        itemImage.Sprite = sprite;
+        (itemImage.Sprite, itemImage.Material) = (sprite, material);
         itemImage.Enabled = sprite != null;
     }
 }

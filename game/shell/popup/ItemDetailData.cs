@@ -8,10 +8,19 @@ namespace Duzoru.View.Common;
 
 // What the item detail popup can tell of, beside an item by its id.
 
-/// <summary>Anything that has a picture and words of its own.</summary>
-public sealed record CommonItemDetailPopupData(Sprite? itemImage, string? itemName, string? itemDescription)
+/// <summary>Anything that has a picture and words of its own. The picture may be put in later, once it is loaded.</summary>
+public sealed class CommonItemDetailPopupData(Sprite? itemImage, string? itemName, string? itemDescription)
 {
-    public CommonItemDetailPopupData(MixImageHolder picture, string? itemName, string? itemDescription) : this(picture.ImageSprite, itemName, itemDescription) { }
+    public CommonItemDetailPopupData(MixImageHolder? picture, string? itemName, string? itemDescription)
+        : this(picture?.ImageSprite, itemName, itemDescription) => itemMaterial = picture?.ImageMaterial;
+
+    public Sprite? itemImage { get; set; } = itemImage;
+
+    /// <summary>The mask of a composed picture.</summary>
+    public Material? itemMaterial { get; set; }
+
+    public string? itemName { get; set; } = itemName;
+    public string? itemDescription { get; set; } = itemDescription;
 }
 
 /// <summary>A ring, by the art that it teaches.</summary>

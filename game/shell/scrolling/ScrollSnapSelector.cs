@@ -11,6 +11,10 @@ public sealed class ScrollSnapSelector : ScrollView
 {
     public enum FlickType { None = 0, Left = 1, Right = 2, Top = 3, Bottom = 4 }
 
+    public delegate void OnDragDelegate();
+    public delegate void OnDragEndDelegate();
+    public delegate void DragUpdateEndDelegate();
+
     const float FlickDistancePerSecond = 100;
     const float UsualSmooth = 10, AtOnce = 1000;
 
@@ -24,10 +28,13 @@ public sealed class ScrollSnapSelector : ScrollView
 
     public ScrollSnapSelector() => Inertia = false;
 
-    public int HIndex { get; private set; }
+    public int HIndex { get; set; }
 
     /// <summary>Counts from the bottom.</summary>
-    public int VIndex { get; private set; }
+    public int VIndex { get; set; }
+
+    /// <summary>Set it after changing an index by hand: the next frame takes that page as its target.</summary>
+    [Authored(Optional = true)] public bool ForcePositionUpdate { get; set; }
 
     [Authored(Optional = true)] public int HorizontalPages { get; set; } = 3;
     [Authored(Optional = true)] public int VerticalPages { get; set; } = 3;
@@ -39,37 +46,45 @@ public sealed class ScrollSnapSelector : ScrollView
     [Authored(Optional = true)] float velocity = 1;
 
     public Action? onBeginDragDelegate { get; set; }
-    public Action? onDragDelegate { get; set; }
+    public OnDragDelegate? onDragDelegate { get; set; }
 
     /// <summary>The page is chosen, and the content on its way there.</summary>
-    public Action? onDragEndDelegate { get; set; }
+    public OnDragEndDelegate? onDragEndDelegate { get; set; }
 
     /// <summary>The content has come to rest.</summary>
-    public Action? dragUpdateEndDelegate { get; set; }
+    public DragUpdateEndDelegate? dragUpdateEndDelegate { get; set; }
 
-    public void UpdateParPage() => (hPerPage, vPerPage) = (PerPage(HorizontalPages), PerPage(VerticalPages));
+    public void UpdateParPage()
+    {
+        (hPerPage, vPerPage) = (PerPage(HorizontalPages), PerPage(VerticalPages));
+        // the chosen page lies elsewhere among more or fewer pages
+        ForcePositionUpdate = true;
+    }
 
     public void InitScrollFlg() => (tmpHorizontal, tmpVertical) = (Horizontal, Vertical);
     public void SetScrollFlg() => (Horizontal, Vertical) = (tmpHorizontal, tmpVertical);
 
-    /// <summary>Until the end of the next drag or <see cref="SetScrollFlg"/>.</summary>
+    /// <summary>Keeps fingers off until the end of the next drag or <see cref="SetScrollFlg"/>. A glide goes on.</summary>
     public void ScrollLock() => Horizontal = Vertical = false;
 
-    /// <summary>Shows a page without gliding there.</summary>
+    /// <summary>Shows a page without gliding there, also one that the count of pages doesn't reach yet.</summary>
     public void SetHorizontalIndex(int index)
     {
         if (index == HIndex) return;
-        Smooth = AtOnce;
-        GoTo(index, VIndex);
+        (HIndex, Smooth) = (index, AtOnce);
+        targetPosition = GetSnapPosition();
     }
 
     public Vector2 GetSnapPosition()
     {
         var now = Position;
         return new Vector2(
-            Horizontal && HorizontalPages >= 1 ? HIndex * hPerPage : now.X,
-            Vertical && VerticalPages >= 1 ? VIndex * vPerPage : now.Y);
+            GlidesHorizontally && HorizontalPages >= 1 ? Math.Clamp(HIndex * hPerPage, 0, 1) : now.X,
+            GlidesVertically && VerticalPages >= 1 ? Math.Clamp(VIndex * vPerPage, 0, 1) : now.Y);
     }
+
+    bool GlidesHorizontally => Horizontal || tmpHorizontal;
+    bool GlidesVertically => Vertical || tmpVertical;
 
     /// <summary>Glides to a page; beyond the first and the last there is none.</summary>
     internal void GoTo(int horizontal, int vertical)
@@ -116,8 +131,9 @@ public sealed class ScrollSnapSelector : ScrollView
 
     protected override void OnFrame()
     {
+        if (ForcePositionUpdate) (targetPosition, ForcePositionUpdate) = (GetSnapPosition(), false);
         var now = Position;
-        var target = new Vector2(Horizontal ? targetPosition.X : now.X, Vertical ? targetPosition.Y : now.Y);
+        var target = new Vector2(GlidesHorizontally ? targetPosition.X : now.X, GlidesVertically ? targetPosition.Y : now.Y);
         if (dragging || IsSame(now, target)) return;
         var next = Vector2.Lerp(now, target, Math.Clamp(Smooth * World.Delta, 0, 1));
         var arrived = Vector2.Distance(next, target) < Near;
