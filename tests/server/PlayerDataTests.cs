@@ -22,7 +22,8 @@ public class PlayerDataTests : Running
         Assert.Empty(users);
         client.Until(() => users.Count == 1);
         UserModelRepository.Instance.GetUserDataFromCacheOrDownload(users.Add, null);
-        Assert.Equal(2, users.Count);
+        Assert.Single(users);
+        client.Until(() => users.Count == 2);
         Assert.Equal((users[0].PlayerId, "コーチ"), (users[1].PlayerId, users[1].Name));
 
         List<UserNameChangeLogModel>? log = null;

@@ -22,7 +22,7 @@ public sealed class CdnManager : RootSingleton<CdnManager>
     {
         if (string.IsNullOrEmpty(url) || onBuilt == null) yield break;
         // one pass serves all who came meanwhile
-        yield return Wait.Until(() => !isAsking);
+        while (isAsking) yield return null;
         var pass = IsValid(STTokenManager.Instance.Token) ? STTokenManager.Instance.Token!.ToString() : null;
         if (pass == null)
         {

@@ -74,7 +74,8 @@ public sealed partial class MstApi
     {
         if (answer.isForceUpdate) Log.Debug($"Master Data Force Update:{typeof(T).Name}");
         if (answer is MstListRes<Duzoru.Data.Mst.QuestScheduleMstRecord> schedules) QuestScheduleModelRepository.SetQuestScheduleMstTime(schedules);
-        Rdb.Instance.Store(typeof(T), answer.mstList!, instead: answer.isForceUpdate);
+        // no list, no news: only the version has moved on
+        Rdb.Instance.Store(typeof(T), answer.mstList ?? [], instead: answer.isForceUpdate);
         Rdb.Instance.LocalInsertData(answer.mstVersionSummary!);
     }
 }

@@ -17,7 +17,7 @@ public static class MstUpdate
 
         AppConfig.AddApiRequestHeader(AppConfig.ApiRequestHeaderKeyForResuorceMst, versions.lastCreatedTime!);
         var download = new MstApi();
-        foreach (var table in versions.mstVersionSummaryList!) download.GetMstList(table.mstTableId);
+        foreach (var table in versions.mstVersionSummaryList ?? []) download.GetMstList(table.mstTableId);
         yield return Wait.Until(() => !download.IsConnection);
 
         if (download.IsComplete) onSuccess();

@@ -17,7 +17,7 @@ public class ViewTests
         return view;
     }
 
-    static TweenView.TweenValue<Vector3> From(float from, float to) => new() { enabled = true, from = new(from, 0, 0), to = new(to, 0, 0) };
+    static TweenView.Vector3TweenValue From(float from, float to) => new() { enabled = true, from = new(from, 0, 0), to = new(to, 0, 0) };
 
     [Fact]
     public void Movements_play_by_name_and_call_the_next()
