@@ -6,7 +6,7 @@ namespace Engine;
 /// A part of a figure, standing still, in the object's rectangle: for lists, where each row would otherwise need a figure of
 /// its own.
 /// </summary>
-public sealed class FigurePortrait : Graphic
+public class FigurePortrait : Graphic
 {
     Rig? rig;
     Atlas? atlas;

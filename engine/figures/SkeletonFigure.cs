@@ -90,7 +90,11 @@ public sealed partial class SkeletonFigure : Renderer, IColored
         Node.Touch();
     }
 
-    protected internal override void Draw(Painter painter) => Posed()?.Draw(painter, toWorld, color);
+    protected internal override void Draw(Painter painter)
+    {
+        if (mask != null) DrawMasked(painter, mask);
+        else Posed()?.Draw(painter, toWorld, color);
+    }
 
     Matrix3x2? Bone(string name) => rig?.FindBone(name) is >= 0 and var index ? Posed()!.Pose.Bone(index) : null;
 

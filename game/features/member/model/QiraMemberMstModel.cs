@@ -1,14 +1,28 @@
+using System.Globalization;
 using Duzoru.Data.Mst;
-using LumoCommon.Core.Local;
 
 namespace Duzoru.Model.QiraMember;
 
-/// <summary>A member of the group.</summary>
-public partial class QiraMemberMstModel(QiraMemberMstRecord qiraMemberMstRecord)
+/// <summary>A member of the group, with the row of her team.</summary>
+public sealed class QiraMemberMstModel(QiraMemberMstRecord qiraMemberMstRecord, QiraTeamMstRecord? qiraTeamMstRecord = null)
 {
     public int QiraMemberMstId => qiraMemberMstRecord.qiraMemberMstId;
+
     public string? Name => qiraMemberMstRecord.name;
+    public string? RomanizationName => qiraMemberMstRecord.romanizationName;
+    public string? KanaName => qiraMemberMstRecord.kanaName;
     public string? NickName => qiraMemberMstRecord.nickName;
+
+    /// <summary>The row of the syllabary that lists file her under.</summary>
+    public string? ConsonantName => qiraMemberMstRecord.consonantName;
+
+    public string? Constellation => qiraMemberMstRecord.constellation;
+    public string? BloodType => qiraMemberMstRecord.bloodType;
+    public DateTime Birthday => DateTime.ParseExact(qiraMemberMstRecord.birthday ?? "", "yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture);
+    public string BirthdayText => Birthday.ToString("yyyy年M月d日", CultureInfo.InvariantCulture);
+    public string? Birthplace => qiraMemberMstRecord.birthplace;
+    public string? Period => qiraMemberMstRecord.period;
+
     public string? ResourceName => qiraMemberMstRecord.resourceName;
     public string? AssetBundleName => qiraMemberMstRecord.assetBundleName;
 
@@ -17,12 +31,20 @@ public partial class QiraMemberMstModel(QiraMemberMstRecord qiraMemberMstRecord)
 
     /// <summary>She has graduated.</summary>
     public bool IsDeleted => qiraMemberMstRecord.isDeleted;
-}
 
-public partial class QiraMemberMstModelRepository()
-    : ModelRepository<QiraMemberMstModelRepository, QiraMemberMstRecord, QiraMemberMstModel>(row => new(row))
-{
-    public List<QiraMemberMstModel> GetWithoutGraduated() => [.. GetAll().Where(member => !member.IsDeleted)];
+    public QiraTeamId TeamId => (QiraTeamId)qiraMemberMstRecord.teamId;
+    public string Team => TeamName + (qiraMemberMstRecord.isJunior ? " 研究生" : "");
 
-    public QiraMemberMstModel? GetByQiraMemberId(int qiraMemberMstId) => GetAll().Find(member => member.QiraMemberMstId == qiraMemberMstId);
+    /// <summary>A line for each of her teams.</summary>
+    public string BreakTeam => TeamName.Replace(" / ", "\n", StringComparison.Ordinal);
+
+    string TeamName => qiraTeamMstRecord?.name ?? "";
+
+    public bool IsTeamRowan() => IsIn(QiraTeamId.TeamRowan);
+    public bool IsTeamCedar() => IsIn(QiraTeamId.TeamCedar);
+    public bool IsTeamLinden() => IsIn(QiraTeamId.TeamLinden);
+    public bool IsTeamMaple() => IsIn(QiraTeamId.TeamMaple);
+    public bool IsTeamWillow() => IsIn(QiraTeamId.TeamWillow);
+
+    bool IsIn(QiraTeamId team) => Enum.IsDefined(TeamId) && ((int)TeamId % 10 == (int)team || (int)TeamId / 10 == (int)team);
 }
