@@ -8,11 +8,13 @@ sealed class Cards
 {
     readonly Call call;
     readonly CardBox box;
+    readonly Members.CardCollection collection;
 
     public Cards(Call call)
     {
         this.call = call;
         box = call.Player.Get<CardBox>();
+        collection = Members.CardCollection.Of(call.Player);
         if (box.LastId == 0) FirstCards.Deal(this, box, new(call), call.Now.DateTime);
     }
 
@@ -39,6 +41,7 @@ sealed class Cards
 
     public OwnedCard Add(OwnedCard card)
     {
+        collection.Note(card.CardMstId, call.Now.DateTime);
         card.Id = ++box.LastId;
         box.Cards.Add(card);
         return card;

@@ -1,0 +1,56 @@
+using Duzoru.Data.Collection;
+using Duzoru.Data.Mst;
+using Server.Cards;
+
+namespace Server.Members;
+
+/// Every kind of card that has ever been in the player's box, and since when. Selling takes nothing out.
+sealed class CardCollection
+{
+    public List<Entry> Entries { get; set; } = [];
+
+    public sealed record Entry(int CardMstId, DateTime Since);
+
+    /// A save from before there was a collection begins with what it holds.
+    public static CardCollection Of(Drawer player)
+    {
+        var collection = player.Get<CardCollection>();
+        if (collection.Entries.Count == 0)
+            foreach (var card in player.Get<CardBox>().Cards) collection.Note(card.CardMstId, card.Since);
+        return collection;
+    }
+
+    /// Ask before the card is given: what isn't in yet is new to the player.
+    public bool Has(int cardMstId) => Entries.Exists(entry => entry.CardMstId == cardMstId);
+
+    public void Note(int cardMstId, DateTime now)
+    {
+        if (!Has(cardMstId)) Entries.Add(new(cardMstId, now));
+    }
+}
+
+static class CollectionCalls
+{
+    sealed record Wanted(int? QiraMemberMstId);
+
+    /// Without a member, all of it.
+    [Answers("/api/collection/get_collection_data")]
+    static object Collected(Call call, Wanted? wanted)
+    {
+        var cards = new Cards.Cards(call);
+        var rows = CardCollection.Of(call.Player).Entries.Select((entry, i) => new CollectionDataRecord
+        {
+            collectionDataId = i + 1,
+            userId = call.UserId,
+            objectId = entry.CardMstId,
+            createdTime = entry.Since,
+            updatedTime = entry.Since,
+        });
+        var member = wanted?.QiraMemberMstId ?? 0;
+        return new { collectionDataList = rows.Where(row => member == 0 || cards.Kind(row.objectId).qira == member) };
+    }
+
+    [Answers("/api/collection/get_graduated_member_list")]
+    static object Graduates(Call call) =>
+        new { qiraMemberMstList = call.Master.Rows<QiraMemberMstRecord>().Where(static member => member.isDeleted) };
+}
