@@ -6,7 +6,9 @@ using Engine;
 
 namespace Duzoru.Controller.Common;
 
-/// <summary>The avatar's tricks, all faces as small as lists show them, and a row for each member: every costume, from both sides.</summary>
+/// <summary>
+/// The avatar's tricks, all faces as small as lists show them, and a row for each member: every costume, from both sides.
+/// </summary>
 public sealed class AvatarGalleryController : BaseController
 {
     const float FigureScale = 13;
@@ -17,7 +19,8 @@ public sealed class AvatarGalleryController : BaseController
 
     protected override void OnStarted()
     {
-        var (members, costumes) = (QiraMemberMstModelRepository.Instance.GetWithoutGraduated(), CostumeMstModelRepository.Instance.GetAll());
+        var (members, costumes) =
+            (QiraMemberMstModelRepository.Instance.GetWithoutGraduated(), CostumeMstModelRepository.Instance.GetAll());
         foreach (var (i, shown) in stands.FindAllDown<SkeletonAvatar>().Index())
         {
             shown.SetSortingInfo("MainUI", 0);
@@ -42,7 +45,8 @@ public sealed class AvatarGalleryController : BaseController
     void AddFigure(QiraMemberMstModel member, CostumeMstModel costume, bool isLeft)
     {
         var figure = avatar.Copy(figures.AddChild("Cell")).Get<SkeletonAvatar>()!;
-        (figure.Node.Position, figure.Node.Scale) = (new Vector3(0, -46, 0), new Vector3(isLeft ? -FigureScale : FigureScale, FigureScale, 1));
+        (figure.Node.Position, figure.Node.Scale) =
+            (new Vector3(0, -46, 0), new Vector3(isLeft ? -FigureScale : FigureScale, FigureScale, 1));
         figure.isLeft = isLeft;
         figure.SetSortingInfo("MainUI", 0);
         figure.Setup(member, costume, null);

@@ -33,6 +33,7 @@ public static class CollectionApi
         int qiraMemberMstId, Action<GetCollectionDataRes?>? callback, Action<IEnumerable<NubboResError>>? onError) =>
         AppMsgPackDataApi.Post(GetCollectionDataUrl, new GetCollectionDataReq { qiraMemberMstId = qiraMemberMstId }, callback, onError);
 
-    public static INubboAPI GetGraduatedMemberList(Action<GetGraduatedMemberListRes?>? callback, Action<IEnumerable<NubboResError>>? onError) =>
+    public static INubboAPI GetGraduatedMemberList(
+        Action<GetGraduatedMemberListRes?>? callback, Action<IEnumerable<NubboResError>>? onError) =>
         AppMsgPackDataApi.Post(GetGraduatedMemberListURL, callback, onError, isWithoutMask: true);
 }

@@ -44,7 +44,8 @@ public static class FavoriteMemberApi
 
     /// <summary>The favourites are part of the user data, which are dropped for that: the caller fetches them anew.</summary>
     public static INubboAPI SetFavoriteMember(
-        int qiraMemberMstId, int favoriteOrder, int isReset, Action<SetFavoriteMemberRes?>? callback, Action<IEnumerable<NubboResError>>? onError)
+        int qiraMemberMstId, int favoriteOrder, int isReset, Action<SetFavoriteMemberRes?>? callback,
+            Action<IEnumerable<NubboResError>>? onError)
     {
         var wish = new SetFavoriteMemberReq { qiraMemberMstId = qiraMemberMstId, favoriteOrder = favoriteOrder, isReset = isReset };
         return AppMsgPackDataApi.Post<SetFavoriteMemberReq, SetFavoriteMemberRes>(SetFavoriteMemberUrl, wish, answer =>

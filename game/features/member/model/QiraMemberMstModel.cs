@@ -18,7 +18,8 @@ public sealed class QiraMemberMstModel(QiraMemberMstRecord qiraMemberMstRecord, 
 
     public string? Constellation => qiraMemberMstRecord.constellation;
     public string? BloodType => qiraMemberMstRecord.bloodType;
-    public DateTime Birthday => DateTime.ParseExact(qiraMemberMstRecord.birthday ?? "", "yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture);
+    public DateTime Birthday =>
+        DateTime.ParseExact(qiraMemberMstRecord.birthday ?? "", "yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture);
     public string BirthdayText => Birthday.ToString("yyyy年M月d日", CultureInfo.InvariantCulture);
     public string? Birthplace => qiraMemberMstRecord.birthplace;
     public string? Period => qiraMemberMstRecord.period;

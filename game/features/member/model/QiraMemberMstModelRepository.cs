@@ -16,7 +16,8 @@ public sealed class QiraMemberMstModelFactory : ZephanSingleton<QiraMemberMstMod
     public IEnumerable<QiraMemberMstModel> Create(QiraMemberMstRecord[] records) => records.Select(record => Create(record)!);
 }
 
-public sealed class QiraMemberMstModelRepository() : MstModelRepository<QiraMemberMstModelRepository, QiraMemberMstRecord, QiraMemberMstModel>(
+public sealed class QiraMemberMstModelRepository()
+    : MstModelRepository<QiraMemberMstModelRepository, QiraMemberMstRecord, QiraMemberMstModel>(
     static row => QiraMemberMstModelFactory.Instance.Create(row)!, static row => row.qiraMemberMstId)
 {
     public const string AllConsonants = "全て";
@@ -39,9 +40,11 @@ public sealed class QiraMemberMstModelRepository() : MstModelRepository<QiraMemb
         Find(favoriteQiraMemberList.Where(static id => id != 0));
 
     /// <summary>Everybody whom the library shows: the members, then the graduates that the server names.</summary>
-    public IEnumerator GetCollectionMemberList(Action<IEnumerable<QiraMemberMstModel>> callback, Action<IEnumerable<NubboResError>>? onError) =>
+    public IEnumerator GetCollectionMemberList(
+        Action<IEnumerable<QiraMemberMstModel>> callback, Action<IEnumerable<NubboResError>>? onError) =>
         CollectionApi.GetGraduatedMemberList(
-            answer => callback([.. GetWithoutGraduated(), .. QiraMemberMstModelFactory.Instance.Create(answer?.qiraMemberMstList ?? [])]), onError);
+            answer => callback([.. GetWithoutGraduated(), .. QiraMemberMstModelFactory.Instance.Create(answer?.qiraMemberMstList ?? [])]),
+                onError);
 
     public void DebugDeleteQiraMemberMstRecord() => Rdb.Instance.DeleteAll<QiraMemberMstRecord>();
 }

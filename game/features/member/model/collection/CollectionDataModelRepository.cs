@@ -14,7 +14,8 @@ public sealed class CollectionDataModelRepository : ZephanSingleton<CollectionDa
 
     public IEnumerator GetByQiraMemberMstId(
         int qiraMemberMstId, Action<List<CollectionDataModel>?> callback, Action<IEnumerable<NubboResError>>? onError) =>
-        CollectionApi.GetCollectionData(qiraMemberMstId, answer => callback(GetByRecordList(answer?.collectionDataList?.ToList())), onError);
+        CollectionApi.GetCollectionData(qiraMemberMstId, answer => callback(GetByRecordList(answer?.collectionDataList?.ToList())),
+            onError);
 
     public IEnumerator GetAll(Action<List<CollectionDataModel>?> callback, Action<IEnumerable<NubboResError>>? onError) =>
         CollectionApi.GetCollectionData(answer => callback(GetByRecordList(answer?.collectionDataList?.ToList())), onError);
@@ -22,7 +23,8 @@ public sealed class CollectionDataModelRepository : ZephanSingleton<CollectionDa
     public List<CollectionDataModel>? GetByRecordList(List<CollectionDataRecord>? records) =>
         records is { Count: > 0 } ? records.ConvertAll(CollectionDataModelFactory.Instance.Create) : null;
 
-    public CollectionDataModel GetByCardId(int cardMstId) => CollectionDataModelFactory.Instance.Create(Stored.Find(row => row.objectId == cardMstId));
+    public CollectionDataModel GetByCardId(int cardMstId) =>
+        CollectionDataModelFactory.Instance.Create(Stored.Find(row => row.objectId == cardMstId));
 
     public List<CollectionDataModel> GetByCardIdList(List<int> cardMstIdList) =>
         GetByRecordList(Stored.FindAll(row => cardMstIdList.Contains(row.objectId))) ?? [];

@@ -20,7 +20,8 @@ public sealed class LovePointDataModelRepository()
     public IEnumerator GetDataFromCacheOrDownload(Action<List<LovePointDataModel>> callback, Action<IEnumerable<NubboResError>>? onError) =>
         CacheOrDownload.Get(GetAll().Count > 0, GetAll, done => GetLovePointDataRecordFromDownload(_ => done(), onError), callback);
 
-    public IEnumerator GetLovePointDataRecordFromDownload(Action<List<LovePointDataRecord>> callback, Action<IEnumerable<NubboResError>>? onError) =>
+    public IEnumerator GetLovePointDataRecordFromDownload(
+        Action<List<LovePointDataRecord>> callback, Action<IEnumerable<NubboResError>>? onError) =>
         LovePointApi.GetLovePointDataList(_ =>
         {
             var rows = Rdb.Instance.GetDataSync<LovePointDataRecord>();

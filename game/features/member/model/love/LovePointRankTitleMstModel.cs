@@ -14,7 +14,8 @@ public sealed class LovePointRankTitleMstModel(LovePointRankTitleMstRecord recor
 public sealed class LovePointRankTitleMstModelFactory()
     : ModelFactory<LovePointRankTitleMstModelFactory, LovePointRankTitleMstRecord, LovePointRankTitleMstModel>(static row => new(row))
 {
-    public List<LovePointRankTitleMstModel> Create(LovePointRankTitleMstRecord[]? records) => [.. (records ?? []).Select(row => Create(row))];
+    public List<LovePointRankTitleMstModel> Create(LovePointRankTitleMstRecord[]? records) =>
+        [.. (records ?? []).Select(row => Create(row))];
 }
 
 public sealed class LovePointRankTitleMstModelRepository()

@@ -27,5 +27,6 @@ public sealed class SkeletonAvatarSample : AvatarBodies
 
     protected override void OnStarted() => Face();
 
-    void Face() => (skeletonAvatar.Node.Scale, turnLabel.Content) = (new Vector3(isLeft ? -1 : 1, 1, 1), isLeft ? "Turn Right" : "Turn Left");
+    void Face() => (skeletonAvatar.Node.Scale, turnLabel.Content) =
+        (new Vector3(isLeft ? -1 : 1, 1, 1), isLeft ? "Turn Right" : "Turn Left");
 }

@@ -11,7 +11,8 @@ public sealed class SpritesFlashCustomAnimation : Component
     [Authored] float time;
     [Authored(Optional = true)] Ease ease = Ease.Linear;
 
-    protected override void OnEnabled() => flashAnimationObject.ColorTo(Color.White, time).Ease(ease).Loop(Tween.Endless, LoopType.BackAndForth);
+    protected override void OnEnabled() =>
+        flashAnimationObject.ColorTo(Color.White, time).Ease(ease).Loop(Tween.Endless, LoopType.BackAndForth);
 
     protected override void OnDisabled()
     {
