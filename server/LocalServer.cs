@@ -31,7 +31,7 @@ public sealed class LocalServer : IAsyncDisposable
         Keys = SharedKeys.In(KeysFile);
         certificate = ServerCertificate.In(options.Data);
         Thumbprint = certificate.Thumbprint;
-        World = new World(options.Data);
+        World = new World(options);
         Master = new Master(options.Content, WorldTime.Now(options.Clock));
         Bundles = new Bundles(options.Content, Master);
         ResourceFiles = new ResourceFiles(options, Master);
@@ -97,6 +97,7 @@ public sealed class LocalServer : IAsyncDisposable
         await closing.CancelAsync();
         await web.StopAsync();
         await web.DisposeAsync();
+        World.Dispose();
         certificate.Dispose();
         await claim.DisposeAsync();
     }
@@ -109,9 +110,9 @@ public sealed class LocalServer : IAsyncDisposable
         {
             return new(Path.Combine(folder, "in-use"), FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose);
         }
-        catch (IOException taken)
+        catch (IOException taken) when (File.Exists(Path.Combine(folder, "in-use")))
         {
-            throw new IOException($"Another game is playing with {folder}", taken);
+            throw new IOException($"Another game is playing with {folder}: close it, or name another folder with --data.", taken);
         }
     }
 

@@ -14,6 +14,9 @@ public sealed record ServerOptions
     /// Accounts on their way to another data folder wait here: a folder that all games on this machine share.
     public string Transfers { get => field ?? Path.Combine(Data, "transfers"); init; }
 
+    /// Whether a change is on the disk before it is answered. Off only for data that are thrown away afterwards.
+    public bool Flushes { get; init; } = true;
+
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
     /// The same seed and the same calls bring the same luck.

@@ -94,23 +94,21 @@ sealed class ApiDoor(LocalServer server)
         catch (Exception fault)
         {
             server.Options.Log($"{path} failed: {fault}");
-            return Refuse(http, new(50000, fault.Message));
+            return Refuse(http, Refusal.Fault);
         }
     }
 
-    /// A change that comes again is a client's second try after a lost answer: it gets the first answer and changes nothing.
+    /// A second try after a lost answer comes with the token of the first, and is known by it.
     byte[] Carry(CallBook.Entry entry, string path, RequestEnvelope request)
     {
         var session = server.Sessions.Find(request.SessionId);
         if (session?.HasSigned(request) == false) throw new SessionOver();
-        var change = entry.Changes && session != null && !string.IsNullOrEmpty(request.ActionToken)
-            ? $"{request.ActionToken} {path} {Convert.ToHexString(SHA256.HashData(request.Payload.Span))}"
-            : null;
-        if (change != null && session!.Remembered(change) is { } known) return known;
-        var answer = entry.Run(new Call(server, path, session, request.Uuid), type => Unpacker.Unpack(request.Payload, type));
-        var packed = Packer.Pack(answer);
-        if (change != null) server.World.Afterwards(() => session!.Remember(change, packed));
-        return packed;
+        if (!entry.Changes || session == null || string.IsNullOrEmpty(request.ActionToken)) return Run();
+        var payload = Convert.ToHexString(SHA256.HashData(request.Payload.Span));
+        return server.World.Once($"{session.UserId} {request.ActionToken} {path} {payload}", Run);
+
+        byte[] Run() =>
+            Packer.Pack(entry.Run(new Call(server, path, session, request.Uuid), type => Unpacker.Unpack(request.Payload, type)));
     }
 
     static byte[] Refuse(HttpContext http, Refusal refusal)

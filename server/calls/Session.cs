@@ -4,15 +4,9 @@ using System.Text;
 
 namespace Server;
 
-/// One login of one player, and the answers to its latest changes: a client that missed an answer sends its call again,
-/// with the token it had then.
+/// One login of one player.
 public sealed class Session(int userId, string uuid, string? key)
 {
-    const int Kept = 100;
-
-    readonly Dictionary<string, byte[]> answers = [];
-    readonly Queue<string> order = [];
-
     public string Id { get; } = Draw();
     public int UserId => userId;
     public string Uuid => uuid;
@@ -22,15 +16,6 @@ public sealed class Session(int userId, string uuid, string? key)
         || request.Signature == Convert.ToBase64String(HMACSHA256.HashData(Convert.FromBase64String(key), Encoding.UTF8.GetBytes(request.Digest)));
 
     public static string Draw() => Convert.ToHexString(RandomNumberGenerator.GetBytes(16));
-
-    internal byte[]? Remembered(string change) => answers.GetValueOrDefault(change);
-
-    internal void Remember(string change, byte[] answer)
-    {
-        answers[change] = answer;
-        order.Enqueue(change);
-        if (order.Count > Kept) answers.Remove(order.Dequeue());
-    }
 }
 
 /// The logins since the server started.

@@ -1,61 +1,77 @@
-using System.Text.Json;
-using System.Text.Json.Nodes;
-
 namespace Server;
 
-/// One file of plain rows. Every feature keeps a part of its own in it, found by the part's type, so that none needs to know of another.
-public sealed class Drawer(string path)
+/// The rows of one player, or those that all share. Every feature keeps a part of its own in it, found by the part's type,
+/// so that none needs to know of another.
+public sealed class Drawer
 {
-    static readonly JsonSerializerOptions Form = new()
-    {
-        IncludeFields = true,
-        IgnoreReadOnlyProperties = true,
-        Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-    };
-
+    readonly int owner;
+    readonly SaveFile save;
     readonly Dictionary<Type, object> open = [];
-    JsonObject? stored;
-    byte[] saved = [];
+
+    /// Handed out since the last saving: only these can have changed.
+    readonly HashSet<Type> touched = [];
+
+    /// What parts that aren't in the save looked like when they were made. Looking at one doesn't put it there.
+    readonly Dictionary<Type, byte[]> blanks = [];
+
+    /// Parts that another build has written and this one understands only in part.
+    readonly HashSet<Type> foreign = [];
+
+    internal Drawer(int owner, SaveFile save) => (this.owner, this.save) = (owner, save);
 
     /// The part of this type, made anew where there is none. Change it freely within a call that changes things.
     public T Get<T>() where T : class, new()
     {
-        if (open.TryGetValue(typeof(T), out var part)) return (T)part;
-        stored ??= Read();
-        var made = stored[NameOf(typeof(T))]?.Deserialize<T>(Form) ?? new T();
-        open[typeof(T)] = made;
-        return made;
+        if (!open.TryGetValue(typeof(T), out var part)) open[typeof(T)] = part = Read<T>();
+        touched.Add(typeof(T));
+        return (T)part;
     }
 
     /// Takes the place of the part that was there.
     public void Put<T>(T part) where T : class
     {
-        stored ??= Read();
         open[typeof(T)] = part;
+        touched.Add(typeof(T));
     }
 
-    internal void Save()
+    /// Adds what differs from the save.
+    internal void Collect(Dictionary<PartKey, byte[]?> changes)
     {
-        if (open.Count == 0) return;
-        foreach (var (type, part) in open) stored![NameOf(type)] = JsonSerializer.SerializeToNode(part, type, Form);
-        var text = JsonSerializer.SerializeToUtf8Bytes(stored, Form);
-        if (text.AsSpan().SequenceEqual(saved)) return;
-        WholeFile.Write(path, text);
-        saved = text;
+        foreach (var type in touched)
+        {
+            var (key, text) = (KeyOf(type), PartForm.Write(open[type], type));
+            var before = save.Parts.GetValueOrDefault(key) ?? blanks.GetValueOrDefault(type);
+            if (text.AsSpan().SequenceEqual(before)) continue;
+            changes[key] = text;
+            if (foreign.Contains(type)) changes[key with { Name = $"{key.Name} as found {save.Seal:x}" }] = before;
+        }
+    }
+
+    internal void Saved()
+    {
+        foreign.ExceptWith(touched);
+        touched.Clear();
     }
 
     /// Back to what was saved last.
     internal void Undo()
     {
-        open.Clear();
-        stored = null;
+        foreach (var type in touched) open.Remove(type);
+        touched.Clear();
     }
 
-    JsonObject Read()
+    T Read<T>() where T : class, new()
     {
-        saved = File.Exists(path) ? File.ReadAllBytes(path) : [];
-        return saved.Length == 0 ? [] : JsonNode.Parse(saved)!.AsObject();
+        if (save.Parts.TryGetValue(KeyOf(typeof(T)), out var text))
+        {
+            var part = PartForm.Read<T>(text, out var whole);
+            if (!whole) foreign.Add(typeof(T));
+            return part;
+        }
+        var blank = new T();
+        blanks[typeof(T)] = PartForm.Write(blank, typeof(T));
+        return blank;
     }
 
-    static string NameOf(Type part) => part.FullName!;
+    PartKey KeyOf(Type part) => new(owner, part.FullName!);
 }

@@ -1,46 +1,61 @@
-using System.Collections.Concurrent;
-using System.Globalization;
+using Duzoru.Net.Common;
 
 namespace Server;
 
 /// All that the server remembers: a drawer for each player and one that they share.
 /// One call at a time changes it. Players meet in guilds, rooms and battles, and a call takes microseconds: one gate for all spares
 /// every feature the question which lock comes first.
-public sealed class World(string folder)
+public sealed class World : IDisposable
 {
-    const string Players = "players", Common = "shared.json";
+    /// The owner of the shared drawer.
+    internal const int Nobody = 0;
 
-    readonly ConcurrentDictionary<int, Drawer> players = new();
+    const string NoRoom = "セーブデータを 保存できませんでした。\nディスクの 空きと 書きこみの許可を たしかめて、\nもういちど おためしください";
+
+    readonly Dictionary<int, Drawer> drawers = [];
     readonly HashSet<Drawer> touched = [];
     readonly List<Action> news = [];
     readonly Lock gate = new();
-    readonly Drawer shared = new(Path.Combine(folder, Common));
+    readonly SaveShelf shelf;
+    readonly AnswerBook answers;
+    (string Change, byte[] Answer)? answered;
+
+    internal World(ServerOptions options)
+    {
+        shelf = new SaveShelf(options);
+        Save = shelf.Open();
+        answers = new AnswerBook(Save);
+        if (shelf.RestoredFrom is { } from) Run(() => Shared<Mending>().From = from, changes: true);
+    }
+
+    internal SaveFile Save { get; }
 
     /// What belongs to nobody alone: chat rooms, guilds, the list of players.
-    public T Shared<T>() where T : class, new() => Touch(shared).Get<T>();
+    public T Shared<T>() where T : class, new() => Touch(Nobody).Get<T>();
 
-    public Drawer Player(int userId) =>
-        Touch(players.GetOrAdd(userId, static (id, folder) => new Drawer(Path.Combine(folder, Players, $"{id.ToString(CultureInfo.InvariantCulture)}.json")), folder));
+    /// Ids come from requests too: one that can't be a player's must not open another drawer.
+    public Drawer Player(int userId) => Touch(Require.Within(userId, Nobody + 1, int.MaxValue, "そのコーチはいません"));
 
-    /// Runs one call. What it changed is saved before anybody hears of it; a call that fails leaves no trace.
+    /// Runs one call. What it changed is on the disk, all of it, before anybody hears of it; a call that fails leaves no trace.
     internal T Run<T>(Func<T> call, bool changes)
     {
         lock (gate)
         {
-            touched.Clear();
             news.Clear();
+            answered = null;
             T answer;
             try
             {
                 answer = call();
-                if (changes) foreach (var drawer in touched) drawer.Save();
+                if (changes) Commit();
             }
             catch
             {
                 foreach (var drawer in touched) drawer.Undo();
+                touched.Clear();
                 throw;
             }
-            foreach (var tell in news) tell();
+            foreach (var tell in news.ToArray()) tell();
             return answer;
         }
     }
@@ -51,27 +66,58 @@ public sealed class World(string folder)
         return true;
     }, changes);
 
+    /// A change that comes again is a client's second try after a lost answer: it gets the first answer and changes nothing.
+    internal byte[] Once(string change, Func<byte[]> make) => answers.Find(change) ?? (answered = (change, make())).Value.Answer;
+
     /// For what may only be known once the call has succeeded and is saved.
     internal void Afterwards(Action tell) => news.Add(tell);
 
-    /// Goes on with what another server has kept, in place of everything here.
+    /// Goes on with what another server has kept, in place of everything here. What was here stays among the copies.
     internal void Adopt(string folderOfOther)
     {
-        var (own, coming) = (Path.Combine(folder, Players), Path.Combine(folder, $"{Players}.new"));
-        if (Directory.Exists(coming)) Directory.Delete(coming, recursive: true);
-        Directory.CreateDirectory(coming);
-        foreach (var file in Directory.EnumerateFiles(Path.Combine(folderOfOther, Players), "*.json")) File.Copy(file, Path.Combine(coming, Path.GetFileName(file)));
-        var common = File.ReadAllBytes(Path.Combine(folderOfOther, Common));
-
-        if (Directory.Exists(own)) Directory.Delete(own, recursive: true);
-        Directory.Move(coming, own);
-        WholeFile.Write(Path.Combine(folder, Common), common);
-        foreach (var drawer in players.Values.Append(shared)) drawer.Undo();
+        using var other = SaveFile.Open(Path.Combine(folderOfOther, SaveFile.Name)).OrRefuse("引継ぎ元の セーブデータが よめません");
+        shelf.Copy(Save);
+        Write(Save.Parts.Keys.Union(other.Parts.Keys).ToDictionary(key => key, key => other.Parts.GetValueOrDefault(key)));
+        drawers.Clear();
+        touched.Clear();
     }
 
-    Drawer Touch(Drawer drawer)
+    public void Dispose()
+    {
+        lock (gate)
+        {
+            shelf.Copy(Save);
+            Save.Dispose();
+        }
+    }
+
+    void Commit()
+    {
+        var changes = new Dictionary<PartKey, byte[]?>();
+        foreach (var drawer in touched) drawer.Collect(changes);
+        if (answered is var (change, answer)) answers.Note(change, answer, changes);
+        Write(changes);
+        foreach (var drawer in touched) drawer.Saved();
+        touched.Clear();
+        shelf.CopyDaily(Save);
+    }
+
+    void Write(Dictionary<PartKey, byte[]?> changes)
+    {
+        try
+        {
+            Save.Commit(changes);
+        }
+        catch (Exception problem) when (SaveFile.IsDiskTrouble(problem))
+        {
+            throw new Refusal(NetErrorCode.DB_REGISTER_ERROR, NoRoom);
+        }
+    }
+
+    Drawer Touch(int owner)
     {
         if (!gate.IsHeldByCurrentThread) throw new InvalidOperationException("The world is open to calls only");
+        if (!drawers.TryGetValue(owner, out var drawer)) drawers[owner] = drawer = new Drawer(owner, Save);
         touched.Add(drawer);
         return drawer;
     }

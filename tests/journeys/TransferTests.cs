@@ -72,11 +72,14 @@ public sealed class TransferTests : IDisposable
             tap Start
             wait scene MyPage
             """);
-        Assert.Equal(2, Players("old").Count());
+        Assert.Equal(2, Players("old").Length);
     }
 
-    IEnumerable<string> Players(string device) =>
-        Directory.GetFiles(Path.Combine(folder, device, "server", "players")).Select(static file => Path.GetFileName(file)).Order(StringComparer.Ordinal);
+    int[] Players(string device)
+    {
+        using var save = Server.SaveFile.Open(Path.Combine(folder, device, "server", Server.SaveFile.Name))!;
+        return [.. save.Parts.Keys.Select(static key => key.Owner).Where(static owner => owner > 0).Distinct().Order()];
+    }
 
     async Task Play(string device, string options, string steps)
     {

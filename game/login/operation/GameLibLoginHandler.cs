@@ -1,6 +1,10 @@
 using Duzoru.Config.Common;
 using Duzoru.Controller.Common;
+using Duzoru.Net.Common;
+using Duzoru.View.Common;
 using Engine;
+using HarkinGameLib;
+using Zephan.GameLib;
 using Zephan.GameLib.Login;
 using Zephan.Http;
 
@@ -9,6 +13,8 @@ namespace Duzoru.Core.Login;
 /// <summary>Tells the player how their login went wrong. What the SDK says of it stands in the log only.</summary>
 public sealed class GameLibLoginHandler(LoginOperation operation) : IGameLibLoginEventHandler
 {
+    const string SaveIsLost = "セーブデータが こわれていて、\nつかえる ひかえも 見つかりませんでした。\nはじめから 遊びますか？";
+
     public void OnGameLibRestrationRequired(Action confirmed) => BaseController.Instance?.OnShowConfirmPopup(
         CommonMessageConfig.RestrationConfirmMessage, confirmed, () => BaseController.Instance?.ToTitle(), null);
 
@@ -19,14 +25,39 @@ public sealed class GameLibLoginHandler(LoginOperation operation) : IGameLibLogi
     public void OnGameLibServerMaintenance() => Fail(CommonMessageConfig.MaintenanceError, "maintenance of the payment service");
     public void OnGameLibInvalidUser() => OnShowErrorOkPopup(14, "the player is locked out");
     public void OnGameLibMigratedDevice() => operation.OnGameLibMigrated();
-    public void OnGameLibLoginFailure(int code, string message) => OnShowErrorOkPopup(code, message);
     public void OnPaymentLoginSuccess() => Log.Debug("Known to the payment service");
     public void OnModerationLoginSuccess() => Log.Debug("Known to the moderation");
-    public void OnLoginSuccess() => operation.OnLoginSuccess();
     public void OnNubboBannedUser() => OnShowErrorOkPopup(0, "the player is banned");
     public void OnNubboLoginFailure(NubboResError error, LoginRes? res) => OnShowErrorOkPopup(error.code, error.reason ?? "");
 
+    public void OnGameLibLoginFailure(int code, string message)
+    {
+        if (code == (int)GameLibCommonError.COMMON_NOT_EXIST_USER) AskToBeginAnew();
+        else if (code == NetErrorCode.DB_REGISTER_ERROR) Fail(message, "nothing can be saved");
+        else OnShowErrorOkPopup(code, message);
+    }
+
+    public void OnLoginSuccess()
+    {
+        if (GameLibDevice.Instance.Notice is { } notice && Unmasked() is { } title)
+            title.OnShowOkPopup(notice, operation.OnLoginSuccess, null);
+        else operation.OnLoginSuccess();
+    }
+
     public void OnShowErrorOkPopup(int code, string message) => Fail(CommonMessageConfig.OnNonRecoverableError, $"code={code}, desc={message}");
+
+    void AskToBeginAnew() => Unmasked()?.OnShowConfirmPopup(SaveIsLost, () =>
+    {
+        GameLibLoginSequence.ResetAuthorization();
+        operation.Prepare();
+    }, static () => BaseController.Instance?.ToTitle(), null);
+
+    /// <summary>The login keeps the player's fingers away, but now she has to answer.</summary>
+    static BaseController? Unmasked()
+    {
+        EventMask.Instance?.Hide(MaskType.Api);
+        return BaseController.Instance;
+    }
 
     void Fail(string told, string reason)
     {

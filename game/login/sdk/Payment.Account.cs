@@ -30,17 +30,28 @@ public static partial class Payment
     public static string sign(string data) => Device.Sign(data);
 
     /// <summary>Forgets the account, for good unless the player has a transfer code for it.</summary>
-    public static void resetAuthorization() => Device.Identity = new GameLibIdentity();
+    public static void resetAuthorization() => Device.Identity = new GameLibIdentity { BeginsAnew = true };
 
     /// <summary>For an account whose signatures are refused: it keeps its identity and signs with new keys.</summary>
     public static void renewAuthorization() => Device.Identity = Device.Identity with { Key = GameLibIdentity.NewKey(), IsAuthorized = false };
 
-    public static void authorize(string payload, Action onSuccess, Action<int, string> onFailure) =>
-        Device.Call("authorize", new() { ["payload"] = payload, ["appId"] = appId, ["appSecret"] = appSecret, ["key"] = Device.Identity.Key }, answer =>
+    public static void authorize(string payload, Action onSuccess, Action<int, string> onFailure)
+    {
+        var introduction = new JsonObject
         {
-            Device.Identity = Device.Identity with { Uuid = answer["uuid"]!.ToString(), IsAuthorized = true };
+            ["payload"] = payload,
+            ["appId"] = appId,
+            ["appSecret"] = appSecret,
+            ["key"] = Device.Identity.Key,
+            ["beginsAnew"] = Device.Identity.BeginsAnew,
+        };
+        Device.Call("authorize", introduction, answer =>
+        {
+            Device.Identity = Device.Identity with { Uuid = answer["uuid"]!.ToString(), IsAuthorized = true, BeginsAnew = false };
+            Device.Notice = answer["notice"]?.ToString();
             onSuccess();
         }, onFailure);
+    }
 
     public static void queryXuid(Action<Xuid> onSuccess, Action<int, string> onFailure) =>
         queryXUserIdWithRetry(onSuccess, onFailure, 0);

@@ -15,7 +15,7 @@ static class LoginCall
         if (string.IsNullOrEmpty(call.Uuid)) throw new Refusal(11002, "A login needs a uuid");
         var players = call.World.Shared<PlayerList>();
         var isNew = !players.ByUuid.TryGetValue(call.Uuid, out var userId);
-        if (isNew) players.ByUuid[call.Uuid] = userId = ++players.LastId;
+        if (isNew) players.ByUuid[call.Uuid] = userId = players.NextId(call);
         var player = call.World.Player(userId);
         var user = player.Get<UserDataRecord>();
         if (isNew)

@@ -1,7 +1,21 @@
+using System.Globalization;
+using System.Text;
+
 namespace Server.Login;
 
 sealed class PlayerList
 {
     public int LastId { get; set; } = 1000;
     public Dictionary<string, int> ByUuid { get; set; } = [];
+
+    /// The highest id is noted beside the save too: a copy that takes a damaged save's place may not know of the latest players.
+    public int NextId(Call call)
+    {
+        var note = Path.Combine(call.Server.Options.Data, "last-id");
+        if (File.Exists(note) && ushort.TryParse(File.ReadAllText(note), CultureInfo.InvariantCulture, out var given))
+            LastId = Math.Max(LastId, given);
+        var id = ++LastId;
+        call.World.Afterwards(() => WholeFile.Write(note, Encoding.ASCII.GetBytes($"{id}")));
+        return id;
+    }
 }

@@ -7,22 +7,38 @@ static class IdentityCalls
 {
     const int WelcomeGems = 300;
 
-    sealed record Introduction(string Device, string Key);
+    sealed record Introduction(string Device, string Key, string? AppSecret, bool BeginsAnew);
     sealed record Successor(string Device, string NewDevice, string Key);
 
     [Answers("/gamelib/authorize", Changes = true)]
     static object Authorize(Call call, Introduction device)
     {
         var accounts = call.World.Shared<SdkAccounts>();
-        var uuid = string.IsNullOrEmpty(call.Uuid) ? Guid.NewGuid().ToString("N") : call.Uuid;
-        if (!accounts.ByUuid.TryGetValue(uuid, out var account))
-        {
-            accounts.ByUuid[uuid] = account = new() { Xuid = ++accounts.LastXuid, Device = device.Device };
-            account.Move(0, WelcomeGems, "はじめてのプレゼント", call.Now);
-        }
-        if (TransferCalls.HasMoved(call, account, device.Device)) throw new Refusal((int)GameLibCommonError.COMMON_MIGRATED_DEVICE, "The account has moved to another device");
-        account.Key = device.Key;
-        return new { uuid };
+        var uuid = !string.IsNullOrEmpty(call.Uuid) ? call.Uuid : Returning(call, accounts, device) ?? Welcome(call, accounts, device);
+        // she has played, and no copy of the save knows her: the player decides whether to begin anew
+        var account = accounts.ByUuid.GetValueOrDefault(uuid)
+            .OrRefuse("Nobody is known by this uuid", (int)GameLibCommonError.COMMON_NOT_EXIST_USER);
+        var stays = !TransferCalls.HasMoved(call, account, device.Device);
+        Require.That(stays, "The account has moved to another device", (int)GameLibCommonError.COMMON_MIGRATED_DEVICE);
+        (account.Key, accounts.LastUuid) = (device.Key, uuid);
+        return new { uuid, notice = call.World.Shared<Mending>().TakeNotice() };
+    }
+
+    /// Only a device that knows the secret of this data folder is the folder's own.
+    static string? Returning(Call call, SdkAccounts accounts, Introduction device)
+    {
+        var uuid = accounts.LastUuid ?? accounts.ByUuid.Keys.LastOrDefault();
+        if (uuid == null || device.BeginsAnew || device.AppSecret != call.Server.Keys.PaymentAppSecret) return null;
+        accounts.ByUuid[uuid].Device = device.Device;
+        return uuid;
+    }
+
+    static string Welcome(Call call, SdkAccounts accounts, Introduction device)
+    {
+        var uuid = Guid.NewGuid().ToString("N");
+        accounts.ByUuid[uuid] = new() { Xuid = ++accounts.LastXuid, Device = device.Device };
+        accounts.ByUuid[uuid].Move(0, WelcomeGems, "はじめてのプレゼント", call.Now);
+        return uuid;
     }
 
     [Answers("/gamelib/authorizeModeration")]

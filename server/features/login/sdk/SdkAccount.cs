@@ -46,6 +46,9 @@ sealed record Purchase(string Id, string ProductId, double Price, DateTime At);
 
 sealed class SdkAccounts
 {
+    /// Whoever played here last: a device that has lost its identity gets her back.
+    public string? LastUuid { get; set; }
+
     public int LastXuid { get; set; } = 70000;
     public Dictionary<string, SdkAccount> ByUuid { get; set; } = [];
 }

@@ -55,7 +55,8 @@ static class TransferCalls
         if (parcel == null || parcel.Token != taking.Token || parcel.TakenBy != null) throw Refused(GameLibPaymentError.MIGRATION_INCORRECT_TOKEN);
         if (parcel.Folder != Path.GetFullPath(options.Data)) call.World.Adopt(parcel.Folder);
 
-        var account = call.World.Shared<SdkAccounts>().ByUuid[parcel.Uuid];
+        var accounts = call.World.Shared<SdkAccounts>();
+        var account = accounts.ByUuid[accounts.LastUuid = parcel.Uuid];
         (account.Device, account.Key, account.TransferCode) = (taking.Device, taking.Key, null);
         // from then on the old device is told that it has nobody to play
         call.World.Afterwards(() => (parcel with { TakenBy = taking.Device }).Save(options));

@@ -1,0 +1,132 @@
+using System.Buffers.Binary;
+using System.Security.Cryptography;
+using System.Text;
+using SQLite;
+using Result = SQLite.SQLite3.Result;
+
+namespace Server;
+
+/// Where a part lies in the save: in the drawer of a player, or in the shared one.
+public readonly record struct PartKey(int Owner, string Name);
+
+/// The database that holds all progress: a row for each part, and a seal over all of them. SQLite keeps a transaction whole;
+/// the seal notices what SQLite doesn't, such as an emptied file or changed bytes within a row.
+public sealed class SaveFile : IDisposable
+{
+    public const string Name = "save.db";
+
+    /// Later versions only add to the tables, so that each build reads the saves of all others.
+    const int Version = 1;
+
+    readonly SQLiteConnection database;
+    readonly Dictionary<PartKey, byte[]> parts;
+
+    sealed class Row
+    {
+        public int Owner { get; set; }
+        public string Name { get; set; } = "";
+        public byte[] Content { get; set; } = [];
+    }
+
+    SaveFile(SQLiteConnection database)
+    {
+        this.database = database;
+        if (database.ExecuteScalar<string>("PRAGMA integrity_check(1)") != "ok") throw new InvalidDataException("its pages don't fit");
+        parts = database.Query<Row>("SELECT * FROM parts").ToDictionary(row => new PartKey(row.Owner, row.Name), row => row.Content);
+        Seal = parts.Aggregate(0L, (seal, part) => seal ^ Print(part.Key, part.Value));
+        if (Seal != database.ExecuteScalar<long?>("SELECT sum FROM seal")) throw new InvalidDataException("its seal is broken");
+    }
+
+    public IReadOnlyDictionary<PartKey, byte[]> Parts => parts;
+
+    /// Changes with every change of a part.
+    public long Seal { get; private set; }
+
+    /// Null for a file that is missing or damaged. Throws where the machine is at fault, and not the file.
+    /// <param name="flushes">Whether a change must be on the disk before it counts.</param>
+    public static SaveFile? Open(string path, bool flushes = true)
+    {
+        if (!File.Exists(path)) return null;
+        var database = new SQLiteConnection(path, SQLiteOpenFlags.ReadWrite | SQLiteOpenFlags.FullMutex);
+        try
+        {
+            database.BusyTimeout = TimeSpan.FromSeconds(10);
+            database.Execute($"PRAGMA synchronous = {(flushes ? "FULL" : "OFF")}");
+            return new SaveFile(database);
+        }
+        catch (Exception problem)
+        {
+            database.Dispose();
+            if (IsDiskTrouble(problem)) throw new IOException($"{path} can't be read: {problem.Message}", problem);
+            return null;
+        }
+    }
+
+    /// Writes a new save, whole or not at all.
+    public static void Write(string path, IEnumerable<KeyValuePair<PartKey, byte[]>> parts, bool flushes)
+    {
+        var beside = $"{path}.new";
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.Delete(beside);
+        // it holds the keys that devices sign with
+        WholeFile.Write(beside, []);
+        using (var database = new SQLiteConnection(beside))
+        {
+            database.Execute("PRAGMA synchronous = OFF");
+            database.ExecuteScalar<string>("PRAGMA journal_mode = MEMORY");
+            database.Execute($"PRAGMA user_version = {Version}");
+            database.Execute("CREATE TABLE parts (owner INTEGER, name TEXT, content BLOB NOT NULL, PRIMARY KEY (owner, name))");
+            database.Execute("CREATE TABLE seal AS SELECT 0 AS sum");
+            using var save = new SaveFile(database);
+            save.Commit(parts.ToDictionary(part => part.Key, byte[]? (part) => part.Value));
+        }
+        if (flushes) using (var written = File.OpenHandle(beside, access: FileAccess.Write)) RandomAccess.FlushToDisk(written);
+        File.Move(beside, path, overwrite: true);
+    }
+
+    /// A disk that is full, can't be written or fails.
+    public static bool IsDiskTrouble(Exception problem) => problem is IOException or UnauthorizedAccessException or SQLiteException
+    {
+        Result: Result.Full or Result.IOError or Result.ReadOnly or Result.CannotOpen or Result.Busy,
+    };
+
+    /// All of the changes or none. A part without content is removed.
+    public void Commit(IReadOnlyDictionary<PartKey, byte[]?> changes)
+    {
+        if (changes.Count == 0) return;
+        var seal = changes.Aggregate(Seal, (sum, change) =>
+            sum ^ Print(change.Key, parts.GetValueOrDefault(change.Key)) ^ Print(change.Key, change.Value));
+        database.Execute("BEGIN IMMEDIATE");
+        try
+        {
+            foreach (var ((owner, name), content) in changes)
+            {
+                if (content == null) database.Execute("DELETE FROM parts WHERE owner = ? AND name = ?", owner, name);
+                else database.Execute("REPLACE INTO parts (owner, name, content) VALUES (?, ?, ?)", owner, name, content);
+            }
+            database.Execute("UPDATE seal SET sum = ?", seal);
+            database.Execute("COMMIT");
+        }
+        catch
+        {
+            // after some failures SQLite has rolled back by itself
+            if (SQLitePCL.raw.sqlite3_get_autocommit(database.Handle) == 0) database.Execute("ROLLBACK");
+            throw;
+        }
+        Seal = seal;
+        foreach (var (key, content) in changes)
+        {
+            if (content == null) parts.Remove(key);
+            else parts[key] = content;
+        }
+    }
+
+    /// For tests of a full disk: the file may not grow beyond this many pages.
+    internal void Limit(int pages) => database.ExecuteScalar<int>($"PRAGMA max_page_count = {pages}");
+
+    public void Dispose() => database.Dispose();
+
+    static long Print(PartKey key, byte[]? content) => content == null
+        ? 0
+        : BinaryPrimitives.ReadInt64LittleEndian(SHA256.HashData([.. Encoding.UTF8.GetBytes($"{key.Owner} {key.Name} "), .. content]));
+}

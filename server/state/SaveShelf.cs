@@ -1,0 +1,108 @@
+using System.Globalization;
+
+namespace Server;
+
+/// The save of a data folder with what stands around it: checked copies from earlier starts and days, and files that were
+/// found damaged. Nothing here is ever written over: what is damaged is set aside.
+sealed class SaveShelf(ServerOptions options)
+{
+    const string Stamp = "yyyy-MM-dd_HHmmss";
+    const int NewestKept = 3, DaysKept = 5, DamagedKept = 6;
+
+    readonly string path = Path.Combine(options.Data, SaveFile.Name);
+    readonly string copies = Path.Combine(options.Data, "copies"), damaged = Path.Combine(options.Data, "damaged");
+    long copiedSeal;
+    DateTime copiedDay;
+
+    /// From when the copy is that took the place of a damaged save at this start.
+    public DateTime? RestoredFrom { get; private set; }
+
+    DateTime Now => WorldTime.Now(options.Clock).DateTime;
+
+    public SaveFile Open()
+    {
+        var save = SaveFile.Open(path, options.Flushes);
+        if (save == null)
+        {
+            SetAside(path);
+            SetAside($"{path}-journal");
+            SaveFile.Write(path, NewestGoodCopy() ?? OldSaves.Read(options.Data, options.Log), options.Flushes);
+            OldSaves.PutAway(options.Data);
+            save = SaveFile.Open(path, options.Flushes) ?? throw new IOException($"{path} doesn't keep what is written to it");
+        }
+        Copy(save);
+        return save;
+    }
+
+    /// For games that run through the night.
+    public void CopyDaily(SaveFile save)
+    {
+        if (Now.Date > copiedDay) Copy(save);
+    }
+
+    /// A copy that can't be made now costs no progress: the next start tries again.
+    public void Copy(SaveFile save)
+    {
+        copiedDay = Now.Date;
+        if (save.Parts.Count == 0 || save.Seal == copiedSeal) return;
+        try
+        {
+            var all = Copies();
+            if (all.Count == 0 || SealOf(all[0].Path) != save.Seal)
+            {
+                var (number, time) = (all.FirstOrDefault().Number + 1, Now.ToString(Stamp, CultureInfo.InvariantCulture));
+                SaveFile.Write(Path.Combine(copies, $"{number:D6} {time}.db"), save.Parts, options.Flushes);
+            }
+            copiedSeal = save.Seal;
+            all = Copies();
+            foreach (var old in all.Skip(NewestKept).Except(all.DistinctBy(copy => copy.At.Date).Take(DaysKept))) File.Delete(old.Path);
+        }
+        catch (Exception problem) when (SaveFile.IsDiskTrouble(problem))
+        {
+            options.Log($"No copy of the save was made: {problem.Message}");
+        }
+    }
+
+    IEnumerable<KeyValuePair<PartKey, byte[]>>? NewestGoodCopy()
+    {
+        foreach (var copy in Copies())
+        {
+            using var good = SaveFile.Open(copy.Path);
+            if (good == null) SetAside(copy.Path);
+            else
+            {
+                RestoredFrom = copy.At;
+                return good.Parts;
+            }
+        }
+        return null;
+    }
+
+    static long? SealOf(string copy)
+    {
+        using var save = SaveFile.Open(copy);
+        return save?.Seal;
+    }
+
+    /// The newest first. They are numbered, since a clock may be set back.
+    List<(string Path, int Number, DateTime At)> Copies()
+    {
+        var found = new List<(string Path, int Number, DateTime At)>();
+        foreach (var file in Directory.Exists(copies) ? Directory.GetFiles(copies, "*.db") : [])
+        {
+            if (Path.GetFileNameWithoutExtension(file).Split(' ') is [var first, var second]
+                && int.TryParse(first, CultureInfo.InvariantCulture, out var number)
+                && DateTime.TryParseExact(second, Stamp, CultureInfo.InvariantCulture, DateTimeStyles.None, out var at))
+                found.Add((file, number, at));
+        }
+        return [.. found.OrderByDescending(copy => copy.Number)];
+    }
+
+    void SetAside(string file)
+    {
+        if (!File.Exists(file)) return;
+        var folder = Directory.CreateDirectory(damaged);
+        foreach (var old in folder.GetFiles().OrderByDescending(aside => aside.LastWriteTimeUtc).Skip(DamagedKept - 1)) old.Delete();
+        File.Move(file, Path.Combine(damaged, $"{Guid.NewGuid().ToString("N")[..8]} {Path.GetFileName(file)}"));
+    }
+}
