@@ -18,7 +18,7 @@ static class BundleContents
     const string White = "common/white", NoPicture = "0000";
 
     /// Figures, and the halves of a costume, which are drawn for each skin.
-    static readonly string[] ofOtherKinds = ["spineResourceName", "leftResourceName", "rightResourceName"];
+    static readonly string[] ofOtherKinds = ["skeletonResourceName", "leftResourceName", "rightResourceName"];
 
     static readonly string[] faces = ["smile", "talk", "angry", "sad", "surprised", "puzzled", "scared", "smug", "shy", "laugh", "calm", "hurt", "cross"];
     static readonly string[] attributes = ["void", "fire", "water", "wind"];
@@ -98,9 +98,9 @@ static class BundleContents
     /// Their figures differ by kind, the pieces that they are made of by attribute too.
     static IEnumerable<Piece> Enemy(QuestEnemyMstRecord row)
     {
-        var (bundle, words) = ($"Common/{row.spineAssetBundleName}", row.resourceName!.Split('_'));
+        var (bundle, words) = ($"Common/{row.skeletonAssetBundleName}", row.resourceName!.Split('_'));
         yield return new(bundle, $"QuestEnemy{row.kind:D2}", char.ToUpperInvariant(words[1][0]) + words[1][1..]) { IsTemplate = true };
-        yield return new(bundle, row.spineResourceName!, $"enemy/{words[1]}-parts/{words[2]}");
+        yield return new(bundle, row.skeletonResourceName!, $"enemy/{words[1]}-parts/{words[2]}");
     }
 
     static IEnumerable<Piece> Banner(BannerMstRecord row) =>

@@ -100,7 +100,7 @@ public class MasterContentTests
 
     /// Figures, and the halves of a costume, which are drawn for each skin.
     static readonly HashSet<string> Unpictured =
-        ["quest_enemy.spineResourceName", "costume.leftResourceName", "costume.rightResourceName"];
+        ["quest_enemy.skeletonResourceName", "costume.leftResourceName", "costume.rightResourceName"];
 
     static readonly Dictionary<string, HashSet<string>> Keys = [];
 

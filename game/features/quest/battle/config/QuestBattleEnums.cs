@@ -58,3 +58,36 @@ public enum EnemyAnimationType
     Dead = 9,
     Pop = 10,
 }
+
+public enum EnemyAnimationEventType { AttackEvent = 0, EffectEvent = 1, ShaderOn = 2 }
+
+// The events of an enemy's motion to which its skills tie their effects.
+public enum ActionEventKeyType { AttackEvent = 0, EffectEvent = 1 }
+
+public enum ActionType { Default = 0, NormalAttack = 1, Skill = 5 }
+
+public enum QuestRewardType { Bronze = 1, Silver = 2, Gold = 3 }
+
+public enum QuestBattleStatus { Create = 0, InBattle = 1, WaveClear = 2, StageFinished = 3 }
+
+public enum QuestBattleResultType { InPlay = 0, Win = 1, Lose = 2, Outtime = 3 }
+
+public enum TeamBurstEffectType
+{
+    None = 0,
+    MainAttack = 1,
+    AttackDefenceBuff = 2,
+    HealSpeedUp = 3,
+    DefenceDebuff = 4,
+    EnemyStop = 5,
+    AttackSpeedUp = 6,
+    SpRecoverySpeedUp = 7,
+}
+
+// What a coach chooses to join a burst with: an attribute and a team.
+public enum TeamBurstSymbolId
+{
+    FireTeamRowan = 1, FireTeamCedar, FireTeamLinden, FireTeamMaple, FireTeamWillow,
+    WaterTeamRowan = 6, WaterTeamCedar, WaterTeamLinden, WaterTeamMaple, WaterTeamWillow,
+    WindTeamRowan = 11, WindTeamCedar, WindTeamLinden, WindTeamMaple, WindTeamWillow,
+}

@@ -34,7 +34,7 @@ public class QuestBattleMemberRecord : RecordBase
     public int ownTargetMemberRank { get; set; }
     public bool isRetire { get; set; }
     public int isNoDamage { get; set; }
-    public string? spineResourceName { get; set; }
+    public string? skeletonResourceName { get; set; }
     public string? assetBundleName { get; set; }
 
     [PrimaryKey] public string id => $"{userId}_{guildDataId}";
@@ -56,7 +56,7 @@ public class QuestBattleMemberRecord : RecordBase
             nameof(name), nameof(attribute), nameof(guildDataId), nameof(roleType), nameof(currentCostumeMstId),
             nameof(favoriteQiraMember1), nameof(isAi), nameof(memberRank), nameof(hp), nameof(questSp), nameof(attack),
             nameof(defence), nameof(attackEffectLevel), nameof(defenceEffectLevel), nameof(maxHp), nameof(questSpMax),
-            nameof(enemyTargetMemberRank), nameof(ownTargetMemberRank), nameof(isNoDamage), nameof(spineResourceName),
+            nameof(enemyTargetMemberRank), nameof(ownTargetMemberRank), nameof(isNoDamage), nameof(skeletonResourceName),
             nameof(assetBundleName));
         isRetire = false;
     }

@@ -7,8 +7,8 @@ public class QuestEnemyMstRecord : CachedRecordBase
     public int questEnemyMstId { get; set; }
     public string? name { get; set; }
     public string? iconResourceName { get; set; }
-    public string? spineResourceName { get; set; }
-    public string? spineAssetBundleName { get; set; }
+    public string? skeletonResourceName { get; set; }
+    public string? skeletonAssetBundleName { get; set; }
     public string? resourceName { get; set; }
     public string? assetBundleName { get; set; }
     public string? effectName { get; set; }

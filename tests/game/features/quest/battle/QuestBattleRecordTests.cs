@@ -32,9 +32,9 @@ public class QuestBattleRecordTests
     public void A_member_who_returns_is_active_again_in_its_old_form()
     {
         var member = new QuestBattleMemberRecord(Joined) { isRetire = true, isAuto = 1, kind = 6 };
-        var newer = new QuestBattleMemberRecord(Joined) { hp = 1, modeType = 3, kind = 7, attribute = 2, spineResourceName = "new" };
+        var newer = new QuestBattleMemberRecord(Joined) { hp = 1, modeType = 3, kind = 7, attribute = 2, skeletonResourceName = "new" };
         member.LoadSameMember(newer);
-        Assert.Equal((false, 1, 2, "new"), (member.isRetire, member.hp, member.attribute, member.spineResourceName));
+        Assert.Equal((false, 1, 2, "new"), (member.isRetire, member.hp, member.attribute, member.skeletonResourceName));
         Assert.Equal((1, 6, 1), (member.modeType, member.kind, member.isAuto));
     }
 

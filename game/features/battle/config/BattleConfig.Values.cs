@@ -76,4 +76,8 @@ public static partial class BattleConfig
     ];
 
     public static readonly float[] EnemyShadowSizeRatio = [0.9f, 1, 1.2f, 2];
+
+    /// <summary>Looks an enemy up in one of the two tables above; one that it doesn't know has the default size.</summary>
+    public static float EnemyRatio(float[][] table, int kind, int size) =>
+        kind >= 1 && kind <= table.Length && size >= 1 && size <= table[kind - 1].Length ? table[kind - 1][size - 1] : EnemyDefaultSize;
 }
