@@ -2,6 +2,7 @@ using System.Reflection;
 using System.Reflection.Metadata;
 using System.Reflection.Metadata.Ecma335;
 using Duzoru.Data.User;
+using Duzoru.Net.Socket.Battle;
 using Engine;
 using Server;
 
@@ -28,6 +29,8 @@ public class BorderTests
 
     static bool IsPlain(MemberInfo member) => member switch
     {
+        // the order of a packed record's fields is part of its form on the wire
+        _ when member.DeclaringType == typeof(PackedLayout) => true,
         ConstructorInfo made => made.GetParameters().Length == 0,
         MethodInfo { IsStatic: false } accessor => accessor.DeclaringType!.GetProperties().Any(p => p.CanWrite && (p.GetMethod == accessor || p.SetMethod == accessor)),
         _ => false,

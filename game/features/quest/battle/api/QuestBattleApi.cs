@@ -1,4 +1,4 @@
-using Duzoru.Data.Deck;
+using Duzoru.Model.Deck;
 using Duzoru.Model.QuestBattle;
 using Duzoru.Net.Common;
 using LumoCommon.Core.Local;
@@ -95,10 +95,15 @@ public static class QuestBattleApi
 
     static void MarkQuestDeck(int? deckDataId)
     {
-        foreach (var deck in Rdb.Instance.GetDataSync<DeckDataRecord>().Where(deck => deck.isQuest != (deck.deckDataId == deckDataId)))
+        var decks = DeckModelRepository.Instance;
+        Mark(decks.GetByIsQuest(), false);
+        if (deckDataId is { } id) Mark(decks.GetByDeckDataId(id), true);
+
+        void Mark(DeckModel? deck, bool isQuest)
         {
-            deck.isQuest = !deck.isQuest;
-            Rdb.Instance.RegistrationDataAtLocalDB(deck);
+            if (deck == null) return;
+            deck.IsQuest = isQuest;
+            decks.UpdateModel(deck);
         }
     }
 

@@ -1,5 +1,6 @@
 using Duzoru.Data.Mst;
 using Duzoru.Data.QuestBattle;
+using Duzoru.Model.QiraMember;
 
 namespace Duzoru.Model.QuestBattle;
 
@@ -15,7 +16,7 @@ public sealed class QuestBattleCardModel(QuestBattleCardRecord card, CardMstReco
 {
     public int CardDataId => card.cardDataId;
     public int CardMstId => card.cardMstId;
-    public int TeamId => cardMst.team;
+    public QiraTeamId TeamId => (QiraTeamId)cardMst.team;
     public string Name => cardMst.name ?? "";
     public int Rarity => cardMst.rare;
     public int Attribute => cardMst.atr;

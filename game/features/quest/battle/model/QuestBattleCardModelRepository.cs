@@ -1,8 +1,9 @@
 using Duzoru.Data.Mst;
 using Duzoru.Data.QuestBattle;
+using Duzoru.Model.QiraMember;
 using LumoCommon.Core.Local;
 using Zephan;
-using static Duzoru.Config.Battle.BattleConfig;
+using AttributeType = Duzoru.Config.Battle.BattleConfig.AttributeType;
 
 namespace Duzoru.Model.QuestBattle;
 
@@ -25,8 +26,10 @@ public sealed class QuestBattleCardModelRepository : ZephanSingleton<QuestBattle
     public int GetCardCountByStatusType(StatusType statusType) => Cards.Count(card => card.Status == statusType);
 
     /// <summary>The id of a pair of teams has a digit for each, and its cards count for both.</summary>
-    public int GetCountByAttributeAndTeamType(AttributeType attributeType, int teamId) => Cards.Count(card =>
-        card.Attribute == (int)attributeType && (int)card.TeamId is var team && (team == (int)teamId || team > 10 && (team / 10 == (int)teamId || team % 10 == (int)teamId)));
+    public int GetCountByAttributeAndTeamType(AttributeType attributeType, QiraTeamId teamId) =>
+        Cards.Count(card => card.Attribute == (int)attributeType && Includes((int)card.TeamId, (int)teamId));
+
+    static bool Includes(int teams, int team) => teams == team || teams > 10 && (teams / 10 == team || teams % 10 == team);
 }
 
 public sealed class QuestBattleCardModelFactory : ZephanSingleton<QuestBattleCardModelFactory>

@@ -47,8 +47,8 @@ public sealed class QuestBattleMemberModelFactory : ZephanSingleton<QuestBattleM
     {
         if (member == null) return null;
         var snapshot = QuestBattleDataManager.Instance;
-        if (member.guildDataId != (int)SideType.Rhs) return new(member, [], snapshot.QuestBattleBoostItem, null);
+        if (member.guildDataId != (int)SideType.Rhs) return new QuestBattleMemberModel(member, [], snapshot.QuestBattleBoostItem, null);
         var chests = snapshot.QuestBattleEnemyReward.Where(chest => chest.enemyDataId == member.userId);
-        return new(member, chests, snapshot.QuestBattleBoostItem, enemies.Find(member.questEnemyMstId));
+        return new QuestBattleMemberModel(member, chests, snapshot.QuestBattleBoostItem, enemies.Find(member.questEnemyMstId));
     }
 }

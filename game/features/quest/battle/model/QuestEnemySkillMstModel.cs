@@ -36,7 +36,7 @@ public sealed class QuestEnemySkillMstModel(QuestEnemySkillMstRecord questEnemyS
 public sealed class QuestEnemySkillMstModelFactory : ZephanSingleton<QuestEnemySkillMstModelFactory>
 {
     [return: NotNullIfNotNull(nameof(record))]
-    public QuestEnemySkillMstModel? Create(QuestEnemySkillMstRecord? record) => record == null ? null : new(record);
+    public QuestEnemySkillMstModel? Create(QuestEnemySkillMstRecord? record) => record == null ? null : new QuestEnemySkillMstModel(record);
 }
 
 public sealed class QuestEnemySkillMstModelRepository() : MstModelRepository<QuestEnemySkillMstModelRepository, QuestEnemySkillMstRecord, QuestEnemySkillMstModel>(
