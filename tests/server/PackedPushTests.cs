@@ -34,7 +34,8 @@ public class PackedPushTests
     public void Fields_travel_in_the_order_of_the_wire_and_wide_numbers_are_cut()
     {
         byte[] hp = [0xcf, 0, 0, 0, 9, 0, 0, 0, 3];
-        var member = PackedLayout.Of<QuestBattleSituationGuildMemberData>().deserialize(Pack([0x90, 1, 1, 2, .. hp, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14]))!;
+        var member = PackedLayout.Of<QuestBattleSituationGuildMemberData>().deserialize(
+            Pack([0x90, 1, 1, 2, .. hp, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14]))!;
         Assert.Equal((3, 4, 5, 8, 14), (member.hp, member.questSp, member.maxHp, member.isNoDamage, member.ownTargetMemberRank));
     }
 
@@ -44,7 +45,8 @@ public class PackedPushTests
         Assert.Null(Acts.deserialize(Pack([0xc0])));
         Assert.Null(Acts.deserialize(Pack([0x91, 0])));
         var bare = PackedLayout.Of<QuestBattleSystemScheduleInfoRes>().deserialize(Pack([0x90, 1, 0, 0xc0, 0]))!;
-        Assert.Equal((0, -1, 0), (bare.systemAiAct.influence.Length, bare.systemAiAct.comboCount, bare.teamBurstHistory.teamBurstInfluence.Length));
+        Assert.Equal((0, -1, 0),
+            (bare.systemAiAct.influence.Length, bare.systemAiAct.comboCount, bare.teamBurstHistory.teamBurstInfluence.Length));
     }
 
     [Theory]

@@ -3,7 +3,8 @@ namespace Duzoru.View.Battle;
 /// <summary>Plays actions one after another for each character, and those of different characters side by side.</summary>
 public sealed class BattleActionManager(
     BattleActionBehaviour owner, Type enumType,
-    BattleActionManager.DelegateRunJudgementFunction? execJudgmentFunc, BattleActionManager.DelegateDeleteJudgementFunction? purgeJudgmentFunc)
+    BattleActionManager.DelegateRunJudgementFunction? execJudgmentFunc,
+        BattleActionManager.DelegateDeleteJudgementFunction? purgeJudgmentFunc)
 {
     public enum ActionStatus { Wait = 0, Run = 1, Delete = 2 }
 

@@ -63,7 +63,8 @@ public abstract class AbstractDeserializer<T>(Expression<Func<T, object>> fields
     /// <summary>Of a wider number, the low 32 bits.</summary>
     protected static int? readInt(PackedReader reader) => unchecked((int?)readLong(reader));
 
-    protected static double? readDouble(PackedReader reader) => reader.TakeNil() ? null : reader.Read(static (ref from) => from.ReadDouble());
+    protected static double? readDouble(PackedReader reader) =>
+        reader.TakeNil() ? null : reader.Read(static (ref from) => from.ReadDouble());
 
     protected static float? readFloat(PackedReader reader) => (float?)readDouble(reader);
 
@@ -88,7 +89,8 @@ public abstract class AbstractDeserializer<T>(Expression<Func<T, object>> fields
     static int Count(PackedReader reader, bool negativeIsEmpty = false) => (readLong(reader) ?? throw Missing("the count of a list")) switch
     {
         < 0 when negativeIsEmpty => 0,
-        var count when count < 0 || count > reader.BytesLeft => throw new FormatException($"A list of {typeof(T).Name} counts {count} entries"),
+        var count when count < 0 || count > reader.BytesLeft =>
+            throw new FormatException($"A list of {typeof(T).Name} counts {count} entries"),
         var count => (int)count,
     };
 

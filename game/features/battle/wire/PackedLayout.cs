@@ -4,7 +4,9 @@ using System.Reflection;
 
 namespace Duzoru.Net.Socket.Battle;
 
-/// <summary>Which fields of a record travel in a dense push, and in which order. The client reads by it and the server writes by it.</summary>
+/// <summary>
+/// Which fields of a record travel in a dense push, and in which order. The client reads by it and the server writes by it.
+/// </summary>
 public abstract class PackedLayout
 {
     static readonly ConcurrentDictionary<Type, PackedLayout> known = new();

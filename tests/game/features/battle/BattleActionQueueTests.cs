@@ -19,11 +19,13 @@ public sealed class BattleActionQueueTests : IDisposable
         protected override void SetInformation()
         {
             actionInfoEnumType = typeof(Kind);
-            runJudgementFunc = entry => entry.Args[0] is "dropped" ? BattleActionManager.ActionStatus.Delete : BattleActionManager.ActionStatus.Run;
+            runJudgementFunc = entry =>
+                entry.Args[0] is "dropped" ? BattleActionManager.ActionStatus.Delete : BattleActionManager.ActionStatus.Run;
             deleteJudgementFunction = entry => entry.ActionIdent is Kind.Undescribed;
         }
 
-        public void Queue(int user, string name, float seconds) => EnqueueAction(Kind.Play, 1, user, () => Heard.Add($"/{name}"), name, seconds);
+        public void Queue(int user, string name, float seconds) =>
+            EnqueueAction(Kind.Play, 1, user, () => Heard.Add($"/{name}"), name, seconds);
 
         public IEnumerator Play(BattleActionExecParam param)
         {

@@ -29,7 +29,8 @@ public static class QuestBattleApi
     public static void InitializeStageForQuestMenu(
         int questStageMstId, int useDeckId, int joinStatus, Action<QuestBattleInitializeStageRes>? onSuccess, Errors? onError)
     {
-        var request = new QuestBattleInitializeStageReq { questStageMstId = questStageMstId, joinStatus = joinStatus, deckDataId = useDeckId };
+        var request = new QuestBattleInitializeStageReq { questStageMstId = questStageMstId, joinStatus = joinStatus,
+            deckDataId = useDeckId };
         Post(InitializeStageUrl, request, onSuccess, onError, masked: true, store: answer =>
         {
             // the deck in the answer brings the mark along
@@ -44,7 +45,8 @@ public static class QuestBattleApi
         Post(InitializeStageUrl, new QuestBattleInitializeStageReq { questStageMstId = 1, joinStatus = 1 }, onSuccess, onError,
             masked: true, store: answer => Snapshot.QuestBattleRoom = answer.questRoomData);
 
-    public static void JoinStageForQuestMenu(int battleNum, int questDataId, int useDeckId, Action<QuestBattleJoinStageRes>? onSuccess, Errors? onError)
+    public static void JoinStageForQuestMenu(int battleNum, int questDataId, int useDeckId, Action<QuestBattleJoinStageRes>? onSuccess,
+        Errors? onError)
     {
         var request = new QuestBattleJoinStageReq { battleNum = battleNum, questDataId = questDataId, deckDataId = useDeckId };
         Post(JoinStageUrl, request, onSuccess, onError, masked: true, store: answer =>
@@ -64,7 +66,8 @@ public static class QuestBattleApi
         Post(ChangeAiModeUrl, new QuestBattleChangeAiModeReq { isAi = isAi }, onSuccess, onError);
 
     public static void GetCurrentDeckData(Action<QuestBattleGetCurrentDeckDataRes>? onSuccess, Errors? onError) =>
-        Post(GetCurrentDeckDataUrl, new QuestBattleGetCurrentDeckDataReq(), onSuccess, onError, answer => Snapshot.QuestBattleCard = answer.card);
+        Post(GetCurrentDeckDataUrl, new QuestBattleGetCurrentDeckDataReq(), onSuccess, onError, answer =>
+            Snapshot.QuestBattleCard = answer.card);
 
     public static void GetPlayerMemberInfo(Action<QuestBattleGetPlayerMemberInfoRes>? onSuccess, Errors? onError) =>
         Post(GetPlayerMemberInfoUrl, new QuestBattleGetPlayerMemberInfoReq(), onSuccess, onError);
@@ -85,7 +88,8 @@ public static class QuestBattleApi
     public static void TeamBurstGaugeMax(Action<QuestBattleTeamBurstGaugeMaxRes>? onSuccess, Errors? onError) =>
         Post(TeamBurstGaugeMaxUrl, new QuestBattleTeamBurstGaugeMaxReq(), onSuccess, onError);
 
-    static void Post<Req, Res>(string url, Req request, Action<Res>? onSuccess, Errors? onError, Action<Res>? store = null, bool masked = false)
+    static void Post<Req,
+        Res>(string url, Req request, Action<Res>? onSuccess, Errors? onError, Action<Res>? store = null, bool masked = false)
         where Res : class, new() =>
         AppMsgPackDataApi.Post<Req, Res>(url, request, answer =>
         {

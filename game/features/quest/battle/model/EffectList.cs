@@ -1,6 +1,8 @@
 namespace Duzoru.Model.QuestBattle;
 
-/// <summary>Reads the cells in which master rows name their effects: "Idle@Eye@Glow,Dead@root@Smoke". Shorter entries are skipped.</summary>
+/// <summary>
+/// Reads the cells in which master rows name their effects: "Idle@Eye@Glow,Dead@root@Smoke". Shorter entries are skipped.
+/// </summary>
 static class EffectList
 {
     public static IEnumerable<string[]> Read(string? cell) =>

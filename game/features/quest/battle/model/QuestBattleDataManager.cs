@@ -30,7 +30,9 @@ public sealed class QuestBattleDataManager : ZephanSingleton<QuestBattleDataMana
     public QuestBattleRoomValue? QuestBattleRoom { get; set; }
     public QuestBattleSituationTeamBurstValue QuestBattleTeamBurst { get; set; } = new();
 
-    /// <summary>Read from the store once for each snapshot: it is asked for in every frame, and the next battle may be another player's.</summary>
+    /// <summary>
+    /// Read from the store once for each snapshot: it is asked for in every frame, and the next battle may be another player's.
+    /// </summary>
     public int OwnUserId
     {
         get => ownUserId != 0 ? ownUserId : ownUserId = UserModelRepository.Instance.GetOwn()?.UserId ?? 0;

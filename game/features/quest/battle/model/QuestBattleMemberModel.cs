@@ -78,7 +78,8 @@ public sealed class QuestBattleMemberModel(
         return animationStateEffectDatas.FindAll(effect => effect.animationStateType == type);
     }
 
-    public float GetViewScale() => IsOurSide || enemyMst == null ? 1 : BattleConfig.EnemyRatio(BattleConfig.EnemySizeRatio, enemyMst.kind, enemyMst.size);
+    public float GetViewScale() =>
+        IsOurSide || enemyMst == null ? 1 : BattleConfig.EnemyRatio(BattleConfig.EnemySizeRatio, enemyMst.kind, enemyMst.size);
 
     void AddHp(long change) => Hp = (int)Math.Clamp(Hp + change, 0, Math.Max(MaxHp, 0));
 }

@@ -20,7 +20,9 @@ public sealed class QuestBattleMemberModelRepository : ZephanSingleton<QuestBatt
 
     public List<QuestBattleMemberModel> FindBySide(SideType side) => All(side, _ => true);
 
-    /// <summary>Unlike <see cref="QuestBattleMemberModel.IsDead"/>, this counts any form but the last as alive, also where there are none.</summary>
+    /// <summary>
+    /// Unlike <see cref="QuestBattleMemberModel.IsDead"/>, this counts any form but the last as alive, also where there are none.
+    /// </summary>
     public List<QuestBattleMemberModel> FindBySideIsAlive(SideType side) =>
         All(side, record => record.hp > 0 || record.modeType != record.maxModeChangeNum);
 
@@ -35,7 +37,8 @@ public sealed class QuestBattleMemberModelRepository : ZephanSingleton<QuestBatt
         QuestBattleMemberModelFactory.Instance.Create(Records.Find(record => record.guildDataId == (int)side && fits(record)));
 
     static List<QuestBattleMemberModel> All(SideType side, Func<QuestBattleMemberRecord, bool> fits) =>
-        [.. Records.Where(record => record.guildDataId == (int)side && fits(record)).Select(record => QuestBattleMemberModelFactory.Instance.Create(record))];
+        [.. Records.Where(record =>
+            record.guildDataId == (int)side && fits(record)).Select(record => QuestBattleMemberModelFactory.Instance.Create(record))];
 }
 
 public sealed class QuestBattleMemberModelFactory : ZephanSingleton<QuestBattleMemberModelFactory>

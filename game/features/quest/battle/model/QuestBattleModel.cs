@@ -55,5 +55,6 @@ public sealed class QuestBattleModelRepository : ZephanSingleton<QuestBattleMode
 {
     /// <summary>Nothing while there is no snapshot.</summary>
     public QuestBattleModel? FindCurrent() =>
-        QuestBattleModelFactory.Instance.Create(QuestBattleDataManager.Instance.QuestBattle, QuestBattleDataManager.Instance.QuestBattleGeneral);
+        QuestBattleModelFactory.Instance.Create(QuestBattleDataManager.Instance.QuestBattle,
+            QuestBattleDataManager.Instance.QuestBattleGeneral);
 }

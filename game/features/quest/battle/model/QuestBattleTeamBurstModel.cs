@@ -52,7 +52,8 @@ public sealed class QuestBattleTeamBurstModel(QuestBattleSituationTeamBurstValue
 
     public List<int> JoinPlayerUserIdList => [Player1UserId, Player2UserId, Player3UserId, Player4UserId, Player5UserId];
 
-    public bool isOwnTeamBurstJoined => QuestBattleDataManager.Instance.OwnUserId is not 0 and var own && JoinPlayerUserIdList.Contains(own);
+    public bool isOwnTeamBurstJoined =>
+        QuestBattleDataManager.Instance.OwnUserId is not 0 and var own && JoinPlayerUserIdList.Contains(own);
 
     public bool IsInForce(TeamBurstEffectType type) => Array.Exists(Effect, effect => effect?.type == (int)type);
 }

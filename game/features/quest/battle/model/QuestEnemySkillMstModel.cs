@@ -21,14 +21,16 @@ public sealed class QuestEnemySkillMstModel(QuestEnemySkillMstRecord questEnemyS
     public int MotionId => questEnemySkillMstRecord.motionId;
 
     public List<ActionEventEffectData> FindActionEffectDataAll() => actions ??=
-        [.. EffectList.Read(questEnemySkillMstRecord.actionEffectName).Select(entry => new ActionEventEffectData(entry[0], entry[1], entry[2]))];
+        [.. EffectList.Read(questEnemySkillMstRecord.actionEffectName).Select(entry =>
+            new ActionEventEffectData(entry[0], entry[1], entry[2]))];
 
     public List<ActionEventEffectData> FindActionEffectDataByActionEventKey(string key) =>
         FindActionEffectDataAll().FindAll(effect => effect.actionEventKeyName == key);
 
     public HitEffectData? FindHitEffectDataByActionEventKeyAndHitEffectType(string key, ActionDetailFlag hitEffectType)
     {
-        hits ??= EffectList.Read<ActionDetailFlag, HitEffectData>(questEnemySkillMstRecord.hitEffectName, (type, at, effect) => new(type, at, effect));
+        hits ??= EffectList.Read<ActionDetailFlag,
+            HitEffectData>(questEnemySkillMstRecord.hitEffectName, (type, at, effect) => new(type, at, effect));
         return hits.Find(effect => effect.actionEventKeyName == key && effect.hitEffectType == hitEffectType);
     }
 }
@@ -39,7 +41,8 @@ public sealed class QuestEnemySkillMstModelFactory : ZephanSingleton<QuestEnemyS
     public QuestEnemySkillMstModel? Create(QuestEnemySkillMstRecord? record) => record == null ? null : new QuestEnemySkillMstModel(record);
 }
 
-public sealed class QuestEnemySkillMstModelRepository() : MstModelRepository<QuestEnemySkillMstModelRepository, QuestEnemySkillMstRecord, QuestEnemySkillMstModel>(
+public sealed class QuestEnemySkillMstModelRepository()
+    : MstModelRepository<QuestEnemySkillMstModelRepository, QuestEnemySkillMstRecord, QuestEnemySkillMstModel>(
     row => QuestEnemySkillMstModelFactory.Instance.Create(row), row => row.questEnemySkillMstId)
 {
     public QuestEnemySkillMstModel? FindByQuestEnemySkillMstId(int id) => Find(id);

@@ -14,7 +14,8 @@ public sealed class QuestBattleSituationHistoryInfluenceDataDeserializer() : Abs
 public sealed class QuestBattleSituationQuestDataDeserializer() : AbstractDeserializer<QuestBattleSituationQuestData>(
     r => new { r.currentWaveNum, r.currentQuestWaveMstId, r.isRare, r.battleStatus, r.teamBurstGauge, r.result });
 
-public sealed class QuestBattleSituationGeneralDataDeserializer() : AbstractDeserializer<QuestBattleSituationGeneralData>(r => new { r.time });
+public sealed class QuestBattleSituationGeneralDataDeserializer()
+    : AbstractDeserializer<QuestBattleSituationGeneralData>(r => new { r.time });
 
 public sealed class QuestBattleSituationGuildDataDeserializer() : AbstractDeserializer<QuestBattleSituationGuildData>(
     r => new { r.guildDataId, r.comboCount, r.comboCurrentUserId, r.comboRate, r.comboResetTime, r.enableComboQira, r.comboQiraEndTime });

@@ -33,7 +33,8 @@ public sealed class QuestBattleReflectorRoom : LumoReflectorRoom
         Send(Url.AttackPlayer, nameof(ownTargetMemberRank), ownTargetMemberRank, nameof(enemyTargetMemberRank), enemyTargetMemberRank);
 
     public void SkillExecPlayer(int cardDataId, int ownTargetMemberRank, int enemyTargetMemberRank) => Send(Url.SkillExecPlayer,
-        nameof(cardDataId), cardDataId, nameof(ownTargetMemberRank), ownTargetMemberRank, nameof(enemyTargetMemberRank), enemyTargetMemberRank);
+        nameof(cardDataId), cardDataId, nameof(ownTargetMemberRank), ownTargetMemberRank, nameof(enemyTargetMemberRank),
+            enemyTargetMemberRank);
 
     public void UserRetire() => Send(Url.UserRetire);
 

@@ -22,7 +22,8 @@ public class QuestBattleRecordTests
     public void The_situation_moves_the_figures_and_leaves_the_targets()
     {
         var member = new QuestBattleMemberRecord(Joined) { enemyTargetMemberRank = 2, ownTargetMemberRank = 5 };
-        member.LoadSituation(new() { hp = 10, questSpMax = 8, isAuto = 1, modeType = 2, enemyTargetMemberRank = 9, ownTargetMemberRank = 9 });
+        member.LoadSituation(
+            new() { hp = 10, questSpMax = 8, isAuto = 1, modeType = 2, enemyTargetMemberRank = 9, ownTargetMemberRank = 9 });
         member.LoadSituation(null);
         Assert.Equal((10, 8, 1, 2), (member.hp, member.questSpMax, member.isAuto, member.modeType));
         Assert.Equal((2, 5, 12), (member.enemyTargetMemberRank, member.ownTargetMemberRank, member.userId));
