@@ -1,6 +1,6 @@
 using System.Reflection;
 using Duzoru.Data.MstVersionSummary;
-using Duzoru.Model.QuestMenu;
+using Duzoru.Model.QuestOutBattle;
 using Duzoru.Net.Common;
 using Engine;
 using LumoCommon.Core.Local;

@@ -1,5 +1,5 @@
 using Duzoru.Model.GvgEvent;
-using Duzoru.Model.QuestEvent;
+using Duzoru.Model.QuestOutBattle;
 
 namespace Duzoru.Model.Card;
 

@@ -1,53 +1,46 @@
-using Duzoru.Data.Gvg;
-using LumoCommon.Core.Extension;
-using Zephan.Http.Util;
+using Duzoru.Model.Guild;
 
 namespace Duzoru.Config.Guild;
 
-/// <summary>
-/// When guilds meet. Battles begin at fixed times of the server's day; a guild chooses some of them by a mask with one bit
-/// for each entry of the timetable.
-/// </summary>
-public static class GuildConfig
+public enum GuildRankType { E, D, C, B, A, S, NoRank }
+
+/// <summary>How a guild has moved in a ranking.</summary>
+public enum GuildRankingComparisonType { NoData, Up, Even, Down }
+
+public static partial class GuildConfig
 {
-    static DateTime Now => ServerTime.Now;
+    // pages of the help
+    public const int PersonalSettingHelpMainMstId = 15;
+    public const int BackHelpSubMstId = 26;
+    public const int InvitationSettingHelpSubMstId = 27;
 
-    public static List<GvgTimetable> GvgTimeSetting(int gvgTimeType) =>
-        [.. LoadedConfig.Timetable.Take(32).Where((_, slot) => (gvgTimeType & 1 << slot) != 0)];
+    public const string DefaultGuildDescription = "よろしくお願いします！";
+    public const string NewGuildJoinAfterMatchingMessage = "\nギルド作成当日のギルドのため、本日はギルドバトルに参加できません";
+    public const string NewGuildJoinRequestAfterMatchingMessage = "\nギルド作成当日のギルドのため、本日承認された場合には、ギルドバトルに参加できません";
+    public const string NewGuildJoinRequestBeforeMatchingMessage = "〜23:59の間に承認された場合、当日はギルドバトルに参加できません";
+    public const string GuildJoinAfterMatchingMessage = "\n加入当日はギルドバトルに参加できません。 \n初めてギルドに加入するコーチは、当日からギルドバトルに参加できます";
+    public const string GuildJoinRequestAttensionMessage = "〜23:59の間に承認された場合、当日はギルドバトルに参加できません";
+    public const string DissolutionTargetGuild = "対象のギルドは解散しています";
 
-    /// <summary>A battle begins within the time that players are let in before it.</summary>
-    public static bool IsPreBattleStart(int gvgTimeTypeToday) => GvgTimeSetting(gvgTimeTypeToday).Exists(static slot =>
-        slot.battleStartTime.OfToday() is var start && Now.IsRange(start.AddSeconds(-LoadedConfig.BattleWaitTime), start));
+    public static string GetGuildRankLabel(GuildRankType rank) => rank is >= GuildRankType.E and <= GuildRankType.S ? rank.ToString() : "-";
 
-    public static bool IsBattleStart(int gvgTimeTypeToday) => GetTimetableNowStarted(gvgTimeTypeToday) != null;
+    public static int GetSubscriptionGvgPowerValue(int powerType) => LoadedConfig.SubscriptionPowerType[powerType];
+    public static string GetSubscriptionGvgJoinType(int joinType) => LoadedConfig.SubscriptionGvgJoinType[joinType];
+    public static string GetSubscriptionStyleType(int styleType) => LoadedConfig.SubscriptionStyleType[styleType];
 
-    public static bool IsAllBattleEnd(int gvgTimeTypeToday) => GvgTimeSetting(gvgTimeTypeToday).TrueForAll(static slot => slot.battleEndTime.OfToday() < Now);
-
-    public static GvgTimetable? GetTimetableNowStarted(int gvgTimeTypeToday) =>
-        GvgTimeSetting(gvgTimeTypeToday).Find(static slot => Now.IsRange(slot.battleStartTime.OfToday(), slot.battleEndTime.OfToday()));
-
-    /// <summary>The next battle, dated; nothing for a guild that has chosen none.</summary>
-    public static GvgTimetable? GetTimetableNextStart(int gvgTimeTypeToday, int gvgTimeTypeTommorow)
+    /// <summary>Warns whoever is about to join or apply that she may miss today's battles. Empty when she won't.</summary>
+    public static string GetGuildJoinAttensionMessage(GuildDataModel guildDataModel)
     {
-        if (First(gvgTimeTypeToday, static slot => slot.battleStartTime.OfToday() > Now) is { } today) return On(today, DateExtension.OfToday);
-        return First(gvgTimeTypeTommorow, static _ => true) is { } tomorrow ? On(tomorrow, DateExtension.OfTomorrow) : null;
+        var tooLateFrom = "\n" + TimeText(MatchingEnd.AddMinutes(1));
+        var isNew = IsTodayCreatedGuild(guildDataModel.GuildCreatedTime);
+        return (isNew, isInTime: Now < MatchingEnd, isAtOnce: guildDataModel.IsAutoAccept) switch
+        {
+            (_, isInTime: true, isAtOnce: true) => "",
+            (isNew: true, isInTime: true, _) => tooLateFrom + NewGuildJoinRequestBeforeMatchingMessage,
+            (isNew: true, _, isAtOnce: true) => NewGuildJoinAfterMatchingMessage,
+            (isNew: true, _, _) => NewGuildJoinRequestAfterMatchingMessage,
+            (_, _, isAtOnce: true) => GuildJoinAfterMatchingMessage,
+            _ => tooLateFrom + GuildJoinRequestAttensionMessage,
+        };
     }
-
-    public static bool IsTodayCreatedGuild(DateTime guildCreatedTime) => guildCreatedTime.Date == Now.Date;
-
-    /// <summary>Today's matching is over for the guild. One that was created after it had begun takes part from tomorrow on.</summary>
-    public static bool IsMatchingAfter(DateTime guildCreatedTime) =>
-        (!IsTodayCreatedGuild(guildCreatedTime) || guildCreatedTime < LoadedConfig.MainMatchingTimeTable.startTime.OfToday())
-        && Now > LoadedConfig.MainMatchingTimeTable.endTime.OfToday();
-
-    static GvgTimetable? First(int gvgTimeType, Func<GvgTimetable, bool> fits) =>
-        GvgTimeSetting(gvgTimeType).OrderBy(static slot => slot.battleStartTime.TimeOfDay).FirstOrDefault(fits);
-
-    static GvgTimetable On(GvgTimetable slot, Func<DateTime, DateTime> day) => new()
-    {
-        battleTerm = slot.battleTerm,
-        matchingStartTime = day(slot.matchingStartTime),
-        battleStartTime = day(slot.battleStartTime),
-        battleEndTime = day(slot.battleEndTime),
-    };
 }

@@ -2,7 +2,9 @@ using Duzoru.Config;
 using Duzoru.Config.Guild;
 using Duzoru.Data.Guild;
 using LumoCommon.Core.Extension;
+using LumoCommon.Util;
 using Zephan;
+using Zephan.Http.Util;
 
 namespace Duzoru.Model.Guild;
 
@@ -12,6 +14,31 @@ public sealed class GuildDataModel(GuildDataValue guildDataRecord, GuildOwnDataV
     public GuildDataValue GuildDataRecord => guildDataRecord;
     public GuildOwnDataValue? GuildUserOwnDataRecord => guildUserOwnDataRecord;
 
+    public int GuildDataId => guildDataRecord.guildDataId;
+    public string GuildName => guildDataRecord.guildName ?? "";
+    public string GuildDescription => guildDataRecord.guildDescription ?? "";
+    public int GuildMasterUserId => guildDataRecord.guildMasterUserId;
+    public string MasterName => guildDataRecord.masterName ?? "";
+    public int MasterLeaderCardMstId => guildDataRecord.masterLeaderCardMstId;
+    public int JoinMember => guildDataRecord.joinMember;
+    public int GuildLevel => guildDataRecord.guildLevel;
+    public int GuildRank => guildDataRecord.guildRank;
+    public int Rank => guildDataRecord.guildRank;
+    public int Ranking => guildDataRecord.ranking;
+    public int GvgWin => guildDataRecord.gvgWin;
+    public int GvgLose => guildDataRecord.gvgLose;
+    public int GvgDraw => guildDataRecord.gvgDraw;
+    public int GvgTimeType => guildDataRecord.gvgTimeType;
+    public bool IsGvgPushCall => guildDataRecord.isGvgPushCall;
+    public string GvgPushCallComment => guildDataRecord.gvgPushCallComment ?? "";
+    public bool IsAutoAccept => guildDataRecord.isAutoAccept;
+    public bool IsRecruit => guildDataRecord.isRecruit;
+    public string SubscriptionComment => guildDataRecord.subscriptionComment ?? "";
+    public int SubscriptionActionType => guildDataRecord.subscriptionActionType;
+    public int SubscriptionGvgJoinType => guildDataRecord.subscriptionGvgJoinType;
+    public int SubscriptionPowerType => guildDataRecord.subscriptionPowerType;
+    public int SubscriptionStyleType => guildDataRecord.subscriptionStyleType;
+    public string TacticsDescription => guildDataRecord.tacticsDescription ?? "";
     public DateTime GuildCreatedTime => guildDataRecord.createdTime;
     public int FavoriteQiraMember => guildDataRecord.favoriteQiraMember;
 
@@ -21,6 +48,10 @@ public sealed class GuildDataModel(GuildDataValue guildDataRecord, GuildOwnDataV
         : guildDataRecord.gvgTimeType;
 
     public int GvgTimeTypeTommorow => guildDataRecord.gvgTimeType;
+
+    public bool IsOwnGuild => guildUserOwnDataRecord?.isOwnGuild == true;
+    public bool IsAffiliation => IsOwnGuild && GuildDataId > 0;
+    public bool HasJoinedToday => guildUserOwnDataRecord is { isOwnGuild: true } own && DateUtil.IsToday(own.joinTime);
 
     /// <summary>Whether today's joining was the player's first of any guild.</summary>
     public bool IsFirstJoin => guildUserOwnDataRecord?.isTodayFirstJoined == true;
@@ -32,6 +63,11 @@ public sealed class GuildDataModel(GuildDataValue guildDataRecord, GuildOwnDataV
 
     /// <summary>Between the matching and the last battle of the day there is nothing new to learn of the guild.</summary>
     public bool IsReductionTimeGetGiuldData() => GuildConfig.IsMatchingAfter(GuildCreatedTime) && !GuildConfig.IsAllBattleEnd(GvgTimeTypeToday);
+
+    public bool IsGuildTimeUpdated() => GuildConfig.IsGuildTimeUpdated();
+
+    /// <summary>Up to the end of today's matching, not its start.</summary>
+    public bool IsBeforeMatching() => ServerTime.Now < LoadedConfig.MainMatchingTimeTable.endTime.OfToday();
 
     static bool IsAfterTodaysMatching(DateTime time) =>
         GuildConfig.IsTodayCreatedGuild(time) && LoadedConfig.MainMatchingTimeTable.endTime.OfToday() < time;

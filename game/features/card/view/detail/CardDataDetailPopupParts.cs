@@ -2,7 +2,7 @@ using System.Globalization;
 using Duzoru.AssetBundle.Card;
 using Duzoru.Model.Card;
 using Duzoru.Model.GvgEvent;
-using Duzoru.Model.QuestEvent;
+using Duzoru.Model.QuestOutBattle;
 using Duzoru.Model.Skill;
 using Duzoru.View.Common;
 using Engine;

@@ -1,48 +1,30 @@
 using Duzoru.Data.Mst;
 using LumoCommon.Core.Local;
-using Zephan;
 using Zephan.Http.Util;
 
 namespace Duzoru.Model.GvgEvent;
 
-public sealed partial class GvgEventMstModel(GvgEventMstRecord gvgEventMstRecord)
+/// <summary>A time in which cards of some series bring a guild more yells.</summary>
+public sealed class GvgEventMstModel(GvgEventMstRecord gvgEventMstRecord)
 {
     public int GvgEventMstId => gvgEventMstRecord.gvgEventMstId;
     public string Name => gvgEventMstRecord.name ?? "";
-
-    public bool IsOpen => gvgEventMstRecord.startTime <= ServerTime.Now && ServerTime.Now <= gvgEventMstRecord.endTime;
+    public int AnnounceMstId => gvgEventMstRecord.announceMstId;
+    public float MaxRatio => gvgEventMstRecord.maxRatio;
+    public DateTime StartTime => gvgEventMstRecord.startTime;
+    public DateTime EndTime => gvgEventMstRecord.endTime;
 }
 
-public sealed partial class GvgEventMstModelRepository()
-    : ModelRepository<GvgEventMstModelRepository, GvgEventMstRecord, GvgEventMstModel>(static row => new(row))
+public sealed class GvgEventMstModelFactory()
+    : ModelFactory<GvgEventMstModelFactory, GvgEventMstRecord, GvgEventMstModel>(static row => new(row));
+
+public sealed class GvgEventMstModelRepository()
+    : MstModelRepository<GvgEventMstModelRepository, GvgEventMstRecord, GvgEventMstModel>(
+        static row => new(row), static row => row.gvgEventMstId)
 {
-    public GvgEventMstModel? GetGvgEventMstModel() => GetAll().Find(static gvg => gvg.IsOpen);
-}
+    /// <summary>The event that runs now, both ends included.</summary>
+    public GvgEventMstModel? GetGvgEventMstModel() =>
+        GetAll().Find(static gvg => gvg.StartTime <= ServerTime.Now && ServerTime.Now <= gvg.EndTime);
 
-/// <summary>How much more a series brings in an event.</summary>
-public sealed class GvgEventCardBonusMstModel(GvgEventCardBonusMstRecord? gvgEventCardBonusMstRecord)
-{
-    public int SeriesMstId => gvgEventCardBonusMstRecord?.seriesMstId ?? 0;
-
-    public float GetGvgEventCardBonusRatio(int limitBreakCount) => gvgEventCardBonusMstRecord is not { } row ? 0 : limitBreakCount switch
-    {
-        0 => row.ratio0,
-        1 => row.ratio1,
-        2 => row.ratio2,
-        3 => row.ratio3,
-        4 => row.ratio4,
-        _ => 0,
-    };
-}
-
-public sealed class GvgEventCardBonusMstModelRepository : ZephanSingleton<GvgEventCardBonusMstModelRepository>
-{
-    public IEnumerable<GvgEventCardBonusMstModel> GetByGvgEventMstId(int gvgEventMstId) => Rows(gvgEventMstId).Select(static row => new GvgEventCardBonusMstModel(row));
-
-    /// <summary>Without any bonus for series that the event doesn't reward.</summary>
-    public GvgEventCardBonusMstModel GetGvgEventCardBonusMstModel(int gvgEventMstId, int seriesMstId) =>
-        new(Rows(gvgEventMstId).FirstOrDefault(row => row.seriesMstId == seriesMstId));
-
-    static IEnumerable<GvgEventCardBonusMstRecord> Rows(int gvgEventMstId) =>
-        Rdb.Instance.GetDataSync<GvgEventCardBonusMstRecord>().Where(row => row.gvgEventMstId == gvgEventMstId);
+    public GvgEventMstModel? GetByGvgEventMstId(int gvgEventMstId) => Find(gvgEventMstId);
 }

@@ -1,4 +1,5 @@
 using Duzoru.Data.Mst;
+using LumoCommon.Core.Local;
 
 namespace Duzoru.Model.QuestOutBattle;
 
@@ -25,4 +26,22 @@ public sealed class QuestStoryModel(QuestStoryMstRecord questStoryMstRecord)
     public int EmotionType => questStoryMstRecord.emotionType;
     public string? Voice => questStoryMstRecord.voice;
     public DateTime CreatedTime => questStoryMstRecord.createdTime;
+}
+
+public sealed class QuestStoryModelFactory()
+    : ModelFactory<QuestStoryModelFactory, QuestStoryMstRecord, QuestStoryModel>(static row => new(row));
+
+/// <summary>Lines come as they are stored: whoever plays them orders them by <see cref="QuestStoryModel.StoryNo"/>.</summary>
+public sealed class QuestStoryModelRepository()
+    : ModelRepository<QuestStoryModelRepository, QuestStoryMstRecord, QuestStoryModel>(static row => new(row))
+{
+    /// <summary>The area's own story, without those of its stages.</summary>
+    public List<QuestStoryModel> GetByQuestAreaMstId(int questAreaMstId) =>
+        GetAll().FindAll(line => line.QuestAreaMstId == questAreaMstId && line.QuestStageMstId == 0);
+
+    public List<QuestStoryModel> GetEventAreaStory(int questAreaMstId, int questEventMstId) =>
+        GetByQuestAreaMstId(questAreaMstId).FindAll(line => line.QuestEventMstId == questEventMstId);
+
+    public List<QuestStoryModel> GetEventStageStory(int questStageMstId, int questEventMstId) =>
+        GetAll().FindAll(line => line.QuestStageMstId == questStageMstId && line.QuestEventMstId == questEventMstId);
 }

@@ -1,0 +1,33 @@
+using System.Collections;
+using Zephan.Http;
+using Errors = System.Action<System.Collections.Generic.IEnumerable<Zephan.Http.NubboResError>>;
+
+namespace Duzoru.Net.Common;
+
+/// <summary>
+/// A feature's call in one line. What is to be kept of the answer is stored before the caller hears of it, and an answer
+/// without a payload arrives as an empty record.
+/// </summary>
+public static class FeatureApi
+{
+    public static INubboAPI Post<Req, Res>(string url, Req? req, Action<Res>? onSuccess, Errors? onError, Action<Res>? store = null,
+        bool isWithoutMask = false) where Res : class, new() =>
+        AppMsgPackDataApi.Post<Req, Res>(url, req, answer =>
+        {
+            answer ??= new Res();
+            store?.Invoke(answer);
+            onSuccess?.Invoke(answer);
+        }, onError, isWithoutMask);
+
+    public static INubboAPI Post<Res>(string url, Action<Res>? onSuccess, Errors? onError, Action<Res>? store = null,
+        bool isWithoutMask = false) where Res : class, new() =>
+        Post<NubboEmptyReq, Res>(url, null, onSuccess, onError, store, isWithoutMask);
+
+    /// <summary>A call as a routine, which ends when the call does. Stopping it drops the callback, but not the call.</summary>
+    public static IEnumerator Await<Res>(Func<Action<Res>, INubboAPI> call, Action<Res> callback) where Res : class
+    {
+        Res? answer = null;
+        yield return call(told => answer = told);
+        if (answer != null) callback(answer);
+    }
+}
