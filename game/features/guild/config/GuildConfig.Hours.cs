@@ -53,7 +53,8 @@ public static partial class GuildConfig
     /// <summary>The next battle, dated; nothing for a guild that has chosen none.</summary>
     public static GvgTimetable? GetTimetableNextStart(int gvgTimeTypeToday, int gvgTimeTypeTommorow)
     {
-        if (First(gvgTimeTypeToday, static slot => slot.battleStartTime.OfToday() > Now) is { } today) return On(today, DateExtension.OfToday);
+        if (First(gvgTimeTypeToday, static slot => slot.battleStartTime.OfToday() > Now) is { } today)
+            return On(today, DateExtension.OfToday);
         return First(gvgTimeTypeTommorow, static _ => true) is { } tomorrow ? On(tomorrow, DateExtension.OfTomorrow) : null;
     }
 
