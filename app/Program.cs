@@ -8,10 +8,12 @@ if (args is ["--help"])
 }
 try
 {
-    return await Command.Run(Options.Read(args));
+    var options = Options.Read(args);
+    CrashLog.Watch(options.Data ?? WindowRun.UsualData);
+    return await Command.Run(options);
 }
-catch (Exception exception) when (exception is ArgumentException or FormatException or ContentException or IOException)
+catch (Exception exception) when (NotStarting.Explain(exception) is var (sentence, exitCode))
 {
-    Console.Error.WriteLine(exception.Message);
-    return 2;
+    Console.Error.WriteLine(sentence);
+    return exitCode;
 }

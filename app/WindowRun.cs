@@ -6,7 +6,7 @@ namespace App;
 /// <summary>Plays in a window, in real time.</summary>
 static class WindowRun
 {
-    static string UsualData =>
+    public static string UsualData =>
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "kodama");
 
     public static async Task<int> Play(Options options)

@@ -110,9 +110,9 @@ public sealed class LocalServer : IAsyncDisposable
         {
             return new(Path.Combine(folder, "in-use"), FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose);
         }
-        catch (IOException taken) when (File.Exists(Path.Combine(folder, "in-use")))
+        catch (IOException) when (File.Exists(Path.Combine(folder, "in-use")))
         {
-            throw new IOException($"Another game is playing with {folder}: close it, or name another folder with --data.", taken);
+            throw new FolderInUseException(folder);
         }
     }
 

@@ -28,13 +28,15 @@ public sealed unsafe partial class GameWindow : IDisposable
         Screen = screen;
         // we show the composed text ourselves; the input method keeps its list of candidates
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new InvalidOperationException($"No screen to open a window on: {SDL_GetError()}");
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw NoWindowException.NoDisplay(SDL_GetError());
+        // without a display SDL falls back to a screen that nobody sees
+        if (SDL_GetCurrentVideoDriver() is "offscreen" or "dummy") throw NoWindowException.NoDisplay("no display is set");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
 
         var size = Fit(screen);
         window = SDL_CreateWindow(title, (int)size.X, (int)size.Y,
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
-        if (window == null) throw new InvalidOperationException($"No window: {SDL_GetError()}");
+        if (window == null) throw NoWindowException.NoOpenGl(SDL_GetError());
         SDL_StopTextInput(window);
         surface = new GlSurface(window);
     }

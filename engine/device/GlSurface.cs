@@ -20,10 +20,10 @@ sealed unsafe class GlSurface : IDisposable
     {
         this.window = window;
         gl = SDL_GL_CreateContext(window);
-        if (gl == null) throw new InvalidOperationException($"No OpenGL in this window: {SDL_GetError()}");
+        if (gl == null) throw NoWindowException.NoOpenGl(SDL_GetError());
         // the frame loop keeps the pace
         SDL_GL_SetSwapInterval(0);
-        using var calls = GRGlInterface.Create(Address) ?? throw new InvalidOperationException("This OpenGL can't draw the game");
+        using var calls = GRGlInterface.Create(Address) ?? throw NoWindowException.NoOpenGl("its version is too old");
         context = GRContext.CreateGl(calls);
     }
 

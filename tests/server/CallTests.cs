@@ -53,7 +53,7 @@ public class CallTests : Running
         using var visitor = await new Visitor(Server).Login();
         await CreateRoom(visitor);
         var (thumbprint, keys) = (Server.Thumbprint, Server.Keys);
-        await Assert.ThrowsAsync<IOException>(() => LocalServer.Start(Server.Options));
+        await Assert.ThrowsAsync<FolderInUseException>(() => LocalServer.Start(Server.Options));
         await Restart();
         Assert.Equal((thumbprint, keys), (Server.Thumbprint, Server.Keys));
 

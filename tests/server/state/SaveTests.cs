@@ -1,0 +1,121 @@
+using System.Text;
+using Duzoru.Net.Common;
+using Engine;
+using Server;
+using World = Server.World;
+
+namespace Tests;
+
+public sealed class SaveTests : IDisposable
+{
+    sealed class Purse
+    {
+        public int Coins { get; set; }
+        public string Note { get; set; } = "";
+    }
+
+    static readonly PartKey PurseOfOne = new(1, typeof(Purse).FullName!);
+
+    readonly string folder = Directory.CreateTempSubdirectory("save-").FullName;
+    readonly SteppedTime clock = new(new DateTimeOffset(2030, 1, 16, 15, 0, 0, TimeSpan.FromHours(9)).ToUniversalTime());
+
+    string Save => Path.Combine(folder, SaveFile.Name);
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Theory]
+    [MemberData(nameof(Damage.Ways), MemberType = typeof(Damage))]
+    public void A_damaged_save_is_set_aside_and_the_newest_good_copy_goes_on(string way)
+    {
+        Play(world => world.Player(1).Put(new Purse { Coins = 5, Note = new('あ', 9000) }));
+        clock.Advance(TimeSpan.FromHours(1));
+        Play(world => world.Player(1).Get<Purse>().Coins = 7);
+        Damage.Do(way, Save);
+        Damage.Do(way, Directory.GetFiles(Path.Combine(folder, "copies")).Max()!);
+
+        Play(world =>
+        {
+            Assert.Equal(5, world.Player(1).Get<Purse>().Coins);
+            Assert.Contains("1月16日 15:00", world.Shared<Mending>().TakeNotice());
+        });
+        Play(world => Assert.Null(world.Shared<Mending>().TakeNotice()));
+        if (way != "gone") Assert.Equal(2, Directory.GetFiles(Path.Combine(folder, "damaged")).Length);
+    }
+
+    [Fact]
+    public void Copies_reach_back_for_days_but_neither_they_nor_damaged_files_pile_up()
+    {
+        for (var start = 0; start < 40; start++)
+        {
+            clock.Advance(TimeSpan.FromHours(6));
+            Play(world => world.Player(1).Get<Purse>().Coins++);
+            if (start % 3 == 0) Damage.Do("noise", Save);
+        }
+        Play(world => Assert.Equal(40, world.Player(1).Get<Purse>().Coins));
+        var copies = Directory.GetFiles(Path.Combine(folder, "copies"));
+        Assert.InRange(copies.Length, 5, 8);
+        Assert.Equal(5, copies.Select(copy => Path.GetFileName(copy)[7..17]).Distinct().Count());
+        Assert.InRange(Directory.GetFiles(Path.Combine(folder, "damaged")).Length, 1, 6);
+    }
+
+    [Fact]
+    public void The_files_of_the_first_builds_are_taken_over_once()
+    {
+        Directory.CreateDirectory(Path.Combine(folder, "players"));
+        File.WriteAllText(Path.Combine(folder, "players", "1.json"), $$$"""{"{{{PurseOfOne.Name}}}":{"Coins":3}}""");
+        File.WriteAllText(Path.Combine(folder, "shared.json"), $$$"""{"{{{PurseOfOne.Name}}}":{"Coins":4}}""");
+        Play(world => world.Player(1).Get<Purse>().Coins += world.Shared<Purse>().Coins);
+        Play(world => Assert.Equal(7, world.Player(1).Get<Purse>().Coins));
+    }
+
+    [Theory]
+    [InlineData("""{"Coins":3,"Gems":9}""")]
+    [InlineData("""{"Coins":3,"Note":["a list now"]}""")]
+    public void What_another_build_has_written_is_neither_dropped_nor_fatal(string written)
+    {
+        var unknown = new PartKey(1, "Server.Later.Garden");
+        SaveFile.Write(Save, [new(PurseOfOne, Encoding.UTF8.GetBytes(written)), new(unknown, "{}"u8.ToArray())], flushes: false);
+        Play(world => Assert.Equal(4, ++world.Player(1).Get<Purse>().Coins));
+
+        using var save = SaveFile.Open(Save)!;
+        Assert.Contains(unknown, save.Parts.Keys);
+        Assert.Contains(written, save.Parts.Values.Select(Encoding.UTF8.GetString));
+    }
+
+    [Fact]
+    public void A_full_disk_refuses_the_call_whole_until_there_is_room_again()
+    {
+        using var world = Open();
+        world.Run(() => world.Player(1).Get<Purse>().Coins = 10, changes: true);
+        world.Save.Limit(pages: 1);
+        Assert.Equal(NetErrorCode.DB_REGISTER_ERROR, Assert.Throws<Refusal>(Give).Code);
+        Assert.Equal((10, 0), Coins());
+
+        world.Save.Limit(pages: 1000);
+        Give();
+        Assert.Equal((9, 1), Coins());
+
+        (int, int) Coins() => world.Run(() => (world.Player(1).Get<Purse>().Coins, world.Player(2).Get<Purse>().Coins), changes: false);
+
+        void Give() => world.Run(() =>
+        {
+            world.Player(1).Get<Purse>().Coins--;
+            world.Player(2).Put(new Purse { Coins = 1, Note = new('x', 50_000) });
+        }, changes: true);
+    }
+
+    [Fact]
+    public void A_change_is_answered_once_also_across_a_restart()
+    {
+        for (var start = 0; start < 2; start++)
+            Play(world => Assert.Equal([1], world.Once("token", () => [(byte)++world.Player(1).Get<Purse>().Coins])));
+    }
+
+    World Open() => new(new ServerOptions { Data = folder, Content = folder, Clock = clock, Flushes = false });
+
+    void Play(Action<World> call)
+    {
+        using var world = Open();
+        world.Run(() => call(world), changes: true);
+    }
+}
