@@ -105,14 +105,18 @@ public sealed class LocalServer : IAsyncDisposable
     /// Two servers over one folder would each write over the other's progress.
     static FileStream Claim(string folder)
     {
-        Directory.CreateDirectory(folder);
         try
         {
+            Directory.CreateDirectory(folder);
             return new(Path.Combine(folder, "in-use"), FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose);
         }
         catch (IOException) when (File.Exists(Path.Combine(folder, "in-use")))
         {
             throw new FolderInUseException(folder);
+        }
+        catch (FileNotFoundException nowhere)
+        {
+            throw new IOException($"{folder} can't be made", nowhere);
         }
     }
 
