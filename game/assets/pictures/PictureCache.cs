@@ -13,9 +13,17 @@ sealed class PictureCache<T> where T : class
         if (!kept.TryGetValue(key, out var found))
         {
             yield return load(result => found = result);
-            if (found != null) kept.TryAdd(key, found);
+            Keep(key, found);
         }
         callback?.Invoke(found);
+    }
+
+    public T? Find(string key) => kept.GetValueOrDefault(key);
+
+    /// <summary>What is kept under the key already stays.</summary>
+    public void Keep(string key, T? picture)
+    {
+        if (picture != null) kept.TryAdd(key, picture);
     }
 
     public void Clear() => kept.Clear();

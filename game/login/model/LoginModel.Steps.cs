@@ -35,8 +35,10 @@ public sealed partial class LoginModel
 
     public IEnumerator AsyncGetTipsMstList(Action onSuccess, Action onError) => TipsApi.GetTipsMstList(_ => onSuccess(), _ => onError());
 
-    public IEnumerator AsyncGetPenaltyUserData(Action onSuccess, Action onError) =>
-        PenaltyModelRepository.Instance.GetPenaltyUserDataFromCacheOrDownload(_ => onSuccess(), _ => onError());
+    public IEnumerator AsyncGetPenaltyUserData(Action onSuccess, Action onError)
+    {
+        yield return PenaltyModelRepository.Instance.GetPenaltyUserDataFromCacheOrDownload(_ => onSuccess(), _ => onError());
+    }
 
     public IEnumerator AsyncGetPushNotificationConfig(Action onSuccess, Action onError) => ConfigApi.GetPushNotificationConfig(answer =>
     {

@@ -5,13 +5,23 @@ using Zephan;
 
 namespace Duzoru.AssetBundle.Banner;
 
+/// <summary>Keeps the banners' pictures from scene to scene, until a battle needs the room.</summary>
 public sealed class BannerAssetLoader : ZephanSingleton<BannerAssetLoader>
 {
+    const string SizeLPrefix = "LImage", SizeSPrefix = "SImage";
+
     readonly PictureCache<Sprite> resourceCache = new();
 
-    public IEnumerator LoadBannerLSprite(BannerMstRecord banner, Action<Sprite?>? callback) => Load(banner.assetBundleName, $"{banner.resourceName}LImage", callback);
-    public IEnumerator LoadBannerSSprite(BannerMstRecord banner, Action<Sprite?>? callback) => Load(banner.assetBundleName, $"{banner.resourceName}SImage", callback);
+    public IEnumerator LoadBannerLSprite(BannerMstRecord banner, Action<Sprite?>? callback) => Load(banner, SizeLPrefix, callback);
+    public IEnumerator LoadBannerSSprite(BannerMstRecord banner, Action<Sprite?>? callback) => Load(banner, SizeSPrefix, callback);
 
-    IEnumerator Load(string? bundle, string asset, Action<Sprite?>? callback) =>
-        resourceCache.Load(asset, found => Pictures.LoadSprite(bundle, asset, found), callback);
+    public Sprite? GetResourceCache(string key) => resourceCache.Find(key);
+    public void SetResourceCache(string key, Sprite? image) => resourceCache.Keep(key, image);
+    public void Clear() => resourceCache.Clear();
+
+    IEnumerator Load(BannerMstRecord banner, string size, Action<Sprite?>? callback)
+    {
+        var asset = banner.resourceName + size;
+        return resourceCache.Load(asset, found => Pictures.LoadSprite(banner.assetBundleName, asset, found), callback);
+    }
 }

@@ -1,10 +1,13 @@
 using Duzoru.Data.Mst;
+using LumoCommon.Core.Local;
 
 namespace Duzoru.Model.Banner;
 
 /// <summary>Something to advertise, and where it leads.</summary>
 public sealed class BannerDataModel(BannerMstRecord bannerMst)
 {
+    public enum BannerType { Quest = 1, GvG = 2, Campaign = 3, Mission = 4, Gacha = 5, MedalTrade = 6, Info = 7, ExternalLink = 8, Ranking = 9 }
+
     public BannerMstRecord BannerMst => bannerMst;
     public int BannerMstId => bannerMst.bannerMstId;
     public int Type => bannerMst.type;
@@ -20,3 +23,5 @@ public sealed class BannerDataModel(BannerMstRecord bannerMst)
     public string? ResourceName => bannerMst.resourceName;
     public bool IsDeleted => bannerMst.isDeleted;
 }
+
+public sealed class BannerDataModelFactory() : ModelFactory<BannerDataModelFactory, BannerMstRecord, BannerDataModel>(static row => new(row));

@@ -1,6 +1,7 @@
 using System.Collections;
 using Duzoru.Data.Penalty;
 using Duzoru.Net.Http.Penalty;
+using Engine;
 using LumoCommon.Core.Local;
 using Zephan;
 using Zephan.Http;
@@ -8,23 +9,32 @@ using Zephan.Http;
 namespace Duzoru.Model.Penalty;
 
 /// <summary>Whether the player may talk to others.</summary>
-public sealed class PenaltyModel(PenaltyUserDataRecord? penaltyUserDataRecord)
+public sealed class PenaltyModel(PenaltyUserDataRecord penaltyUserDataRecord)
 {
-    public bool IsPenaltyTime => penaltyUserDataRecord?.isPenaltyTime == true;
-    public DateTime EndPenaltyTime => penaltyUserDataRecord?.endPenaltyTime ?? default;
+    public bool IsPenaltyTime => penaltyUserDataRecord.isPenaltyTime;
+    public DateTime EndPenaltyTime => penaltyUserDataRecord.endPenaltyTime;
 }
 
-/// <summary>The state as of the last login.</summary>
+public sealed class PenaltyModelFactory : ZephanSingleton<PenaltyModelFactory>
+{
+    public PenaltyModel? Instantiate(PenaltyUserDataRecord? record) => record == null ? null : new(record);
+}
+
+/// <summary>The state as of the last login. The server alone says when a penalty is over.</summary>
 public sealed class PenaltyModelRepository : ZephanSingleton<PenaltyModelRepository>
 {
-    public PenaltyModel GetOwn() => new(Stored);
+    static PenaltyModel? Stored => PenaltyModelFactory.Instance.Instantiate(Rdb.Instance.GetDataSync<PenaltyUserDataRecord>().FirstOrDefault());
 
-    public IEnumerator GetPenaltyUserDataFromCacheOrDownload(Action<PenaltyModel> callback, Action<IEnumerable<NubboResError>>? onError)
+    /// <summary>Until the server has told, there is no penalty.</summary>
+    public PenaltyModel GetOwn() => Stored ?? new(new());
+
+    public static IEnumerator AsyncGetPenaltyData(Action<PenaltyModel> callback, Action<IEnumerable<NubboResError>>? onError)
     {
-        var known = Stored != null;
-        if (!known) yield return PenaltyApi.GetPenaltyUserData(_ => known = true, onError);
-        if (known) callback(GetOwn());
+        var isKnown = Stored != null;
+        yield return isKnown ? null : PenaltyApi.GetPenaltyUserData(_ => isKnown = true, onError);
+        if (isKnown) callback(Instance.GetOwn());
     }
 
-    static PenaltyUserDataRecord? Stored => Rdb.Instance.GetDataSync<PenaltyUserDataRecord>().FirstOrDefault();
+    public Routine GetPenaltyUserDataFromCacheOrDownload(Action<PenaltyModel> callback, Action<IEnumerable<NubboResError>>? onError) =>
+        ZephanCoroutine.Process(AsyncGetPenaltyData(callback, onError));
 }
