@@ -6,7 +6,8 @@ namespace Duzoru.Model.Banner;
 /// <summary>Something to advertise, and where it leads.</summary>
 public sealed class BannerDataModel(BannerMstRecord bannerMst)
 {
-    public enum BannerType { Quest = 1, GvG = 2, Campaign = 3, Mission = 4, Gacha = 5, MedalTrade = 6, Info = 7, ExternalLink = 8, Ranking = 9 }
+    public enum BannerType { Quest = 1, GvG = 2, Campaign = 3, Mission = 4, Gacha = 5, MedalTrade = 6, Info = 7, ExternalLink = 8,
+        Ranking = 9 }
 
     public BannerMstRecord BannerMst => bannerMst;
     public int BannerMstId => bannerMst.bannerMstId;
@@ -24,4 +25,5 @@ public sealed class BannerDataModel(BannerMstRecord bannerMst)
     public bool IsDeleted => bannerMst.isDeleted;
 }
 
-public sealed class BannerDataModelFactory() : ModelFactory<BannerDataModelFactory, BannerMstRecord, BannerDataModel>(static row => new(row));
+public sealed class BannerDataModelFactory()
+    : ModelFactory<BannerDataModelFactory, BannerMstRecord, BannerDataModel>(static row => new(row));

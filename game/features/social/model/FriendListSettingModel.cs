@@ -27,7 +27,8 @@ public sealed class FriendListSettingModelRepository()
         return GetOne(type)!;
     }
 
-    public void SetInitData(FriendListSettingType type) => SetFriendListSetting(type, FriendSortingType.LoginTime, FriendOrderType.Descending);
+    public void SetInitData(FriendListSettingType type) =>
+        SetFriendListSetting(type, FriendSortingType.LoginTime, FriendOrderType.Descending);
 
     public void SetFriendListSetting(FriendListSettingType type, FriendSortingType sortingType, FriendOrderType sortingOrderType) =>
         Rdb.Instance.LocalInsertData(new FriendListSettingRecord

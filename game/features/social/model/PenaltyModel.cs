@@ -23,7 +23,8 @@ public sealed class PenaltyModelFactory : ZephanSingleton<PenaltyModelFactory>
 /// <summary>The state as of the last login. The server alone says when a penalty is over.</summary>
 public sealed class PenaltyModelRepository : ZephanSingleton<PenaltyModelRepository>
 {
-    static PenaltyModel? Stored => PenaltyModelFactory.Instance.Instantiate(Rdb.Instance.GetDataSync<PenaltyUserDataRecord>().FirstOrDefault());
+    static PenaltyModel? Stored =>
+        PenaltyModelFactory.Instance.Instantiate(Rdb.Instance.GetDataSync<PenaltyUserDataRecord>().FirstOrDefault());
 
     /// <summary>Until the server has told, there is no penalty.</summary>
     public PenaltyModel GetOwn() => Stored ?? new(new());

@@ -44,7 +44,8 @@ public sealed partial class ProfileModel
         QiraMemberAssetLoader.Instance.LoadQiraMemberSSprite(memberId, sprite => onSuccess(favorite, sprite));
 
     /// <summary>Tells the outcome within the caller's routine, so that a screen that has been left hears nothing.</summary>
-    static IEnumerator Ask<TWith, TRes>(TWith with, Func<TWith, Action<TRes>, Errors, INubboAPI> send, Action<TRes> onSuccess, Errors? onError)
+    static IEnumerator Ask<TWith, TRes>(
+        TWith with, Func<TWith, Action<TRes>, Errors, INubboAPI> send, Action<TRes> onSuccess, Errors? onError)
     {
         Action? tell = null;
         yield return send(with, answer => tell = () => onSuccess(answer), errors => tell = () => onError?.Invoke(errors));

@@ -107,19 +107,24 @@ public partial class SkeletonAvatar : Component
     {
         var who = $"member:{member.QiraMemberMstId} costume:{costume.CostumeMstId}";
         Log.Debug($"Setup Avatar - {who}");
-        var (loader, mine) = (AvatarAssetLoader.Instance, ++setups);
+        var (loader, mine, answers) = (AvatarAssetLoader.Instance, ++setups, 0);
         Texture? head = null, left = null, right = null;
-        Routine[] loads =
+        var skin = member.SkinColorType;
+        IEnumerator[] loads =
         [
-            ZephanCoroutine.Process(loader.LoadAvatarBodyTexture(costume, member.SkinColorType, isLeft: true, texture => left = texture)),
-            ZephanCoroutine.Process(loader.LoadAvatarBodyTexture(costume, member.SkinColorType, isLeft: false, texture => right = texture)),
-            ZephanCoroutine.Process(loader.LoadAvatarHeadTeaxture(member, texture => head = texture)),
+            loader.LoadAvatarBodyTexture(costume, skin, isLeft: true, texture => (left, answers) = (texture, answers + 1)),
+            loader.LoadAvatarBodyTexture(costume, skin, isLeft: false, texture => (right, answers) = (texture, answers + 1)),
+            loader.LoadAvatarHeadTeaxture(member, texture => (head, answers) = (texture, answers + 1)),
         ];
-        foreach (var load in loads) yield return load;
+        foreach (var load in Array.ConvertAll(loads, static load => ZephanCoroutine.Process(load))) yield return load;
         if (!this.IsAlive()) yield break;
 
         if (head == null || left == null || right == null)
-            Log.Warning($"Error! - Setup Avatar - {who} / head:{head != null} left:{left != null} right:{right != null}");
+        {
+            // the loader leaves a scene unanswered that is on its way out
+            if (answers == loads.Length)
+                Log.Warning($"Error! - Setup Avatar - {who} / head:{head != null} left:{left != null} right:{right != null}");
+        }
         else if (mine == setups)
         {
             CreateAvatar(head);
