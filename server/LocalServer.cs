@@ -21,6 +21,7 @@ public sealed class LocalServer : IAsyncDisposable
     readonly RelayDoor relayDoor;
     readonly CancellationTokenSource closing = new();
     readonly FileStream claim;
+    readonly MasterWeeks weeks;
 
     LocalServer(ServerOptions options)
     {
@@ -32,7 +33,8 @@ public sealed class LocalServer : IAsyncDisposable
         certificate = ServerCertificate.In(options.Data);
         Thumbprint = certificate.Thumbprint;
         World = new World(options);
-        Master = new Master(options.Content, WorldTime.Now(options.Clock));
+        weeks = new MasterWeeks(options.Content);
+        Secretary = new Secretary(this);
         Bundles = new Bundles(options.Content, Master);
         ResourceFiles = new ResourceFiles(options, Master);
         Relay = new Relay(this);
@@ -43,10 +45,11 @@ public sealed class LocalServer : IAsyncDisposable
 
     public ServerOptions Options { get; }
     public World World { get; }
-    public Master Master { get; }
+    public Master Master => MasterAt(WorldTime.Now(Options.Clock));
     public Engine.Dice Dice { get; }
     public Sessions Sessions { get; } = new();
     public Relay Relay { get; }
+    internal Secretary Secretary { get; }
     internal Bundles Bundles { get; }
     internal ResourceFiles ResourceFiles { get; }
 
@@ -71,6 +74,8 @@ public sealed class LocalServer : IAsyncDisposable
             if (value.Relay == RelayTrouble.Cut) relayDoor.CutAll();
         }
     }
+
+    internal Master MasterAt(DateTimeOffset time) => weeks.Of(time);
 
     public static async Task<LocalServer> Start(ServerOptions options)
     {
@@ -97,6 +102,7 @@ public sealed class LocalServer : IAsyncDisposable
         await closing.CancelAsync();
         await web.StopAsync();
         await web.DisposeAsync();
+        Secretary.Dispose();
         World.Dispose();
         certificate.Dispose();
         await claim.DisposeAsync();

@@ -11,6 +11,10 @@ public sealed record ServerOptions
     /// New players know the game already.
     public bool SkipTutorial { get; init; }
 
+    /// What a new player begins as, and whether a prepared one has yet to see what is shown once.
+    public AccountKind Player { get; init; }
+    public bool FirstVisits { get; init; }
+
     /// Accounts on their way to another data folder wait here: a folder that all games on this machine share.
     public string Transfers { get => field ?? Path.Combine(Data, "transfers"); init; }
 

@@ -73,6 +73,7 @@ sealed class ApiDoor(LocalServer server)
         }
         try
         {
+            server.Secretary.KeepDue();
             var answer = server.World.Run(() => Carry(entry, path, request), entry.Changes);
             if (entry.Changes) http.Response.Headers["X-ACTION-FINISHED"] = "1";
             return ResponseEnvelope.Answer(answer);

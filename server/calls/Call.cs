@@ -5,10 +5,10 @@ public sealed class Call(LocalServer server, string path, Session? session, stri
 {
     public string Path => path;
     public World World => server.World;
-    public Master Master => server.Master;
+    public Master Master => server.MasterAt(Now);
     public Sessions Sessions => server.Sessions;
     public LocalServer Server => server;
-    public DateTimeOffset Now { get; } = WorldTime.Now(server.Options.Clock);
+    public DateTimeOffset Now { get; private set; } = WorldTime.Now(server.Options.Clock);
 
     /// This function's own die: what other calls roll doesn't change its luck.
     public Random Dice => server.Dice.For(path);
@@ -24,6 +24,24 @@ public sealed class Call(LocalServer server, string path, Session? session, stri
     public Welcome? Welcome { get; set; }
 
     /// The caller's id and rows. Without a session the client goes back to its title.
-    public int UserId => session?.UserId ?? throw new SessionOver();
+    public int UserId => actor ?? session?.UserId ?? throw new SessionOver();
     public Drawer Player => World.Player(UserId);
+
+    int? actor;
+
+    /// The same call on behalf of another player, or of one who has no session now.
+    public Call As(int userId)
+    {
+        var other = (Call)MemberwiseClone();
+        other.actor = userId;
+        return other;
+    }
+
+    /// The same call as if it were made at another time, with the rows of that week.
+    public Call At(DateTime time)
+    {
+        var other = (Call)MemberwiseClone();
+        other.Now = WorldTime.Read(time);
+        return other;
+    }
 }

@@ -1,60 +1,60 @@
-using System.Buffers.Binary;
 using System.Collections;
 using System.Collections.Concurrent;
-using System.Globalization;
-using System.Security.Cryptography;
-using System.Text;
-using System.Text.RegularExpressions;
 
 namespace Server;
 
 /// The fixed rows of the game, one file of content/master for each type: CardMstRecord lies in card.csv. The first line names the
 /// members; a member without a column, or a cell left empty, stays unset. A date may be "monday", the last one, or "monday+6", six days
-/// later: what runs this week runs every week, and players see an end that is near.
-public sealed partial class Master(string content, DateTimeOffset now = default)
+/// later ("monday-7" is earlier): what runs this week runs every week, and players see an end that is near.
+public sealed class Master
 {
     const string RecordEnding = "MstRecord";
 
-    readonly string folder = Path.Combine(content, "master");
-    readonly ConcurrentDictionary<Type, (byte[] Text, int Version)> files = new();
-    readonly ConcurrentDictionary<Type, IList> tables = new();
+    readonly string folder;
+    readonly DateTime monday;
+    readonly ConcurrentDictionary<Type, MasterTable> tables = new();
+    readonly ConcurrentDictionary<Delegate, object> derived = new();
+
+    /// The tables that are the same in every week.
+    readonly ConcurrentDictionary<Type, MasterTable> lasting;
+
+    /// <param name="now">Any week will do for whoever asks for no dates.</param>
+    public Master(string content, DateTimeOffset? now = null)
+        : this(content, new Calendar(now?.DateTime ?? new DateTime(2030, 1, 1)).Monday, new()) { }
+
+    internal Master(string content, DateTime monday, ConcurrentDictionary<Type, MasterTable> lasting) =>
+        (folder, this.monday, this.lasting) = (Path.Combine(content, "master"), monday, lasting);
 
     /// Shared by all who ask: not to be changed.
     public IReadOnlyList<T> Rows<T>() => (List<T>)Rows(typeof(T));
 
-    internal IList Rows(Type type) => tables.GetOrAdd(type, Read);
+    /// By the number in the table's first column.
+    public T? Find<T>(int id) where T : class => (T?)Table(typeof(T)).Find(id);
+
+    /// For ids that come from other rows or from the save; one that a client names may be wrong, and takes `Find`.
+    public T Row<T>(int id) where T : class => Find<T>(id) ?? throw new InvalidOperationException($"{NameOf(typeof(T))}.csv has no row {id}");
+
+    /// What follows from the rows alone, such as an index, is worked out once. The function is its key, so it must be a static one.
+    public T Derived<T>(Func<Master, T> derive) where T : class =>
+        (T)derived.GetOrAdd(derive, static (derive, master) => ((Func<Master, T>)derive)(master), this);
+
+    internal IList Rows(Type type) => Table(type).Rows;
 
     /// Changes with the rows and with the members that a row has.
-    internal int Version(Type type) => files.GetOrAdd(type, Open).Version;
+    internal int Version(Type type) => Table(type).Version;
 
     internal static string NameOf(Type type)
     {
         var name = type.Name.EndsWith(RecordEnding, StringComparison.Ordinal) ? type.Name[..^RecordEnding.Length] : type.Name;
-        return string.Concat(name.Select((c, i) => char.IsUpper(c) && i > 0 ? $"_{char.ToLowerInvariant(c)}" : $"{char.ToLowerInvariant(c)}"));
+        return string.Concat(name.Select((c, i) => char.IsUpper(c) && i > 0 ? $"_{c}" : $"{c}")).ToLowerInvariant();
     }
 
-    /// Read once, so that a version and the rows sent under it always belong together.
-    (byte[] Text, int Version) Open(Type type)
+    MasterTable Table(Type type) => tables.GetOrAdd(type, static (type, master) => master.Open(type), this);
+
+    MasterTable Open(Type type)
     {
-        var text = File.Exists(FileOf(type)) ? Encoding.UTF8.GetBytes(Monday().Replace(File.ReadAllText(FileOf(type)), Day)) : [];
-        var members = Encoding.UTF8.GetBytes(string.Join(',', Shape.Of(type).Members.Select(m => m.Name)));
-        return (text, BinaryPrimitives.ReadInt32BigEndian(SHA256.HashData([.. members, .. text])) & int.MaxValue);
-    }
-
-    string Day(Match monday)
-    {
-        var days = monday.Groups["later"] is { Success: true, Value: var later } ? int.Parse(later, CultureInfo.InvariantCulture) : 0;
-        return now.Date.AddDays(days - ((int)now.DayOfWeek + 6) % 7).ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
-    }
-
-    [GeneratedRegex(@"(?<=,)monday(\+(?<later>\d+))?")]
-    private static partial Regex Monday();
-
-    string FileOf(Type type) => Path.Combine(folder, $"{NameOf(type)}.csv");
-
-    IList Read(Type type)
-    {
-        var text = Encoding.UTF8.GetString(files.GetOrAdd(type, Open).Text).TrimStart('\uFEFF');
-        return new RowReader(type, FileOf(type)).Read(text);
+        if (lasting.TryGetValue(type, out var known)) return known;
+        var table = new MasterTable(type, Path.Combine(folder, $"{NameOf(type)}.csv"), monday);
+        return table.IsWeekly ? table : lasting.GetOrAdd(type, table);
     }
 }

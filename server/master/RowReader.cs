@@ -44,7 +44,15 @@ sealed class RowReader(Type type, string file)
     {
         if (type == typeof(string)) return text.Replace("\\n", "\n", StringComparison.Ordinal);
         if (type == typeof(DateTime)) return DateTime.Parse(text, CultureInfo.InvariantCulture);
-        if (type == typeof(bool)) return text is "1" or "true" || (text is "0" or "false" ? false : throw new FormatException($"\"{text}\" is neither true nor false"));
+        if (type == typeof(int[])) return text.Split(' ').Select(word => int.Parse(word, CultureInfo.InvariantCulture)).ToArray();
+        if (type == typeof(bool)) return Flag(text);
         return type.IsEnum ? Enum.Parse(type, text) : Convert.ChangeType(text, type, CultureInfo.InvariantCulture);
     }
+
+    static bool Flag(string text) => text switch
+    {
+        "1" or "true" => true,
+        "0" or "false" => false,
+        _ => throw new FormatException($"\"{text}\" is neither true nor false"),
+    };
 }

@@ -9,7 +9,7 @@ public static class DateUtil
     public static readonly DateTime universalTimeEpochStart = DateTime.UnixEpoch;
 
     /// <summary>Dates from here on stand for an open end.</summary>
-    public static readonly DateTime epochEnd = new(2029, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+    public static readonly DateTime epochEnd = new(2099, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
     /// <summary>Dates up to here stand for one that isn't set.</summary>
     public static readonly DateTime epochReferencePoint = new(2000, 1, 1, 9, 0, 0, DateTimeKind.Utc);

@@ -1,3 +1,5 @@
+using Duzoru.Data.Mst;
+
 namespace Server.Cards;
 
 /// The player's cards. Only what a card has learned is kept; the rest follows from its row in the master.
@@ -39,4 +41,19 @@ sealed class OwnedCard
 
     public bool IsProtected { get; set; }
     public DateTime Since { get; set; }
+
+    /// One that has come so far towards its highest level, and half as far with its skills.
+    public static OwnedCard Grown(Master master, int cardMstId, int limitBreaks, int percent)
+    {
+        var kind = master.Row<CardMstRecord>(cardMstId);
+        var caps = new[] { kind.front, kind.back, kind.auto, kind.quest }
+            .Select(id => CardRules.MaxSkillLevel(master.Find<SkillMstRecord>(id), limitBreaks));
+        return new()
+        {
+            CardMstId = cardMstId,
+            LimitBreaks = limitBreaks,
+            Level = Math.Max(CardRules.MaxLevel(kind, limitBreaks) * percent / 100, 1),
+            SkillLevels = [.. caps.Select(cap => Math.Max(cap * percent / 200, 1))],
+        };
+    }
 }

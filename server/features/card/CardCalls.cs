@@ -1,4 +1,3 @@
-using Duzoru.Data.User;
 using Server.Items;
 
 namespace Server.Cards;
@@ -32,10 +31,9 @@ static class CardCalls
         var kinds = sold.Select(card => cards.Kind(card!)).ToArray();
         var (price, medals) = (kinds.Sum(kind => kind.sell), kinds.Sum(kind => kind.medal));
         cards.Take(sold!);
-        var user = call.Player.Get<UserDataRecord>();
-        user.money += price;
-        var stock = new Stock(call);
-        stock.Add(Stock.SilverMedal, medals);
+        call.Grant(Reward.Gold(price), "カードの売却");
+        call.Grant(Reward.Item(Stock.SilverMedal, medals), "カードの売却");
+        var (user, stock) = (call.User, new Stock(call));
         return new { success = true, message = "", sellPrice = price, sumMedalCount = medals, userData = user, itemDataList = stock.All };
     }
 

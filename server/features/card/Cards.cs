@@ -26,8 +26,7 @@ sealed class Cards
 
     public CardMstRecord Kind(OwnedCard card) => Kind(card.CardMstId);
 
-    public CardMstRecord Kind(int cardMstId) =>
-        call.Master.Rows<CardMstRecord>().FirstOrDefault(row => row.id == cardMstId) ?? throw new InvalidOperationException($"There is no card {cardMstId}");
+    public CardMstRecord Kind(int cardMstId) => call.Master.Row<CardMstRecord>(cardMstId);
 
     public IEnumerable<HomeCardDataRecord> HomeCards => box.AtHome.Select((id, i) => new HomeCardDataRecord
     {
@@ -44,6 +43,7 @@ sealed class Cards
         collection.Note(card.CardMstId, call.Now.DateTime);
         card.Id = ++box.LastId;
         box.Cards.Add(card);
+        call.Announce(Deed.CardGained, card.CardMstId);
         return card;
     }
 
@@ -107,7 +107,8 @@ sealed class Cards
     public int[] SkillCaps(CardMstRecord kind, int limitBreaks) =>
         [.. new[] { kind.front, kind.back, kind.auto, kind.quest }.Select(id => CardRules.MaxSkillLevel(Skill(id), limitBreaks))];
 
-    SkillMstRecord? Skill(int id) => id == 0 ? null : call.Master.Rows<SkillMstRecord>().FirstOrDefault(row => row.skillMstId == id);
+    SkillMstRecord? Skill(int id) => call.Master.Find<SkillMstRecord>(id);
 
-    static int SkillPercent(OwnedCard card, int place) => CardRules.Percent(card.SkillExps[place], CardRules.SkillLevelupExp(card.SkillLevels[place]));
+    static int SkillPercent(OwnedCard card, int place) =>
+        CardRules.Percent(card.SkillExps[place], CardRules.SkillLevelupExp(card.SkillLevels[place]));
 }

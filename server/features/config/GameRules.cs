@@ -59,7 +59,7 @@ static class GameRules
     public static readonly GuildConfigValue Guild = new()
     {
         maxGuildNameLength = 10,
-        maxGuildDataNum = 15,
+        maxGuildDataNum = Server.Guild.MostMembers,
         maxGuildDescriptionLength = 50,
         maxSubscriptionCommentLength = 50,
         maxGvgPushCallCommentLength = 30,
@@ -80,16 +80,16 @@ static class GameRules
     public static readonly TeamChangeConfigValue TeamChange = new() { message = "サブデッキのなかまも応援にかけつけます", rewardNum = 1 };
     public static readonly AssetBundleConfigValue AssetBundle = new() { cardRepositoryDivisionCount = 1 };
 
-    /// Guilds meet four times a day; clients read the hours and put them on the day they need.
+    /// Clients read the hours and put them on the day they need.
     public static GvgConfigValue Gvg(DateTimeOffset now) => new()
     {
-        mainMatchingTimeTable = new() { startTime = now.Date.AddHours(4), endTime = now.Date.AddHours(5) },
-        timetable = [.. new[] { 8.0, 12.5, 19, 22 }.Select((hour, i) => new GvgTimetable
+        mainMatchingTimeTable = new() { startTime = now.Date + Calendar.MainMatchingStart, endTime = now.Date + Calendar.MainMatchingEnd },
+        timetable = [.. BattleSlot.All.Select(slot => new GvgTimetable
         {
-            battleTerm = i + 1,
-            matchingStartTime = now.Date.AddHours(hour).AddMinutes(-30),
-            battleStartTime = now.Date.AddHours(hour),
-            battleEndTime = now.Date.AddHours(hour).AddMinutes(20),
+            battleTerm = slot.Index + 1,
+            matchingStartTime = now.Date + slot.MatchingStart,
+            battleStartTime = now.Date + slot.Start,
+            battleEndTime = now.Date + slot.End,
         })],
         battleWaitTime = 60,
         partySequenceChangeUseSp = 10,

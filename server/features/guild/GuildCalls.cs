@@ -1,6 +1,6 @@
 using Duzoru.Data.Guild;
 
-namespace Server.Guild;
+namespace Server.Halls;
 
 static class GuildCalls
 {

@@ -21,10 +21,14 @@ static class LoginCall
         if (isNew)
         {
             Newcomer.Settle(user, userId, call.Now);
-            if (call.Server.Options.SkipTutorial) new Way(player, call.Now).Skip();
+            var options = call.Server.Options;
+            if (options.SkipTutorial) new Way(player, call.Now).Skip();
+            Preparation.Run(call.As(userId), options.Player, options.FirstVisits);
         }
         user.lastAccessTime = call.Now.DateTime;
-        var session = call.Sessions.Open(userId, call.Uuid, call.World.Shared<SdkAccounts>().ByUuid.GetValueOrDefault(call.Uuid)?.Key);
+        call.As(userId).Announce(Deed.LoggedIn);
+        var key = call.World.Shared<SdkAccounts>().ByUuid.GetValueOrDefault(call.Uuid)?.Key;
+        var session = call.Sessions.Open(userId, call.Uuid, key is "" ? null : key);
         return new { sessionId = session.Id, userId, status = isNew ? NewUser : KnownUser, banType = NoBan };
     }
 }

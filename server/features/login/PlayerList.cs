@@ -5,6 +5,7 @@ namespace Server.Login;
 
 sealed class PlayerList
 {
+    /// The ids below belong to the fellows.
     public int LastId { get; set; } = 1000;
     public Dictionary<string, int> ByUuid { get; set; } = [];
 

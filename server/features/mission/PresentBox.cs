@@ -2,23 +2,15 @@ using Duzoru.Data.PresentBox;
 
 namespace Server.Items;
 
-/// What waits for the player until they take it.
+/// What waits for the player until she takes it, the oldest first. `Presents` has the rules.
 sealed class PresentBox
 {
     public int LastId { get; set; }
     public List<PresentBoxDataRecord> Presents { get; set; } = [];
+}
 
-    public PresentBoxValue Value => new() { presentNum = Presents.Count };
-
-    public void Add(Call call, int objectType, int objectId, int number, string comment) => Presents.Add(new()
-    {
-        presentDataId = ++LastId,
-        toUserId = call.UserId,
-        objectType = objectType,
-        objectId = objectId,
-        num = number,
-        comment = comment,
-        createdTime = call.Now.DateTime,
-        updatedTime = call.Now.DateTime,
-    });
+/// A part of its own, so that sending a present doesn't write it again.
+sealed class PresentHistory
+{
+    public List<PresentHistoryRecord> Lines { get; set; } = [];
 }

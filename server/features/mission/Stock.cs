@@ -19,11 +19,11 @@ sealed class Stock(Call call)
 
     public int Count(int itemMstId) => Find(itemMstId)?.num ?? 0;
 
-    /// Up to as many as anybody may have. Take some away with a number below zero.
+    /// Up to as many as anybody may have. Take some away with a number below zero. Rewards and prices go through `Exchange`.
     public void Add(int itemMstId, int number)
     {
         if (number == 0) return;
-        var most = call.Master.Rows<ItemMstRecord>().First(row => row.itemMstId == itemMstId).maxNum;
+        var most = call.Master.Row<ItemMstRecord>(itemMstId).maxNum;
         if (Find(itemMstId) is not { } item)
         {
             item = new() { itemDataId = itemMstId, userId = call.UserId, itemMstId = itemMstId, createdTime = call.Now.DateTime };

@@ -1,7 +1,6 @@
 using System.Globalization;
 using Duzoru.Data.Mst;
 using Duzoru.Data.Tutorial;
-using Server.Items;
 
 namespace Server.Tutorial;
 
@@ -9,7 +8,7 @@ namespace Server.Tutorial;
 static class MiniTutorialCalls
 {
     const int GuildBattle = 1, GuildBattleFilm = 13;
-    const int Crystals = 14, FilmReward = 300;
+    const int FilmReward = 300;
 
     sealed record Chosen(int MiniTutorialMstId);
 
@@ -26,23 +25,27 @@ static class MiniTutorialCalls
     [Answers("/api/tutorial/finish_mini_tutorial", Changes = true)]
     static object Finish(Call call, Chosen chosen)
     {
-        var (seen, presents) = (SeenBy(call), call.Player.Get<PresentBox>());
-        if (!Shape.Of(typeof(UserMiniTutorialDataRecord)).Find(string.Create(CultureInfo.InvariantCulture, $"t{chosen.MiniTutorialMstId:00}"), out var flag))
+        var (seen, presents) = (SeenBy(call), new Presents(call));
+        var name = string.Create(CultureInfo.InvariantCulture, $"t{chosen.MiniTutorialMstId:00}");
+        if (!Shape.Of(typeof(UserMiniTutorialDataRecord)).Find(name, out var flag))
             return new { success = false, message = "その せつめいは ありません" };
-        if (chosen.MiniTutorialMstId == GuildBattleFilm && !seen.t13) presents.Add(call, Crystals, 0, FilmReward, "ギルドバトルの動画を見てくれたお礼");
+        if (chosen.MiniTutorialMstId == GuildBattleFilm && !seen.t13) presents.Send(Reward.Crystals(FilmReward), "ギルドバトルの動画を見てくれたお礼");
         flag.Set(seen, true);
         return new { success = true, message = "", userMiniTutorialData = seen, presentBoxValue = presents.Value };
     }
 
     /// For players who know the game. The film is offered to them like to everybody.
-    internal static void Skip(Drawer player)
+    internal static void Skip(Drawer player) => SetSeen(player, flag => flag is not ("t01" or "t13"));
+
+    internal static void SetSeen(Drawer player, Func<string, bool> isSeen)
     {
         var seen = player.Get<UserMiniTutorialDataRecord>();
         foreach (var flag in Shape.Of(typeof(UserMiniTutorialDataRecord)).Members)
-            if (flag.Type == typeof(bool) && flag.Name is not ("t01" or "t13")) flag.Set(seen, true);
+            if (flag.Type == typeof(bool)) flag.Set(seen, isSeen(flag.Name));
     }
 
-    static IEnumerable<MiniTutorialTipsMstRecord> PagesOf(Call call, int id) => call.Master.Rows<MiniTutorialTipsMstRecord>().Where(page => page.miniTutorialMstId == id);
+    static IEnumerable<MiniTutorialTipsMstRecord> PagesOf(Call call, int id) =>
+        call.Master.Rows<MiniTutorialTipsMstRecord>().Where(page => page.miniTutorialMstId == id);
 
     static UserMiniTutorialDataRecord SeenBy(Call call)
     {

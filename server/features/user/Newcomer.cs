@@ -16,6 +16,6 @@ static class Newcomer
         user.staminaUpdatedTime = user.lastAccessTime = now.DateTime;
         user.money = 10000;
         (user.deckCost, user.maxCard, user.maxItem, user.maxFriend) = (100, 200, 999, 50);
-        (user.maxDeckNum, user.maxDeckCardNum, user.maxSubDeckCardNum) = (5, 10, 10);
+        (user.maxDeckNum, user.maxDeckCardNum, user.maxSubDeckCardNum) = (5, Levels.DeckPlaces(user.level), 0);
     }
 }

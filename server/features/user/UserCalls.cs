@@ -1,6 +1,3 @@
-using Duzoru.Data.User;
-using Duzoru.Net.Common;
-
 namespace Server.User;
 
 static class UserCalls
@@ -11,9 +8,8 @@ static class UserCalls
     [Answers("/api/user/get_user_data")]
     static object Data(Call call, Wanted? wanted)
     {
-        var userId = wanted is null or { UserId: 0 } ? call.UserId : wanted.UserId;
-        var user = call.World.Player(userId).Get<UserDataRecord>();
-        return user.userId == userId ? new { userData = user } : throw new Refusal(NetErrorCode.WRONG_PARAMETER_FORMAT, "そのコーチはいません");
+        var isOwn = wanted is null or { UserId: 0 } || wanted.UserId == call.UserId;
+        return new { userData = isOwn ? call.User : call.Coach(wanted!.UserId).User };
     }
 
     [Answers("/api/profile/get_user_name_change_data_list")]

@@ -8,6 +8,9 @@ static class MasterReferences
         ["qiraMemberMstId"] = "qira_member.qiraMemberMstId",
         ["teamId"] = "qira_team.teamId",
 
+        ["townGuildMstId"] = "town_guild.townGuildMstId",
+        ["fellow.costumeMstId"] = "costume.costumeMstId",
+
         ["seriesMstId"] = "series.seriesMstId",
         ["cardMstId"] = "card.id",
         ["evolvedCardMstId"] = "card.id",

@@ -30,6 +30,14 @@ sealed class SdkAccount
     public static SdkAccount Of(Call call) => call.World.Shared<SdkAccounts>().ByUuid.GetValueOrDefault(call.Uuid ?? "")
         ?? throw new Refusal((int)GameLibCommonError.COMMON_NOT_EXIST_USER, "Nobody is known by this uuid");
 
+    /// The account of the player whose session it is, whatever uuid the call names. One who came without the SDK gets an empty one.
+    public static SdkAccount OfPlayer(Call call)
+    {
+        var uuid = call.World.Shared<PlayerList>().ByUuid.First(player => player.Value == call.UserId).Key;
+        var accounts = call.World.Shared<SdkAccounts>();
+        return accounts.ByUuid.TryGetValue(uuid, out var known) ? known : accounts.ByUuid[uuid] = new() { Xuid = ++accounts.LastXuid };
+    }
+
     /// Crystals come and go by this alone, so that the player can read where they went.
     public void Move(int bought, int free, string reason, DateTimeOffset now)
     {

@@ -1,0 +1,48 @@
+using System.Buffers.Binary;
+using System.Collections;
+using System.Globalization;
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.RegularExpressions;
+
+namespace Server;
+
+/// One file as it reads in one week. It is read once, so that a version and the rows sent under it always belong together.
+sealed partial class MasterTable
+{
+    readonly Lazy<IList> rows;
+    readonly Lazy<Dictionary<int, object>> byId;
+
+    public MasterTable(Type type, string file, DateTime monday)
+    {
+        var written = File.Exists(file) ? File.ReadAllText(file) : "";
+        var text = Monday().Replace(written, date => Day(monday, date));
+        var members = string.Join(',', Shape.Of(type).Members.Select(member => member.Name));
+        IsWeekly = text != written;
+        Version = BinaryPrimitives.ReadInt32BigEndian(SHA256.HashData(Encoding.UTF8.GetBytes(members + text))) & int.MaxValue;
+        rows = new(() => new RowReader(type, file).Read(text));
+        byId = new(() => Index(type, text));
+    }
+
+    public bool IsWeekly { get; }
+    public int Version { get; }
+    public IList Rows => rows.Value;
+
+    public object? Find(int id) => byId.Value.GetValueOrDefault(id);
+
+    Dictionary<int, object> Index(Type type, string text)
+    {
+        if (Rows.Count == 0) return [];
+        Shape.Of(type).Find(Csv.Read(text).First().Cells[0], out var key);
+        return Rows.Cast<object>().ToDictionary(row => (int)key.Get(row)!);
+    }
+
+    static string Day(DateTime monday, Match date)
+    {
+        var days = date.Groups["later"] is { Success: true, Value: var later } ? int.Parse(later, CultureInfo.InvariantCulture) : 0;
+        return monday.AddDays(days).ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+    }
+
+    [GeneratedRegex(@"(?<=,)monday(?<later>[+-]\d+)?")]
+    private static partial Regex Monday();
+}
