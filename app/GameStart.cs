@@ -29,6 +29,8 @@ sealed class GameStart : IAsyncDisposable
             Clock = clock,
             Seed = options.Seed,
             Debug = options.Debug,
+            Player = options.Player ?? AccountKind.Newcomer,
+            FirstVisits = options.FirstVisits,
             SkipTutorial = options.SkipTutorial || options.Show is not (null or Command.FirstScene),
             Transfers = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "kodama-transfers"),
         });

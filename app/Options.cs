@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using App.Steps;
 using Engine;
+using Server;
 
 namespace App;
 
@@ -19,6 +20,8 @@ sealed record Options
           --screen WxH          the screen that the game is told of (750x1334)
           --data DIR            keeps the player's data there
           --skip-tutorial       a new player knows the game already; so it is with --show
+          --player NAME         begins as a prepared coach: regular, veteran, leader or penalised. Without --data she is thrown away
+          --first-visits        she has yet to see the explanations, and all else that is shown once
           --at TIME             sets the world's clock, in Japan: "2030-01-16 20:59" or 20:59 (without a window 2030-01-16 15:00)
           --seed N              the same number brings the same luck (without a window 1)
           --debug               with the developers' tools
@@ -31,6 +34,10 @@ sealed record Options
     public bool Window { get; private set; }
     public bool SkipTutorial { get; private set; }
     public Vector2 Screen { get; private set; } = new(750, 1334);
+
+    /// <summary>Nothing for whoever plays here.</summary>
+    public AccountKind? Player { get; private set; }
+    public bool FirstVisits { get; private set; }
 
     public bool Debug { get; private set; }
     public int Seed { get; private set; }
@@ -69,6 +76,8 @@ sealed record Options
                 case "--window": options.Window = true; break;
                 case "--screen": options.Screen = Size(Next()); break;
                 case "--data": options.Data = Next(); break;
+                case "--player": options.Player = Account(Next()); break;
+                case "--first-visits": options.FirstVisits = true; break;
                 case "--at": at = Next(); break;
                 case "--seed": seed = Next(); break;
                 case "--debug": options.Debug = true; break;
@@ -82,6 +91,10 @@ sealed record Options
         options.Seed = seed != null ? Number(seed) : options.IsStepped ? 1 : Dice.AnySeed();
         return options;
     }
+
+    static AccountKind Account(string name) => Enum.TryParse<AccountKind>(name, ignoreCase: true, out var kind) && Enum.IsDefined(kind)
+        ? kind
+        : throw new ArgumentException($"\"{name}\" is no prepared coach.\n{Help}");
 
     static int Number(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out var number)
         ? number

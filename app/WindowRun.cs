@@ -11,7 +11,17 @@ static class WindowRun
 
     public static async Task<int> Play(Options options)
     {
-        var data = options.Data ?? UsualData;
+        if (options.Data != null || options.Player == null) return await Play(options, options.Data ?? UsualData);
+        var borrowed = Directory.CreateTempSubdirectory("kodama-");
+        try
+        {
+            return await Play(options, borrowed.FullName);
+        }
+        finally { borrowed.Delete(recursive: true); }
+    }
+
+    static async Task<int> Play(Options options, string data)
+    {
         // the window and the world belong to this thread: they go first, before anything is awaited
         var files = GameContent.Open();
         var time = new ShiftedTime(TimeProvider.System, options.At);

@@ -56,6 +56,7 @@ public sealed class Relay
             var redirect = Redirect.Read(request.RedirectUrl);
             if (server.Trouble.For(redirect.Path) is { Kind: MishapKind.Refused } mishap) throw mishap.ToRefusal();
             var entry = CallBook.For(redirect.Path, server.Options);
+            server.Secretary.KeepDue();
             server.World.Run(() => Forward(line, name, request, from, redirect, entry), entry?.Changes ?? false);
         }
         else server.World.Run(() => Pass(line, name, request, from));
