@@ -32,7 +32,8 @@ public sealed class Master
     public T? Find<T>(int id) where T : class => (T?)Table(typeof(T)).Find(id);
 
     /// For ids that come from other rows or from the save; one that a client names may be wrong, and takes `Find`.
-    public T Row<T>(int id) where T : class => Find<T>(id) ?? throw new InvalidOperationException($"{NameOf(typeof(T))}.csv has no row {id}");
+    public T Row<T>(int id) where T : class =>
+        Find<T>(id) ?? throw new InvalidOperationException($"{NameOf(typeof(T))}.csv has no row {id}");
 
     /// What follows from the rows alone, such as an index, is worked out once. The function is its key, so it must be a static one.
     public T Derived<T>(Func<Master, T> derive) where T : class =>

@@ -11,7 +11,8 @@ static class Marked
     static readonly Type[] Types = [.. typeof(Marked).Assembly.GetTypes().OrderBy(type => type.FullName, StringComparer.Ordinal)];
 
     /// The static functions of static classes that bear this mark, once for each mark.
-    public static IEnumerable<(TMark Mark, TFunction Function)> With<TMark, TFunction>() where TMark : Attribute where TFunction : Delegate =>
+    public static IEnumerable<(TMark Mark, TFunction Function)> With<TMark, TFunction>()
+        where TMark : Attribute where TFunction : Delegate =>
         from type in Types
         where type is { IsAbstract: true, IsSealed: true }
         from function in type.GetMethods(Functions).OrderBy(function => function.MetadataToken)

@@ -12,7 +12,8 @@ sealed class Town
         Fellows = [.. master.Rows<FellowMstRecord>().OrderBy(row => row.FellowMstId).Select(row => new Fellow(row, master))];
         byId = Fellows.ToFrozenDictionary(fellow => fellow.Id);
         var members = master.Rows<FellowMstRecord>().ToLookup(row => row.TownGuildMstId);
-        Guilds = master.Rows<TownGuildMstRecord>().ToFrozenDictionary(row => row.TownGuildMstId, row => row.With(members[row.TownGuildMstId]));
+        Guilds = master.Rows<TownGuildMstRecord>()
+            .ToFrozenDictionary(row => row.TownGuildMstId, row => row.With(members[row.TownGuildMstId]));
     }
 
     public IReadOnlyList<Fellow> Fellows { get; }

@@ -28,7 +28,8 @@ static class CoachShare
         // she has collected what her levels brought
         var presents = new Presents(call);
         foreach (var present in presents.Waiting.Reverse().ToArray()) presents.Take(present.presentDataId);
-        if (account.IsPenalised) call.Player.Put(new PenaltyUserDataRecord { isPenaltyTime = true, endPenaltyTime = account.Now.AddDays(7) });
+        if (account.IsPenalised)
+            call.Player.Put(new PenaltyUserDataRecord { isPenaltyTime = true, endPenaltyTime = account.Now.AddDays(7) });
     }
 
     [Prepares(Stage.Belongings)]

@@ -6,7 +6,8 @@ sealed record FellowLineMstRecord(string Text, string Occasion);
 static class FellowLines
 {
     public static IReadOnlyList<string> Lines(this Master master, string occasion) =>
-        master.Derived(ByOccasion).GetValueOrDefault(occasion) ?? throw new InvalidOperationException($"No fellow has a line for {occasion}");
+        master.Derived(ByOccasion).GetValueOrDefault(occasion)
+        ?? throw new InvalidOperationException($"No fellow has a line for {occasion}");
 
     /// The same fellow says the same on the same occasion with the same number.
     public static string Line(this Fellow fellow, Call call, string occasion, long number = 0) =>

@@ -4,7 +4,7 @@ using Server.Config;
 
 namespace Server;
 
-/// The caller's stamina. The record holds what she had at `staminaUpdatedTime`; what has come back since is reckoned, here as on her screen.
+/// The caller's stamina. The record holds what she had at `staminaUpdatedTime`; what has come back since is reckoned, as on her screen.
 sealed class Stamina(Call call)
 {
     static readonly TimeSpan OnePoint = TimeSpan.FromSeconds(GameRules.User.staminaRecoverSec);

@@ -14,6 +14,7 @@ static class GuildShare
         if (account.IsRegular) return;
         var guilds = new Guilds(call.At(account.Began.AddDays(7)));
         var guild = guilds.Admit(guilds.Find(account.IsVeteran ? VeteransGuild : LeadersGuild)!, call.UserId);
-        if (account.IsLeader) guilds.Save(guild.WithRole(guild.MasterId, GuildRoleMstEnum.None).WithRole(call.UserId, GuildRoleMstEnum.Master));
+        if (!account.IsLeader) return;
+        guilds.Save(guild.WithRole(guild.MasterId, GuildRoleMstEnum.None).WithRole(call.UserId, GuildRoleMstEnum.Master));
     }
 }

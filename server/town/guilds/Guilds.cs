@@ -16,7 +16,8 @@ sealed class Guilds(Call call)
     readonly Town town = Town.Of(call.Master);
 
     /// By id, without the dissolved.
-    public IEnumerable<Guild> All => town.Guilds.Keys.Union(register.Changed.Keys).Order().Select(id => Find(id)!).Where(g => !g.IsDissolved);
+    public IEnumerable<Guild> All =>
+        town.Guilds.Keys.Union(register.Changed.Keys).Order().Select(id => Find(id)!).Where(g => !g.IsDissolved);
 
     /// The caller's.
     public Guild? Own => Of(call.UserId);
