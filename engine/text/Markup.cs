@@ -28,11 +28,11 @@ static class Markup
             var end = text.IndexOf('>', at);
             if (end < 0) break;
             if (!TryTag(text.AsSpan(at + 1, end - at - 1), style, open, out var next)) { at++; continue; }
-            if (at > from) spans.Add(new TextSpan(text[from..at], style));
+            if (at > from) spans.Add(new TextSpan(LiteralText.Restore(text[from..at]), style));
             style = next;
             from = at = end + 1;
         }
-        if (from < text.Length) spans.Add(new TextSpan(text[from..], style));
+        if (from < text.Length) spans.Add(new TextSpan(LiteralText.Restore(text[from..]), style));
         return spans;
     }
 

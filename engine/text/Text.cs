@@ -30,11 +30,11 @@ public sealed class Text : Graphic, IMeasured
     /// <summary>Lines further apart or closer than the letters ask for.</summary>
     [Authored(Optional = true)] public float LineSpacing { get => lineSpacing; set => Change(ref lineSpacing, value); }
 
-    /// <summary>Tags for colour, size, bold and italic are obeyed. Off for whatever players have written.</summary>
+    /// <summary>Tags for colour, size, bold and italic are obeyed. What players have written goes through <see cref="LiteralText"/>.</summary>
     [Authored(Optional = true)] public bool Markup { get => markup; set => Change(ref markup, value); }
 
     /// <summary>What a reader sees, without the tags.</summary>
-    public string PlainContent => markup ? Engine.Markup.Strip(content) : content;
+    public string PlainContent => markup ? Engine.Markup.Strip(content) : LiteralText.Restore(content);
 
     /// <summary>Lines end at the rectangle's edge; otherwise only where the text says so.</summary>
     [Authored(Optional = true)] public bool Wrap { get => wrap; set => Change(ref wrap, value); }
@@ -92,7 +92,7 @@ public sealed class Text : Graphic, IMeasured
     TextLayout Make(string text, float width)
     {
         var style = new TextStyle(size, bold, italic);
-        var spans = markup ? Engine.Markup.Read(text, style) : [new TextSpan(text, style)];
+        var spans = markup ? Engine.Markup.Read(text, style) : [new TextSpan(LiteralText.Restore(text), style)];
         return new TextLayout(spans, width, wrap && width > 0 && !float.IsInfinity(width), lineSpacing, size);
     }
 

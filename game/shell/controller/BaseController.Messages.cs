@@ -1,5 +1,6 @@
 using Duzoru.View.Common;
 using Duzoru.View.Common.Popup;
+using Engine;
 using Zephan.Http;
 using static Duzoru.Config.AppDefine;
 
@@ -32,5 +33,5 @@ public abstract partial class BaseController
 
     public void OnShowErrorPopup(NubboResError? error) => OnShowErrorPopup(error, null, null);
 
-    public void OnShowErrorPopup(NubboResError? error, Action? okAct, Action? shown) => OnShowOkPopup(error?.reason ?? UnknownError, okAct, shown);
+    public void OnShowErrorPopup(NubboResError? error, Action? okAct, Action? shown) => OnShowOkPopup((error?.reason ?? UnknownError).Literal(), okAct, shown);
 }

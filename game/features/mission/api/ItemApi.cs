@@ -2,22 +2,45 @@ using Duzoru.Data.Item;
 using Duzoru.Net.Common;
 using LumoCommon.Core.Local;
 using Zephan.Http;
+using Errors = System.Action<System.Collections.Generic.IEnumerable<Zephan.Http.NubboResError>>;
 
 namespace Duzoru.Net.Http.Item;
 
-public sealed class ItemDataListRes : AppResBase
-{
-    public ItemDataRecord[]? itemDataList { get; set; }
-}
-
+/// <summary>The player's stock of items, and the boosts that some of them set going.</summary>
 public static class ItemApi
 {
-    const string ItemDataListUrl = "/api/item/get_item_data_list";
+    public const string ItemDataListUrl = "/api/item/get_item_data_list";
+    public const string UseItemDataUrl = "/api/item/use_item_data";
+    public const string GetBoostItemUrl = "/api/item/get_boost_item";
 
-    public static INubboAPI GetItemDataList(Action<ItemDataListRes?>? callback, Action<IEnumerable<NubboResError>>? onError) =>
-        AppMsgPackDataApi.Post<ItemDataListRes>(ItemDataListUrl, answer =>
+    public sealed class GetBoostItemReq : AppReqBase;
+
+    public sealed class GetBoostItemRes : AppResBase
+    {
+        public UseBoostItemRecord[]? boostItemList { get; set; }
+    }
+
+    public static INubboAPI GetItemDataList(Action<ItemDataListRes?>? callback, Errors? onError) =>
+        AppMsgPackDataApi.Post<ItemDataListReq, ItemDataListRes>(ItemDataListUrl, new(), answer =>
         {
             Rdb.Instance.Replace(answer?.itemDataList ?? []);
             callback?.Invoke(answer);
+        }, onError);
+
+    /// <summary>The stored boosts are forgotten: the item may have replaced one.</summary>
+    public static INubboAPI UseItemData(int itemMstId, int num, Action<UseItemDataRes?>? callback, Errors? onError) =>
+        AppMsgPackDataApi.Post<UseItemDataReq, UseItemDataRes>(UseItemDataUrl, new() { itemMstId = itemMstId, num = num }, answer =>
+        {
+            Rdb.Instance.DeleteAll<UseBoostItemRecord>();
+            Rdb.Instance.RegistrationDataAtLocalDB(answer);
+            callback?.Invoke(answer);
+        }, onError);
+
+    /// <summary>Calls back before it stores, so the caller can still compare with the boosts that were known.</summary>
+    public static INubboAPI GetBoostItem(Action<GetBoostItemRes?>? onSuccess, Errors? onError) =>
+        AppMsgPackDataApi.Post<GetBoostItemRes>(GetBoostItemUrl, answer =>
+        {
+            onSuccess?.Invoke(answer);
+            Rdb.Instance.Replace(answer?.boostItemList ?? []);
         }, onError);
 }

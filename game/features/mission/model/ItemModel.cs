@@ -1,40 +1,24 @@
-using System.Collections;
 using Duzoru.Data.Item;
-using Duzoru.Data.Mst;
-using Duzoru.Net.Http.Item;
-using LumoCommon.Core.Local;
-using Zephan;
-using Zephan.Http;
 
 namespace Duzoru.Model.Item;
 
 /// <summary>An item and how many of it the player has.</summary>
-public sealed class ItemModel(ItemMstRecord itemMstRecord, ItemDataRecord? itemDataRecord)
+public sealed class ItemModel(ItemMstModel itemMst, ItemDataRecord? itemDataRecord)
 {
-    public int ItemMstId => itemMstRecord.itemMstId;
-    public string Name => itemMstRecord.name ?? "";
-    public int MaxNum => itemMstRecord.maxNum;
+    public ItemMstModel ItemMst => itemMst;
     public int Count => itemDataRecord?.num ?? 0;
-}
 
-public sealed class ItemModelRepository : ZephanSingleton<ItemModelRepository>
-{
-    const int SilverMedal = 4;
+    public int ItemMstId => itemMst.ItemMstId;
+    public int Type => itemMst.Type;
+    public int EffectType => itemMst.EffectType;
+    public int EffectValue => itemMst.EffectValue;
+    public string Name => itemMst.Name;
+    public string Description => itemMst.Description;
+    public int MaxNum => itemMst.MaxNum;
+    public DateTime StartTime => itemMst.StartTime;
+    public DateTime EndTime => itemMst.EndTime;
+    public string? AssetBundleName => itemMst.AssetBundleName;
+    public string? ResourceName => itemMst.ResourceName;
 
-    readonly RowIndex<ItemMstRecord> kinds = new(static row => row.itemMstId);
-
-    /// <summary>Every item of the game, also those that the player has none of.</summary>
-    public List<ItemModel> GetAll()
-    {
-        var stock = Rdb.Instance.GetDataSync<ItemDataRecord>().ToLookup(static row => row.itemMstId);
-        return [.. Rdb.Instance.GetDataSync<ItemMstRecord>().Select(kind => new ItemModel(kind, stock[kind.itemMstId].FirstOrDefault()))];
-    }
-
-    public ItemModel? GetByItemMstId(int itemMstId) =>
-        kinds.Find(itemMstId) is { } kind ? new(kind, Rdb.Instance.GetDataSync<ItemDataRecord>(row => row.itemMstId == itemMstId).FirstOrDefault()) : null;
-
-    public ItemModel? GetSilverMedalModel() => GetByItemMstId(SilverMedal);
-
-    public IEnumerator GetAllFromCacheOrDownload(Action<List<ItemModel>>? callback, Action<IEnumerable<NubboResError>>? onError) =>
-        CacheOrDownload.Get(Rdb.Instance.GetDataSync<ItemDataRecord>().Count > 0, GetAll, done => ItemApi.GetItemDataList(_ => done(), onError), callback);
+    public bool IsUseItem() => itemMst.IsUseItem();
 }

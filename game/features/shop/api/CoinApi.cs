@@ -1,33 +1,93 @@
 using System.Collections;
-using Duzoru.Controller.Common;
-using Duzoru.Data.Coin;
-using Duzoru.View.Common.Header;
 using Engine;
 using HarkinGameLib;
 using Zephan;
+using Zephan.Purchase;
 
 namespace Duzoru.Net.Http.Coin;
 
-/// <summary>Keeps what all screens show of the player's coins. The makers' payment service has the last word on them.</summary>
-public sealed class CoinApi : RootSingleton<CoinApi>
+/// <summary>
+/// Keeps what all screens show of the player's crystals; the makers' payment service has the last word on them. One request
+/// runs at a time, and one for the alert setting beside it. Whoever comes meanwhile is turned away through their onError.
+/// </summary>
+public sealed partial class CoinApi : RootSingleton<CoinApi>, IPurchaseGameLibShopProductEventHandler, IPurchaseGameLibAlertEventHandler
 {
-    /// <summary>Ends once one of its actions was called.</summary>
+    sealed record Pending<T>(T? Succeeded, Action? Failed) where T : Delegate;
+
+    Pending<Action>? onSuccess;
+    Pending<Action<PurchaseAlertSetting>>? onSuccessAlertSetting;
+
+    PurchaseGameLibProductSequence productSequence => field ??= new(this);
+    PurchaseGameLibAlertSequence alertSequence => field ??= new(this);
+
+    /// <summary>Starts at once; yield the result to wait for either end.</summary>
     public IEnumerator GetCoinFromGameLib(Action? onSuccess, Action? onError = null)
     {
-        var answered = false;
-        Payment.queryBalance(balance =>
+        var ended = false;
+        Action end = () => ended = true;
+        if (Take(ref this.onSuccess, end + onSuccess, end + onError)) productSequence.GetBalance();
+        return Ended();
+
+        IEnumerator Ended() { yield return Wait.Until(() => ended); }
+    }
+
+    /// <summary>For after something was paid or given: the player hears of that even if the balance stays the old one.</summary>
+    public void Refresh(Action? then) => GetCoinFromGameLib(then, then);
+
+    public void GetProductListFromGameLib(Action? onSuccess, Action? onError = null)
+    {
+        if (Take(ref this.onSuccess, onSuccess, onError)) productSequence.GetProductList(GameLibProductType.General);
+    }
+
+    public void GetPurchaseAlertSetting(Action<PurchaseAlertSetting>? onSuccess, Action? onError = null)
+    {
+        if (Take(ref onSuccessAlertSetting, onSuccess, onError)) alertSequence.GetPurchaseAlertSetting();
+    }
+
+    public void UpdatePurchaseAlertSetting(bool alert, Action? onSuccess, Action? onError = null)
+    {
+        if (Take(ref this.onSuccess, onSuccess, onError)) alertSequence.UpdatePurchaseAlertSetting(alert, 0);
+    }
+
+    /// <param name="onSuccess">Hears whether there was a purchase to finish.</param>
+    public void RestoreUncompleteOrder(Action<bool> onSuccess, Action<int, string>? onFailure = null)
+    {
+        Payment.confirmPurchaseTransaction(isUnfinished =>
         {
-            answered = true;
-            CoinData.balance = balance;
-            if (BaseController.IsLoadCommonScene) HeaderCanvas.Instance?.SetCoin(balance.getTotal());
-            onSuccess?.Invoke();
-        }, (code, reason) =>
+            if (isUnfinished) Payment.restoreOrder(() => End(true, "溜まっていたオーダーを処理しました"), Fail);
+            else End(false, "溜まっているオーダーがありません");
+        }, Fail);
+
+        void End(bool isRestored, string line)
         {
-            answered = true;
-            Log.Warning($"[{code}]OnQueryBalanceFailure: {reason}");
-            onError?.Invoke();
-        });
-        return Answered();
-        IEnumerator Answered() { yield return Wait.Until(() => answered); }
+            Log.Info(line);
+            onSuccess(isRestored);
+        }
+
+        void Fail(int code, string message)
+        {
+            Log.Info($"[{code}] {message}");
+            onFailure?.Invoke(code, message);
+        }
+    }
+
+    static bool Take<T>(ref Pending<T>? slot, T? succeeded, Action? failed) where T : Delegate
+    {
+        if (slot == null)
+        {
+            slot = new(succeeded, failed);
+            return true;
+        }
+        Log.Warning("suspect duplicated api call on same time");
+        failed?.Invoke();
+        return false;
+    }
+
+    /// <summary>Before anybody is called back, so that they may ask again.</summary>
+    static Pending<T>? Release<T>(ref Pending<T>? slot) where T : Delegate
+    {
+        var pending = slot;
+        slot = null;
+        return pending;
     }
 }

@@ -1,0 +1,24 @@
+using Duzoru.Data.Mst;
+using LumoCommon.Core.Local;
+using Zephan;
+
+namespace Duzoru.Model.Item;
+
+public sealed class ItemMstModelFactory : ZephanSingleton<ItemMstModelFactory>
+{
+    public ItemMstModel Create(ItemMstRecord itemMstRecord) => new(itemMstRecord);
+}
+
+public sealed class ItemMstModelRepository()
+    : MstModelRepository<ItemMstModelRepository, ItemMstRecord, ItemMstModel>(ItemMstModelFactory.Instance.Create, static row => row.itemMstId)
+{
+    List<ItemMstModel>? itemMstModelList;
+
+    /// <summary>As they were when this was first asked.</summary>
+    public List<ItemMstModel> GetItemMstModelList() => itemMstModelList ??= GetAll();
+
+    public ItemMstModel? GetByItemMstId(int itemMstId) => Find(itemMstId);
+    public List<ItemMstModel?> GetByItemMstIdList(IEnumerable<int> itemMstIdList) => Find(itemMstIdList);
+
+    public void DebugDeleteItemRecord() => Rdb.Instance.DeleteAll<ItemMstRecord>();
+}

@@ -1,0 +1,85 @@
+using Duzoru.EventHandler.Common;
+using Engine;
+
+namespace Duzoru.View.Common;
+
+/// <summary>Where a list stands. A scene keeps it in its start data to come back to the same rows.</summary>
+/// <param name="Scrolled">0 at the first row of the page, 1 at its last.</param>
+public sealed record ListPlace(int Page = 1, float Scrolled = 0);
+
+/// <summary>
+/// Shows any entries in rows, of which only those in sight exist: a thousand cost what twenty do. It has words for being empty
+/// and, with a pager, turns its own pages. Rows are used again, so whoever fills one sets everything in it.
+/// </summary>
+public sealed class RowList : Component, IListSource, IPagingEventHandler
+{
+    int count, page = 1;
+    Action<Node, int> fill = static (_, _) => { };
+
+    [Authored] RecyclingList scroller = null!;
+
+    /// <summary>Its height is that of every row.</summary>
+    [Authored] public Node Row { get; set; } = null!;
+
+    [Authored] Node empty = null!;
+    [Authored] Text emptyText = null!;
+
+    /// <summary>Leave it out where the server does the paging, and the scene hears of the pager.</summary>
+    [Authored(Optional = true)] PagingPartsView? pager;
+
+    [Authored(Optional = true)] int perPage = 20;
+
+    public string EmptyText { get => emptyText.Content; set => emptyText.Content = value; }
+
+    public ListPlace Place => new(page, Math.Clamp(1 - scroller.Position.Y, 0, 1));
+
+    int PerPage => pager == null ? Math.Max(count, 1) : perPage;
+    int Pages => Math.Max((count + PerPage - 1) / PerPage, 1);
+    int First => (page - 1) * PerPage;
+    int RowsOfPage => Math.Min(count - First, PerPage);
+
+    /// <param name="place">From the top without one; hand in <see cref="Place"/> to stay.</param>
+    public void Show<TEntry, TRow>(IReadOnlyList<TEntry> entries, Action<TRow, TEntry> fillRow, ListPlace? place = null) where TRow : class
+    {
+        count = entries.Count;
+        fill = (row, index) => fillRow(row as TRow ?? row.Get<TRow>()!, entries[index]);
+        empty.Active = count == 0;
+        pager?.Node.Active = count > 0;
+        pager?.Listener = this;
+        GoTo(place ?? new());
+    }
+
+    /// <summary>Brings an entry into sight, such as the player's own in a ranking.</summary>
+    public void Reveal(int index)
+    {
+        if (index < 0 || index >= count) return;
+        page = index / PerPage + 1;
+        GoTo(new(page, RowsOfPage < 2 ? 0 : (float)(index - First) / (RowsOfPage - 1)));
+    }
+
+    /// <summary>Fills the rows in sight again, after their entries have changed.</summary>
+    public void Refresh() => GoTo(Place);
+
+    public void ChangePage(int page) => GoTo(new(page));
+
+    int IListSource.GetNumberOfCells(RecyclingList list) => RowsOfPage;
+
+    float IListSource.GetCellViewSize(RecyclingList list, int dataIndex) => Row.Area!.SizeDelta.Y;
+
+    Node IListSource.GetCellView(RecyclingList list, int dataIndex, int cellIndex)
+    {
+        var row = list.Take(Row);
+        // texts are cut to the row's width, which a new row doesn't have yet
+        if (list.PerLine == 1) row.Area!.Size = row.Area.Size with { X = list.Content.Area!.Size.X - list.Padding.Left - list.Padding.Right };
+        fill(row, First + dataIndex);
+        return row;
+    }
+
+    void GoTo(ListPlace place)
+    {
+        page = Math.Clamp(place.Page, 1, Pages);
+        pager?.SetData(Pages, isSkipButton: true, page, isInputText: false);
+        scroller.Source = this;
+        scroller.Reload(place.Scrolled);
+    }
+}

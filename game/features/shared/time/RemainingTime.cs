@@ -1,0 +1,43 @@
+using Engine;
+using LumoCommon.Util;
+using Zephan.Http.Util;
+
+namespace Duzoru.View.Common;
+
+/// <summary>Counts down to a moment of the server's clock. Its object is only there while there is something to count.</summary>
+public sealed class RemainingTime : Component
+{
+    DateTime end;
+    SpanWords words = SpanWords.Left;
+    Action? ended;
+    long shownSeconds;
+
+    [Authored] Text text = null!;
+
+    /// <param name="ended">Called once, when the moment passes while this is shown.</param>
+    public void Show(DateTime end, SpanWords? words = null, Action? ended = null)
+    {
+        (this.end, this.words, this.ended, shownSeconds) = (end, words ?? SpanWords.Left, ended, -1);
+        Node.Active = end > ServerTime.Now && !DateUtil.IsInfinite(end);
+        Write(end - ServerTime.Now);
+    }
+
+    protected override void OnFrame()
+    {
+        if (end == default) return;
+        var left = end - ServerTime.Now;
+        if (left > TimeSpan.Zero) Write(left);
+        else
+        {
+            Node.Active = false;
+            ended?.Invoke();
+        }
+    }
+
+    void Write(TimeSpan left)
+    {
+        if (shownSeconds == (long)left.TotalSeconds) return;
+        shownSeconds = (long)left.TotalSeconds;
+        text.Content = words.Of(left);
+    }
+}
