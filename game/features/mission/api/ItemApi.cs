@@ -2,6 +2,7 @@ using Duzoru.Data.Item;
 using Duzoru.Net.Common;
 using LumoCommon.Core.Local;
 using Zephan.Http;
+using static Duzoru.Net.Common.FeatureApi;
 using Errors = System.Action<System.Collections.Generic.IEnumerable<Zephan.Http.NubboResError>>;
 
 namespace Duzoru.Net.Http.Item;
@@ -20,27 +21,22 @@ public static class ItemApi
         public UseBoostItemRecord[]? boostItemList { get; set; }
     }
 
-    public static INubboAPI GetItemDataList(Action<ItemDataListRes?>? callback, Errors? onError) =>
-        AppMsgPackDataApi.Post<ItemDataListReq, ItemDataListRes>(ItemDataListUrl, new(), answer =>
-        {
-            Rdb.Instance.Replace(answer?.itemDataList ?? []);
-            callback?.Invoke(answer);
-        }, onError);
+    public static INubboAPI GetItemDataList(Action<ItemDataListRes>? callback, Errors? onError) =>
+        Post(ItemDataListUrl, new ItemDataListReq(), callback, onError, static answer => Rdb.Instance.Replace(answer.itemDataList ?? []));
 
     /// <summary>The stored boosts are forgotten: the item may have replaced one.</summary>
-    public static INubboAPI UseItemData(int itemMstId, int num, Action<UseItemDataRes?>? callback, Errors? onError) =>
-        AppMsgPackDataApi.Post<UseItemDataReq, UseItemDataRes>(UseItemDataUrl, new() { itemMstId = itemMstId, num = num }, answer =>
+    public static INubboAPI UseItemData(int itemMstId, int num, Action<UseItemDataRes>? callback, Errors? onError) =>
+        Post(UseItemDataUrl, new UseItemDataReq { itemMstId = itemMstId, num = num }, callback, onError, static answer =>
         {
             Rdb.Instance.DeleteAll<UseBoostItemRecord>();
             Rdb.Instance.RegistrationDataAtLocalDB(answer);
-            callback?.Invoke(answer);
-        }, onError);
+        });
 
     /// <summary>Calls back before it stores, so the caller can still compare with the boosts that were known.</summary>
-    public static INubboAPI GetBoostItem(Action<GetBoostItemRes?>? onSuccess, Errors? onError) =>
-        AppMsgPackDataApi.Post<GetBoostItemRes>(GetBoostItemUrl, answer =>
+    public static INubboAPI GetBoostItem(Action<GetBoostItemRes>? onSuccess, Errors? onError) =>
+        Post<GetBoostItemRes>(GetBoostItemUrl, answer =>
         {
             onSuccess?.Invoke(answer);
-            Rdb.Instance.Replace(answer?.boostItemList ?? []);
+            Rdb.Instance.Replace(answer.boostItemList ?? []);
         }, onError);
 }

@@ -8,6 +8,7 @@ using Duzoru.Net.Common;
 using Duzoru.Net.Http.Coin;
 using LumoCommon.Core.Local;
 using Zephan.Http;
+using static Duzoru.Net.Common.FeatureApi;
 using Errors = System.Action<System.Collections.Generic.IEnumerable<Zephan.Http.NubboResError>>;
 
 namespace Duzoru.Net.Http.PresentBox;
@@ -34,7 +35,7 @@ public static class PresentBoxApi
 
     public sealed class GainPresentReq : AppReqBase
     {
-        public int[]? presentDataId { get; set; }
+        public int[] presentDataId { get; set; } = [];
     }
 
     public sealed class GainPresentRes : AppResBase
@@ -54,29 +55,20 @@ public static class PresentBoxApi
 
     static Rdb Store => Rdb.Instance;
 
-    public static INubboAPI GetPresentData(Action<GetPresentDataRes?>? callback, Errors? onError) =>
-        AppMsgPackDataApi.Post<GetPresentDataRes>(GetPresentDataUrl, answer =>
+    public static INubboAPI GetPresentData(Action<GetPresentDataRes>? callback, Errors? onError) =>
+        Post(GetPresentDataUrl, callback, onError, static answer =>
         {
-            var listed = answer?.presentData ?? [];
-            Store.Replace(listed);
-            Kvs.Instance.SetData(new PresentBoxValue { presentNum = listed.Length });
-            callback?.Invoke(answer);
-        }, onError);
+            Store.Replace(answer.presentData ?? []);
+            Kvs.Instance.SetData(new PresentBoxValue { presentNum = answer.presentData?.Length ?? 0 });
+        });
 
-    public static INubboAPI GetReceiveHistory(Action<GetReceiveHistoryRes?>? callback, Errors? onError) =>
-        AppMsgPackDataApi.Post<GetReceiveHistoryRes>(GetReceiveHistoryUrl, answer =>
-        {
-            Store.Replace(answer?.presentReceivedHistoryInfo ?? []);
-            callback?.Invoke(answer);
-        }, onError);
+    public static INubboAPI GetReceiveHistory(Action<GetReceiveHistoryRes>? callback, Errors? onError) =>
+        Post(GetReceiveHistoryUrl, callback, onError, static answer => Store.Replace(answer.presentReceivedHistoryInfo ?? []));
 
     /// <summary>Calls back once the crystals have been asked for, however that ended: the presents are the player's by then.</summary>
-    public static INubboAPI GainPresent(int[] presentDataId, Action<GainPresentRes?>? callback, Errors? onError) =>
-        AppMsgPackDataApi.Post<GainPresentReq, GainPresentRes>(GainPresentUrl, new() { presentDataId = presentDataId }, answer =>
-        {
-            if (answer != null) Keep(answer);
-            CoinApi.Instance.Refresh(() => callback?.Invoke(answer));
-        }, onError);
+    public static INubboAPI GainPresent(int[] presentDataId, Action<GainPresentRes>? callback, Errors? onError) =>
+        Post<GainPresentReq, GainPresentRes>(GainPresentUrl, new() { presentDataId = presentDataId },
+            answer => CoinApi.Instance.Refresh(() => callback?.Invoke(answer)), onError, Keep);
 
     static void Keep(GainPresentRes answer)
     {

@@ -1,16 +1,13 @@
 using Duzoru.Data.Mst;
 using LumoCommon.Core.Local;
-using Zephan;
 
 namespace Duzoru.Model.Item;
 
-public sealed class ItemMstModelFactory : ZephanSingleton<ItemMstModelFactory>
-{
-    public ItemMstModel Create(ItemMstRecord itemMstRecord) => new(itemMstRecord);
-}
+public sealed class ItemMstModelFactory()
+    : ModelFactory<ItemMstModelFactory, ItemMstRecord, ItemMstModel>(static row => new(row));
 
-public sealed class ItemMstModelRepository()
-    : MstModelRepository<ItemMstModelRepository, ItemMstRecord, ItemMstModel>(ItemMstModelFactory.Instance.Create, static row => row.itemMstId)
+public sealed class ItemMstModelRepository() : MstModelRepository<ItemMstModelRepository, ItemMstRecord, ItemMstModel>(
+    ItemMstModelFactory.Instance.Create!, static row => row.itemMstId)
 {
     List<ItemMstModel>? itemMstModelList;
 

@@ -6,20 +6,16 @@ namespace Duzoru.Model.PresentBox;
 
 // Presents are shown straight from the server's answers: they expire, so stored ones can't be trusted.
 
-public sealed class PresentBoxDataModelFactory : ZephanSingleton<PresentBoxDataModelFactory>
-{
-    public PresentBoxDataModel Create(PresentBoxDataRecord record) => new(record);
-}
+public sealed class PresentBoxDataModelFactory()
+    : ModelFactory<PresentBoxDataModelFactory, PresentBoxDataRecord, PresentBoxDataModel>(static row => new(row));
 
-public sealed class PresentHistoryModelFactory : ZephanSingleton<PresentHistoryModelFactory>
-{
-    public PresentHistoryModel Create(PresentHistoryRecord record) => new(record);
-}
+public sealed class PresentHistoryModelFactory()
+    : ModelFactory<PresentHistoryModelFactory, PresentHistoryRecord, PresentHistoryModel>(static row => new(row));
 
 public sealed class PresentBoxDataModelRepository : ZephanSingleton<PresentBoxDataModelRepository>
 {
     public List<PresentBoxDataModel> GetByRecord(IEnumerable<PresentBoxDataRecord> records) =>
-        [.. records.Select(PresentBoxDataModelFactory.Instance.Create)];
+        [.. records.Select(static row => PresentBoxDataModelFactory.Instance.Create(row))];
 
     public void DebugDeletePresentBoxDataRecord() => Rdb.Instance.DeleteAll<PresentBoxDataRecord>();
 }
@@ -27,7 +23,7 @@ public sealed class PresentBoxDataModelRepository : ZephanSingleton<PresentBoxDa
 public sealed class PresentHistoryModelRepository : ZephanSingleton<PresentHistoryModelRepository>
 {
     public List<PresentHistoryModel> GetByRecord(IEnumerable<PresentHistoryRecord> records) =>
-        [.. records.Select(PresentHistoryModelFactory.Instance.Create)];
+        [.. records.Select(static row => PresentHistoryModelFactory.Instance.Create(row))];
 
     public void DebugDeletePresentReceivedHistoryInfoRecord() => Rdb.Instance.DeleteAll<PresentHistoryRecord>();
 }

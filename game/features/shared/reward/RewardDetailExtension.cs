@@ -7,13 +7,17 @@ using Duzoru.Model.Common;
 using Duzoru.View.CardDetail;
 using Duzoru.View.MedalTrade;
 using Engine;
+using static Duzoru.View.CardDetail.CardDataDetailPopupParts;
 
 namespace Duzoru.View.Common;
 
 /// <summary>Beside a scene's controller: a tap on any reward opens the popup that tells of it.</summary>
 public sealed class RewardDetailExtension : Component, IItemDetailPopupEventHandler
 {
-    const string CardPopup = "CardDataDetailPopupParts", CostumePopup = "PopupCostumeDetailParts", OtherPopup = "CommonItemDetailPopup";
+    const string CommonPopup = "CommonItemDetailPopup";
+
+    static readonly Popup<InitData> CardPopup = new(nameof(CardDataDetailPopupParts));
+    static readonly Popup<MedalTradeCostumeDetailPopupParts.InitialData> CostumePopup = new("PopupCostumeDetailParts");
 
     public void OnOpenItemDetailPopup(int type, int id) => Show(new(type, id));
 
@@ -21,19 +25,12 @@ public sealed class RewardDetailExtension : Component, IItemDetailPopupEventHand
     public static void Show(Reward reward)
     {
         if (BaseController.Instance is not { } scene) return;
-        if (reward.Item is { } item) scene.OnShowPopup(OtherPopup, item.ItemMstId, null);
-        else if (reward.IsCrystal) scene.OnShowPopup(OtherPopup, new CommonObjectDetailPopupData(ObjectAssetLoader.Type.Crystal), null);
-        else if (reward.Costume is { } costume)
-            scene.OnShowPopup(CostumePopup, new MedalTradeCostumeDetailPopupParts.InitialData(costume, null), null);
+        if (reward.Item is { } item) scene.OnShowPopup(CommonPopup, item.ItemMstId, null);
+        else if (reward.IsCrystal) scene.OnShowPopup(CommonPopup, new CommonObjectDetailPopupData(ObjectAssetLoader.Type.Crystal), null);
+        else if (reward.Costume is { } costume) scene.Open(CostumePopup, new(costume, null));
         else if (reward.Card is { } card)
-        {
-            var model = CardModelRepository.Instance.GetCardModel(card.cardMstRecord);
-            scene.OnShowPopup(CardPopup, new CardDataDetailPopupParts.InitData(CardDataDetailPopupParts.ParentSceneType.Other, model, false), null);
-        }
-        else if (reward.Job is { } ring && ArtOf(ring.JobMstId) is { } art)
-            scene.OnShowPopup(OtherPopup, new CommonJobDetailPopupData(ring, art), null);
+            scene.Open(CardPopup, new(ParentSceneType.Other, CardModelRepository.Instance.GetCardModel(card.cardMstRecord), false));
+        else if (reward.Job is { } ring && ArtMstModelRepository.Instance.GetArtMst(ring.JobMstId) is { } art)
+            scene.OnShowPopup(CommonPopup, new CommonJobDetailPopupData(ring, art), null);
     }
-
-    static ArtMstModel? ArtOf(int jobMstId) =>
-        LumoCommon.Core.Local.Rdb.Instance.GetDataSync<Data.Mst.ArtMstRecord>().Find(row => row.jobMstId == jobMstId) is { } row ? new(row) : null;
 }
