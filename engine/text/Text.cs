@@ -30,7 +30,7 @@ public sealed class Text : Graphic, IMeasured
     /// <summary>Lines further apart or closer than the letters ask for.</summary>
     [Authored(Optional = true)] public float LineSpacing { get => lineSpacing; set => Change(ref lineSpacing, value); }
 
-    /// <summary>Tags for colour, size, bold and italic are obeyed. What players have written goes through <see cref="LiteralText"/>.</summary>
+    /// <summary>Tags for colour, size, bold and italic are obeyed. For what players wrote, see <see cref="LiteralText"/>.</summary>
     [Authored(Optional = true)] public bool Markup { get => markup; set => Change(ref markup, value); }
 
     /// <summary>What a reader sees, without the tags.</summary>

@@ -33,5 +33,6 @@ public abstract partial class BaseController
 
     public void OnShowErrorPopup(NubboResError? error) => OnShowErrorPopup(error, null, null);
 
-    public void OnShowErrorPopup(NubboResError? error, Action? okAct, Action? shown) => OnShowOkPopup((error?.reason ?? UnknownError).Literal(), okAct, shown);
+    public void OnShowErrorPopup(NubboResError? error, Action? okAct, Action? shown) =>
+        OnShowOkPopup((error?.reason ?? UnknownError).Literal(), okAct, shown);
 }

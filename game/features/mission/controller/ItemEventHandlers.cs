@@ -14,7 +14,7 @@ public interface IItemListEventHandler
     void OnItemTransitionButton(int itemMstId);
 }
 
-/// <summary>Tells of a reward that was tapped. <see cref="RewardDetailExtension"/> does it for scenes without wishes of their own.</summary>
+/// <summary>Tells of a reward that was tapped. <see cref="RewardDetailExtension"/> does it in the usual way.</summary>
 public interface IItemDetailPopupEventHandler
 {
     /// <param name="type">A <see cref="Config.ObjectType"/>.</param>

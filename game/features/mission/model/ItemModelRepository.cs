@@ -41,7 +41,8 @@ public sealed class ItemModelRepository : ZephanSingleton<ItemModelRepository>
 
     public ItemModel? GetSilverMedalModel() => GetByItemMstId(SilverMedal);
 
-    public List<ItemModel> GetStaminaRecoveryItemMstModelList() => GetAll().FindAll(static item => item.Type == (int)ItemType.StaminaRecover);
+    public List<ItemModel> GetStaminaRecoveryItemMstModelList() =>
+        GetAll().FindAll(static item => item.Type == (int)ItemType.StaminaRecover);
 
     /// <summary>The stock is fetched once; from then on, every answer that changes it brings the changed rows.</summary>
     public IEnumerator GetAllFromCacheOrDownload(Action<List<ItemModel>>? callback, Action<IEnumerable<NubboResError>>? onError)

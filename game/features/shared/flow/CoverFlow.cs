@@ -100,7 +100,8 @@ public class CoverFlow : Component, IDragHandler
     void GlideTo(float goal)
     {
         StopMove();
-        glide = Tween.Value(middle, Within(goal), glideSeconds, Place).Ease(Ease.OutCubic).On(this).OnComplete(() => Stopped.Invoke(Current, this));
+        glide = Tween.Value(middle, Within(goal), glideSeconds, Place).Ease(Ease.OutCubic).On(this)
+            .OnComplete(() => Stopped.Invoke(Current, this));
     }
 
     void Place(float at)

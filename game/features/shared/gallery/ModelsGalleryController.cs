@@ -12,7 +12,7 @@ using static Duzoru.Config.Job.JobConfig;
 
 namespace Duzoru.Controller.Common;
 
-/// <summary>Shows the pieces that many features put their screens together from, with the player's own data, to look at and to try.</summary>
+/// <summary>Shows the pieces that many features put their screens together from, to look at and to try.</summary>
 public sealed class ModelsGalleryController : BaseController
 {
     const int CoachCount = 1000, OwnPlace = 4, StampedBefore = 3;
@@ -105,5 +105,6 @@ public sealed class ModelsGalleryController : BaseController
         Note = "夜のギルドバトルによくいます。よろしくおねがいします！",
     };
 
-    void ShowCard(Node node, int cardMstId) => Run(CardAssetLoader.Instance.LoadCardSSprite(cardMstId, card => node.Get<Image>()!.Sprite = card));
+    void ShowCard(Node node, int cardMstId) =>
+        Run(CardAssetLoader.Instance.LoadCardSSprite(cardMstId, card => node.Get<Image>()!.Sprite = card));
 }

@@ -70,7 +70,8 @@ public sealed class RowList : Component, IListSource, IPagingEventHandler
     {
         var row = list.Take(Row);
         // texts are cut to the row's width, which a new row doesn't have yet
-        if (list.PerLine == 1) row.Area!.Size = row.Area.Size with { X = list.Content.Area!.Size.X - list.Padding.Left - list.Padding.Right };
+        var width = list.Content.Area!.Size.X - list.Padding.Left - list.Padding.Right;
+        if (list.PerLine == 1) row.Area!.Size = row.Area.Size with { X = width };
         fill(row, First + dataIndex);
         return row;
     }

@@ -13,7 +13,7 @@ public sealed class StampSheet : Component
 
     public IReadOnlyList<StampCell> Cells => cells;
 
-    /// <param name="stamped">How many are stamped already. To let the player see a new stamp come down, leave it out here and press it.</param>
+    /// <param name="stamped">How many are stamped already. One that the player is to see come down is pressed afterwards.</param>
     public void Show(IEnumerable<Reward> rewards, int stamped)
     {
         foreach (var old in cells) old.Node.DestroyNow();

@@ -21,7 +21,8 @@ public abstract class PurchaseGameLibSequence(IPurchaseGameLibEventHandler handl
         Step<bool>((done, failed) => call(() => done(true), failed), _ => deliver(), fail);
 }
 
-public sealed class PurchaseGameLibProductSequence(IPurchaseGameLibShopProductEventHandler eventHandler) : PurchaseGameLibSequence(eventHandler)
+public sealed class PurchaseGameLibProductSequence(IPurchaseGameLibShopProductEventHandler eventHandler)
+    : PurchaseGameLibSequence(eventHandler)
 {
     /// <summary>Always as the service has it now.</summary>
     public void GetBalance()
@@ -34,7 +35,7 @@ public sealed class PurchaseGameLibProductSequence(IPurchaseGameLibShopProductEv
     {
         Action<GameLibErrorModel> fail = eventHandler.OnQueryProductListFailure;
         if (productType == GameLibProductType.Ticket)
-            Step<(ProductList List, List<Ticket> Tickets)>(AskForBoth, both => eventHandler.OnProductsPopulated(both.List, both.Tickets), fail);
+            Step<(ProductList, List<Ticket>)>(AskForBoth, both => eventHandler.OnProductsPopulated(both.Item1, both.Item2), fail);
         else Step<ProductList>(PurchaseGameLibProductManager.GetProductList, eventHandler.OnProductsPopulated, fail);
     }
 
