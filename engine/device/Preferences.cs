@@ -63,7 +63,12 @@ public sealed class Preferences
         }
     }
 
-    void Write() => WholeFile.Write(path, JsonSerializer.SerializeToUtf8Bytes(entries));
+    /// <summary>On a full disk they hold for this run, and are written with the next change.</summary>
+    void Write()
+    {
+        try { WholeFile.Write(path, JsonSerializer.SerializeToUtf8Bytes(entries)); }
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException) { Log.Warning(problem.Message); }
+    }
 
     static Dictionary<string, string> Read(string path)
     {

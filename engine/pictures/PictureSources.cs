@@ -6,7 +6,7 @@ using System.Xml.Linq;
 namespace Engine;
 
 // The files under content/pictures, each read once: drawings (.svg) and tables of values (.xml).
-internal sealed partial class PictureSources(string folder)
+internal sealed partial class PictureSources(PictureFiles source)
 {
     private readonly ConcurrentDictionary<string, XElement?> files = [];
     private readonly ConcurrentDictionary<string, IReadOnlyDictionary<string, XElement>> tables = [];
@@ -37,20 +37,19 @@ internal sealed partial class PictureSources(string folder)
     });
 
     public IEnumerable<string> Drawings() =>
-        Directory.EnumerateFiles(folder, "*.svg", SearchOption.AllDirectories)
-            .Select(path => Path.GetRelativePath(folder, path).Replace('\\', '/')[..^4])
+        source.All().Where(file => file.EndsWith(".svg", StringComparison.Ordinal))
+            .Select(file => file[..^4])
             .Order(StringComparer.Ordinal);
 
     public XElement? Read(string file) => files.GetOrAdd(file, Load);
 
     private XElement? Load(string file)
     {
-        var path = Path.Combine(folder, file);
-        if (!File.Exists(path))
+        if (source.Read(file) is not { } content)
             return null;
         try
         {
-            return XDocument.Load(path, LoadOptions.SetLineInfo).Root;
+            return XDocument.Load(new MemoryStream(content), LoadOptions.SetLineInfo).Root;
         }
         catch (XmlException error)
         {

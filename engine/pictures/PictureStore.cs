@@ -8,10 +8,12 @@ namespace Engine;
 // "member/19/smile" is member.svg with two arguments (PictureComposer tells how drawings are put together).
 // One unit of a drawing is one unit of the 750 wide canvas; the scale says how many pixels that is in this window.
 // All of it may be used from any thread: a card takes some 40 ms to draw, so lists let workers do it.
-public sealed class PictureStore(string folder, Action<string> log)
+public sealed class PictureStore(PictureFiles files, Action<string> log)
 {
-    private readonly PictureSources sources = new(folder);
+    private readonly PictureSources sources = new(files);
     private readonly ConcurrentDictionary<string, (string Text, PictureShape Shape)?> composed = [];
+
+    public PictureStore(string folder, Action<string> log) : this(PictureFiles.In(folder), log) { }
 
     // The drawings; those that take arguments without them.
     public IEnumerable<string> Names => sources.Drawings();

@@ -21,10 +21,21 @@ public sealed class SentPictures(string folder)
 
     static SKImage Pixels(string svg, string file, float scale)
     {
-        if (File.Exists(file) && SKImage.FromEncodedData(file) is { } found) return found.ToRasterImage(ensurePixelData: true);
+        if (File.Exists(file) && Read(file) is { } found) return found;
         var image = PictureStore.Draw(svg, scale) ?? throw new InvalidDataException("its text is no drawing");
         _ = Task.Run(() => Keep(image, file));
         return image;
+    }
+
+    /// <summary>Nothing for a damaged file, of which a decoder would gladly show the upper half.</summary>
+    static SKImage? Read(string file)
+    {
+        using var codec = SKCodec.Create(file);
+        if (codec == null) return null;
+        using var pixels = new SKBitmap(new SKImageInfo(codec.Info.Width, codec.Info.Height));
+        if (codec.GetPixels(pixels.Info, pixels.GetPixels()) != SKCodecResult.Success) return null;
+        pixels.SetImmutable();
+        return SKImage.FromBitmap(pixels);
     }
 
     static void Keep(SKImage image, string file)

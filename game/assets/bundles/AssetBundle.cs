@@ -15,7 +15,7 @@ public sealed class AssetBundle(string path, AssetBundle[] needs)
 
     readonly Dictionary<string, WeakReference<AssetRequest>> requests = [];
     readonly ConditionalWeakTable<object, AssetRequest> alive = [];
-    readonly Lazy<DrawingsFolder> drawings = new(() => new(path));
+    readonly Lazy<PictureStore> drawings = new(() => new(PictureFiles.Packed(File.ReadAllBytes(path)), Log.Warning));
 
     volatile bool isLost;
 
@@ -49,7 +49,8 @@ public sealed class AssetBundle(string path, AssetBundle[] needs)
         File.ReadLines(path).FirstOrDefault(line => line.StartsWith(name + "\t", StringComparison.Ordinal))?[(name.Length + 1)..];
 
     /// <summary>The picture as one drawing.</summary>
-    internal string? Compose(PictureRecipe recipe) => needs.Select(bundle => bundle.drawings.Value.Pictures.Text(recipe)).FirstOrDefault(static text => text != null);
+    internal string? Compose(PictureRecipe recipe) =>
+        needs.Select(bundle => bundle.drawings.Value.Text(recipe)).FirstOrDefault(static text => text != null);
 
     internal void Discard()
     {

@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using Engine;
+using Zephan;
 using Zephan.FileManager;
 
 namespace LumoCommon.AssetBundles;
@@ -10,6 +11,8 @@ static class BundleFolder
     /// <summary>Drawn pictures, by what is drawn.</summary>
     public static string Pixels => FileManager.GetCachePath("pictures");
 
+    static HashSet<string> Checked => RunningGame.Owns<HashSet<string>>();
+
     public static string PathOf(string name, UInt128 version) => FileManager.GetCachePath($"bundles/{name}/{version:x32}.bundle");
 
     /// <summary>What is open stays so until it is let go of.</summary>
@@ -18,7 +21,14 @@ static class BundleFolder
         if (Directory.Exists(FileManager.GetCachePath("bundles"))) Directory.Delete(FileManager.GetCachePath("bundles"), recursive: true);
     }
 
-    public static bool IsVersionCached(string name, UInt128 version) => version != 0 && File.Exists(PathOf(name, version));
+    /// <summary>Each file is checked once a game. One that was damaged counts as absent, and so comes again.</summary>
+    public static bool IsVersionCached(string name, UInt128 version)
+    {
+        var path = PathOf(name, version);
+        if (version == 0 || !File.Exists(path)) return false;
+        if (Checked.Add(path) && !IsRight(path, 0, version)) File.Delete(path);
+        return File.Exists(path);
+    }
 
     /// <summary>By the number that the server gives for it or, without one, by its version, which is the MD5 of a bundle.</summary>
     public static bool IsRight(string file, uint crc, UInt128 version)
@@ -31,11 +41,9 @@ static class BundleFolder
     /// <summary>Throws away the versions before this one, and what a game that was killed has left.</summary>
     public static void KeepOnly(string path)
     {
-        var kept = Path.ChangeExtension(path, null);
         var folder = new DirectoryInfo(Path.GetDirectoryName(path)!);
         foreach (var file in folder.EnumerateFiles().Where(file => file.FullName != path)) file.Delete();
-        foreach (var drawings in folder.EnumerateDirectories().Where(drawings => !drawings.FullName.StartsWith(kept, StringComparison.Ordinal)))
-            drawings.Delete(recursive: true);
+        foreach (var unpacked in folder.EnumerateDirectories()) unpacked.Delete(recursive: true);
     }
 
     /// <summary>What was drawn a month ago may be drawn again, if anybody still wants it.</summary>

@@ -7,6 +7,7 @@ using Duzoru.Net.Common;
 using Duzoru.View.Common;
 using Engine;
 using Zephan.GameLib.Login;
+using Zephan.NativeInterfaces;
 using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.Controller.Login;
@@ -16,11 +17,20 @@ public sealed partial class LoginController : IResetAccountEventHandler
     const string AskNewGame = "データ引継ぎの完了しているアカウントです。\n新しくゲームをはじめますか？";
     const string AskReset = "この端末のコーチのデータを手放して、\nはじめから遊びますか？\n引継ぎ用IDがないと元には戻せません";
     const string ResetDone = "データのリセットを行いました。\nタイトル画面に移動します";
+    const string NoRoom = "ディスクの 空きが たりません。\n空きを つくってから、\nもういちど はじめてください";
+
+    /// <summary>In bytes: for the game's data and a few copies of its save.</summary>
+    const int LeastRoom = 30 << 20;
 
     public void ExecuteLogin() => Login();
 
     public void Login()
     {
+        if (NativeUtilitiesPluginInterface.GetFreeStorageSize() < LeastRoom)
+        {
+            OnShowOkPopup(NoRoom, ToTitle, null);
+            return;
+        }
         World.Device.KeepAwake = true;
         // a login is a dozen short waits, and each ends with a frame
         World.FrameRate = TargetFpsForDataDownload;

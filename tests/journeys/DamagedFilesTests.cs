@@ -1,0 +1,45 @@
+using Server;
+
+namespace Tests;
+
+/// <summary>Whatever befalls the data folder, the same player comes home, by at most one question.</summary>
+public class DamagedFilesTests
+{
+    const string Start = "wait text タップしてはじめる\ntap Start\n", Home = "wait scene MyPage within 60\nadvance 1\n";
+
+    [Theory]
+    [MemberData(nameof(Damage.Ways), MemberType = typeof(Damage))]
+    public async Task Every_file_but_the_copies_of_the_save_is_damaged_at_once(string way)
+    {
+        using var starts = new Starts();
+        await starts.Play(Start + Home, "--skip-tutorial");
+        var player = Players(starts);
+        foreach (var file in Directory.GetFiles(starts.Data, "*", SearchOption.AllDirectories))
+            if (Path.GetFileName(Path.GetDirectoryName(file)) != "copies" && new FileInfo(file).Length > 0) Damage.Do(way, file);
+
+        await starts.Play(Start + "wait text ひかえから\ntap CommonOKPopup/Window/Ok\n" + Home, "--skip-tutorial");
+        Assert.Equal(player, Players(starts));
+    }
+
+    [Fact]
+    public async Task Without_a_good_copy_she_is_asked_before_anybody_begins_anew()
+    {
+        using var starts = new Starts();
+        await starts.Play(Start + Home, "--skip-tutorial");
+        var player = Assert.Single(Players(starts));
+        foreach (var file in Directory.GetFiles(Path.Combine(starts.Data, "server"), "*.db", SearchOption.AllDirectories))
+            Damage.Do("noise", file);
+
+        const string asked = Start + "wait text はじめから 遊びますか？\n";
+        await starts.Play(asked + "tap CommonConfirmPopup/Window/Cancel\nadvance 2\n", "--skip-tutorial");
+        Assert.Empty(Players(starts));
+        await starts.Play(asked + "tap CommonConfirmPopup/Window/Ok\n" + Home, "--skip-tutorial");
+        Assert.NotEqual(player, Assert.Single(Players(starts)));
+    }
+
+    static int[] Players(Starts starts)
+    {
+        using var save = SaveFile.Open(Path.Combine(starts.Data, "server", SaveFile.Name))!;
+        return [.. save.Parts.Keys.Select(static key => key.Owner).Where(static owner => owner > 0).Distinct().Order()];
+    }
+}
