@@ -5,7 +5,7 @@ namespace Tests;
 /// <summary>Whatever befalls the data folder, the same player comes home, by at most one question.</summary>
 public class DamagedFilesTests
 {
-    const string Start = "wait text タップしてはじめる\ntap Start\n", Home = "wait scene MyPage within 60\nadvance 1\n";
+    const string Start = "wait text タップしてはじめる\ntap Start\n", Home = "wait scene MyPage\nadvance 1\n";
 
     [Theory]
     [MemberData(nameof(Damage.Ways), MemberType = typeof(Damage))]
