@@ -19,6 +19,8 @@ static class CallBook
 
     static readonly Lazy<FrozenDictionary<string, Entry>> Entries = new(() => Find(typeof(CallBook).Assembly));
 
+    public static IReadOnlyDictionary<string, Entry> All => Entries.Value;
+
     public static Entry? For(string path, ServerOptions options) =>
         Climb(path).Select(p => Entries.Value.GetValueOrDefault(p)).FirstOrDefault(e => e != null && (options.Debug || !e.Debug));
 

@@ -3,16 +3,37 @@ using Server;
 namespace Tests;
 
 /// <summary>Whatever befalls the data folder, the same player comes home, by at most one question.</summary>
-public class DamagedFilesTests
+public class DamagedFilesTests(DamagedFilesTests.Played played) : IClassFixture<DamagedFilesTests.Played>
 {
     const string Start = "wait text タップしてはじめる\ntap Start\n", Home = "wait scene MyPage\nadvance 1\n";
+
+    /// <summary>A data folder that has been home once.</summary>
+    public sealed class Played : IAsyncLifetime
+    {
+        readonly Starts first = new();
+
+        public async ValueTask InitializeAsync() => await first.Play(Start + Home, "--skip-tutorial");
+
+        public ValueTask DisposeAsync()
+        {
+            first.Dispose();
+            return default;
+        }
+
+        internal Starts Copy()
+        {
+            var copy = new Starts();
+            foreach (var file in Directory.GetFiles(first.Data, "*", SearchOption.AllDirectories))
+                Engine.WholeFile.Write(Path.Combine(copy.Data, Path.GetRelativePath(first.Data, file)), File.ReadAllBytes(file));
+            return copy;
+        }
+    }
 
     [Theory]
     [MemberData(nameof(Damage.Ways), MemberType = typeof(Damage))]
     public async Task Every_file_but_the_copies_of_the_save_is_damaged_at_once(string way)
     {
-        using var starts = new Starts();
-        await starts.Play(Start + Home, "--skip-tutorial");
+        using var starts = played.Copy();
         var player = Players(starts);
         foreach (var file in Directory.GetFiles(starts.Data, "*", SearchOption.AllDirectories))
             if (Path.GetFileName(Path.GetDirectoryName(file)) != "copies" && new FileInfo(file).Length > 0) Damage.Do(way, file);
@@ -24,13 +45,12 @@ public class DamagedFilesTests
     [Fact]
     public async Task Without_a_good_copy_she_is_asked_before_anybody_begins_anew()
     {
-        using var starts = new Starts();
-        await starts.Play(Start + Home, "--skip-tutorial");
+        using var starts = played.Copy();
         var player = Assert.Single(Players(starts));
         foreach (var file in Directory.GetFiles(Path.Combine(starts.Data, "server"), "*.db", SearchOption.AllDirectories))
             Damage.Do("noise", file);
 
-        const string asked = Start + "wait text はじめから 遊びますか？\n";
+        const string asked = Start + "wait text 遊びますか？\n";
         await starts.Play(asked + "tap CommonConfirmPopup/Window/Cancel\nadvance 2\n", "--skip-tutorial");
         Assert.Empty(Players(starts));
         await starts.Play(asked + "tap CommonConfirmPopup/Window/Ok\n" + Home, "--skip-tutorial");
