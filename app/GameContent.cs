@@ -13,7 +13,7 @@ public static class GameContent
 
     public static ContentFiles Open(Action<Problem>? complain = null)
     {
-        var drawings = new PictureStore(Path.Combine(Folder, "pictures"), Log.Warning);
+        var drawings = new PictureStore(Path.Combine(Folder, "pictures"), Log.Error);
         var pictures = new Sprites(drawings);
         DefaultContainer.Bind(pictures);
         EngineApplicationVariables.streamingAssetsPath = Folder;

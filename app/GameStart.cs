@@ -21,20 +21,27 @@ sealed class GameStart : IAsyncDisposable
     /// <param name="data">Where the player's data and progress are kept.</param>
     public GameStart(string data, TimeProvider clock, Options options)
     {
-        DeviceClock.Source = clock;
+        (DeviceClock.Source, Seed) = (clock, options.Seed);
         starting = Start(new()
         {
             Data = Path.Combine(data, "server"),
             Content = GameContent.Folder,
             Clock = clock,
+            Log = Log.Error,
+            Flushes = !DataFolder.IsOwn(options),
             Seed = options.Seed,
             Debug = options.Debug,
             Player = options.Player ?? AccountKind.Newcomer,
             FirstVisits = options.FirstVisits,
             SkipTutorial = options.SkipTutorial || options.Show is not (null or Command.FirstScene),
-            Transfers = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "kodama-transfers"),
+            Transfers = DataFolder.IsOwn(options) ? Path.Combine(data, "transfers") : DataFolder.Usual("kodama-transfers"),
         });
     }
+
+    public int Seed { get; }
+
+    /// <summary>The server answers, and the game knows where.</summary>
+    public bool IsConnected { get; private set; }
 
     /// <summary>What befalls the game's calls, once the server answers.</summary>
     public Trouble Trouble { set => server!.Trouble = value; }
@@ -47,14 +54,16 @@ sealed class GameStart : IAsyncDisposable
         {
             var opening = world.Load(Opening);
             yield return opening;
-            using (world.Outside.Await("the game's own server")) yield return Wait.For(starting);
+            yield return Wait.For(world.Outside.Begin("the game's own server", () => starting));
             if (server == null)
             {
                 // whoever disposes of this hears why
                 world.Device.Quit();
                 yield break;
             }
+            server.Outside = world.Outside;
             Connect(server);
+            IsConnected = true;
             var isQuick = scene != Command.FirstScene;
             if (isQuick) yield return QuickLogin.Steps();
             var first = world.Load(scene);

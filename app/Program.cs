@@ -9,7 +9,7 @@ if (args is ["--help"])
 try
 {
     var options = Options.Read(args);
-    CrashLog.Watch(options.Data ?? WindowRun.UsualData);
+    CrashLog.Watch(options.Data ?? DataFolder.Usual("kodama"));
     return await Command.Run(options);
 }
 catch (Exception exception) when (NotStarting.Explain(exception) is var (sentence, exitCode))

@@ -10,40 +10,53 @@ static class SteppedRun
     const float SecondsBeforeShot = 1.5f;
     const float LongestStart = 60;
 
-    public static Task<int> Play(Options options) => Open(options, (world, stepper, game) =>
+    public static async Task<int> Play(Options options)
     {
-        var steps = StepsPlayer.Start(world, options.Steps!, game);
-        stepper.Play(() => steps.Done);
-        return steps.Report();
-    });
-
-    public static Task<int> Shoot(Options options) => Open(options, (world, stepper, _) =>
-    {
-        stepper.Play(() => HasBegun() || world.Now > LongestStart);
-        if (!HasBegun()) throw new FormatException($"{options.Show} doesn't come; the lines above may say why.");
-        var come = world.Now;
-        stepper.Play(() => world.Now - come >= SecondsBeforeShot);
-        Picture.Save(world, options.Shot!);
-        return 0;
-
-        bool HasBegun() => world.Main is { Name: not GameStart.Opening };
-    });
-
-    static async Task<int> Open(Options options, Func<World, Stepper, GameStart?, int> run)
-    {
-        // each run begins with a new player, unless one is named
-        var ownData = options.Data == null ? Directory.CreateTempSubdirectory("kodama-") : null;
-        var data = options.Data ?? ownData!.FullName;
-        try
+        using var script = new Script(options.Steps!);
+        using var data = new DataFolder(options);
+        var time = ClockFor(options);
+        do
         {
-            var time = new SteppedTime(options.At!.Value.ToUniversalTime());
-            var files = GameContent.Open();
-            await using var game = Command.Start(options, files, data, time);
-            using var world = new World(files, new QuietDevice(data), time);
-            using var ear = options.Wav == null ? null : Ear.Open(world.Sounds, options);
-            Command.Begin(world, game, options);
-            return run(world, new Stepper(world, time), game);
+            await Live(options, data.Path, time, (world, stepper, game) =>
+            {
+                var steps = StepsPlayer.Start(world, script, game);
+                stepper.Play(() => steps.Done);
+            });
         }
-        finally { ownData?.Delete(recursive: true); }
+        while (script.Restarts);
+        return script.Report();
+    }
+
+    public static async Task<int> Shoot(Options options)
+    {
+        using var errors = new LoggedErrors();
+        using var data = new DataFolder(options);
+        await Live(options, data.Path, ClockFor(options), (world, stepper, _) =>
+        {
+            stepper.Play(() => HasBegun() || world.Now > LongestStart);
+            if (!HasBegun()) throw new FormatException($"{options.Show} doesn't come; the lines above may say why.");
+            var come = world.Now;
+            stepper.Play(() => world.Now - come >= SecondsBeforeShot);
+            Picture.Save(world, options.Shot!);
+            foreach (var frown in new Frowns(world).Find()) Log.Warning(frown.ToString());
+
+            bool HasBegun() => world.Main is { Name: not GameStart.Opening };
+        });
+        return errors.First == null ? 0 : 1;
+    }
+
+    static SteppedTime ClockFor(Options options) => new(options.At!.Value.ToUniversalTime());
+
+    /// <summary>One life of the game. It ends without a word to its objects, as when the machine is switched off.</summary>
+    static async Task Live(Options options, string data, SteppedTime time, Action<World, Stepper, GameStart?> run)
+    {
+        Zephan.RunningGame.Begin();
+        var files = GameContent.Open();
+        await using var game = Command.Start(options, files, data, time);
+        using var world = new World(files, new QuietDevice(data), time);
+        using var ear = options.Wav == null ? null : Ear.Open(world.Sounds, options);
+        var stepper = new Stepper(world, time);
+        Command.Begin(world, game, options);
+        run(world, stepper, game);
     }
 }

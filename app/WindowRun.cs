@@ -6,32 +6,27 @@ namespace App;
 /// <summary>Plays in a window, in real time.</summary>
 static class WindowRun
 {
-    public static string UsualData =>
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "kodama");
-
-    public static async Task<int> Play(Options options)
+    /// <param name="watch">Gets each world before its first frame, for whoever measures it.</param>
+    public static async Task<int> Play(Options options, Action<World, GameWindow>? watch = null)
     {
-        if (options.Data != null || options.Player == null) return await Play(options, options.Data ?? UsualData);
-        var borrowed = Directory.CreateTempSubdirectory("kodama-");
-        try
-        {
-            return await Play(options, borrowed.FullName);
-        }
-        finally { borrowed.Delete(recursive: true); }
-    }
-
-    static async Task<int> Play(Options options, string data)
-    {
-        // the window and the world belong to this thread: they go first, before anything is awaited
-        var files = GameContent.Open();
+        using var script = options.Steps is { } file ? new Script(file) : null;
+        using var data = new DataFolder(options);
         var time = new ShiftedTime(TimeProvider.System, options.At);
-        await using var game = Command.Start(options, files, data, time);
-        using var window = new GameWindow("こだまステージ", options.Screen);
-        using var world = new World(files, new SdlDevice(window, data), time);
-        using var ear = Ear.Open(world.Sounds, options);
-        Command.Begin(world, game, options);
-        var steps = options.Steps is { } file ? StepsPlayer.Start(world, file, game, window.Close) : null;
-        window.Run(world);
-        return steps?.Report() ?? 0;
+        do
+        {
+            Zephan.RunningGame.Begin();
+            // the window and the world belong to this thread: they go first, before anything is awaited
+            var files = GameContent.Open();
+            await using var game = Command.Start(options, files, data.Path, time);
+            using var window = new GameWindow("こだまステージ", options.Screen);
+            using var world = new World(files, new SdlDevice(window, data.Path), time);
+            using var ear = Ear.Open(world.Sounds, options);
+            Command.Begin(world, game, options);
+            if (script != null) StepsPlayer.Start(world, script, game, window.Close);
+            watch?.Invoke(world, window);
+            window.Run(world);
+        }
+        while (script is { Restarts: true });
+        return script?.Report() ?? 0;
     }
 }

@@ -64,6 +64,9 @@ public sealed class LocalServer : IAsyncDisposable
     /// By this the client knows the certificate: SHA-1 in 40 hexadecimal digits.
     public string Thumbprint { get; }
 
+    /// That of the game in this process, which is told what waits for its clock and what is on its way through the relay.
+    public Engine.Outside Outside { get; set; } = new();
+
     /// May be changed at any moment.
     public Trouble Trouble
     {
@@ -96,6 +99,20 @@ public sealed class LocalServer : IAsyncDisposable
         return server;
     }
 
+    /// Does something so much later by the game's clock, as a call of its own: it may change the world and tell rooms, whose members
+    /// hear of it in that very frame. Disposing of the answer calls it off.
+    public IDisposable After(TimeSpan delay, Action work, bool changes = true) => Options.Clock.CreateTimer(_ =>
+    {
+        try
+        {
+            World.Run(() => { if (!closing.IsCancellationRequested) work(); }, changes);
+        }
+        catch (Exception fault)
+        {
+            Options.Log($"Something that was due failed: {fault}");
+        }
+    }, null, delay > TimeSpan.Zero ? delay : TimeSpan.Zero, Timeout.InfiniteTimeSpan);
+
     public async ValueTask DisposeAsync()
     {
         if (closing.IsCancellationRequested) return;
@@ -104,6 +121,8 @@ public sealed class LocalServer : IAsyncDisposable
         await web.DisposeAsync();
         Secretary.Dispose();
         World.Dispose();
+        // whatever was due just now has been saved once the gate is free
+        World.Run(static () => { });
         certificate.Dispose();
         await claim.DisposeAsync();
     }
@@ -132,6 +151,8 @@ public sealed class LocalServer : IAsyncDisposable
         builder.WebHost.UseKestrelCore().UseKestrelHttpsConfiguration().ConfigureKestrel(kestrel =>
         {
             kestrel.AddServerHeader = false;
+            // the only client is on this machine: when it is slow, the machine is busy
+            (kestrel.Limits.MinRequestBodyDataRate, kestrel.Limits.MinResponseDataRate) = (null, null);
             kestrel.Listen(IPAddress.Loopback, Options.Port, listen =>
             {
                 listen.Protocols = HttpProtocols.Http1;
@@ -155,7 +176,7 @@ public sealed class LocalServer : IAsyncDisposable
         {
             ServerCertificateContext = SslStreamCertificateContext.Create(certificate, null, offline: true),
         });
-        return new() { OnConnection = _ => ValueTask.FromResult(options.Value) };
+        return new() { OnConnection = _ => ValueTask.FromResult(options.Value), HandshakeTimeout = TimeSpan.FromMinutes(2) };
     }
 
     async Task Route(HttpContext http, ApiDoor api, SdkDoor sdk, DocumentDoor documents)

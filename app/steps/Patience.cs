@@ -5,15 +5,20 @@ namespace App.Steps;
 /// <summary>Waits that a step gives up after a while.</summary>
 sealed class Patience(World world)
 {
-    /// <summary>The first counts while nothing outside stirs: a login asks for hundreds of files, one after the other.</summary>
-    const double Seconds = 10, SecondsInAll = 90;
+    public const float Usual = 10;
+
+    /// <summary>Granted on top while something outside stirs: a login asks for hundreds of files, one after the other.</summary>
+    const double SecondsOutside = 80;
+
+    /// <summary>How long the step that is on may wait while nothing outside stirs.</summary>
+    public float Seconds { get; set; } = Usual;
 
     public IEnumerable<IWait> Until(Func<bool> condition, Func<string> hindrance)
     {
         var (begun, own) = (world.Now, 0.0);
         while (!condition())
         {
-            if (own >= Seconds || world.Now - begun >= SecondsInAll) throw new StepFailed($"{hindrance()}{Awaiting()}");
+            if (own >= Seconds || world.Now - begun >= Seconds + SecondsOutside) throw new StepFailed($"{hindrance()}{Awaiting()}");
             var (before, isAwaited) = (world.Now, world.Outside.IsAwaited);
             yield return Wait.EndOfFrame;
             own = isAwaited ? 0 : own + world.Now - before;

@@ -9,31 +9,46 @@ sealed class Seen(World world)
     public List<Node> Objects(string name)
     {
         var parts = name.Split('/');
-        return [.. All().Where(node => Ends(node, parts))];
+        return Below(Roots, node => Ends(node, parts));
     }
 
-    public bool Text(string wanted) => All().SelectMany(static node => node.GetAll<Text>())
-        .Any(text => text.IsRunning && text.PlainContent.Contains(wanted, StringComparison.Ordinal));
+    /// <summary>The running components of a kind, on the whole screen or at and below the objects of a name.</summary>
+    public IEnumerable<T> All<T>(string? within = null) where T : Component =>
+        Below(within == null ? Roots : Objects(within), static node => node.Get<T>() is { IsRunning: true })
+            .Distinct().SelectMany(static node => node.GetAll<T>());
 
-    /// <summary>A condition such as <c>scene Home</c>, <c>object Window/Ok</c>, <c>text "…"</c>; <c>no</c> before it turns it round.</summary>
-    public Func<bool> Condition(string[] words) => words switch
+    public List<Text> Texts(string wanted, string? within = null) =>
+        [.. All<Text>(within).Where(text => text.PlainContent.Contains(wanted, StringComparison.Ordinal))];
+
+    public static ReadOnlySpan<char> NameOf(Node node)
     {
-        ["no", .. var rest] when Condition(rest) is var holds => () => !holds(),
-        ["scene", var name] => () => world.Scenes.Any(scene => scene.Name == name),
-        ["object", var name] => () => Objects(name).Count > 0,
-        ["text", var text] => () => Text(text),
-        _ => throw new StepFailed("expects scene NAME, object NAME or text \"...\", perhaps with no before it"),
-    };
+        const string copy = "(Clone)";
+        var name = node.Name.AsSpan();
+        while (name.EndsWith(copy, StringComparison.Ordinal)) name = name[..^copy.Length];
+        return name;
+    }
 
-    IEnumerable<Node> All() => world.Scenes.SelectMany(static scene => scene.Roots).SelectMany(Below).ToList();
+    IEnumerable<Node> Roots => world.Scenes.SelectMany(static scene => scene.Roots);
 
-    static IEnumerable<Node> Below(Node node) =>
-        node.ActiveInTree ? node.Children.SelectMany(Below).Prepend(node) : [];
+    // asked in every frame of a wait, so it makes no list but the answer
+    static List<Node> Below(IEnumerable<Node> roots, Func<Node, bool> fits)
+    {
+        var found = new List<Node>();
+        foreach (var root in roots) Visit(root);
+        return found;
+
+        void Visit(Node node)
+        {
+            if (!node.ActiveInTree) return;
+            if (fits(node)) found.Add(node);
+            for (var i = 0; i < node.Children.Count; i++) Visit(node.Children[i]);
+        }
+    }
 
     static bool Ends(Node? node, string[] parts)
     {
         for (var i = parts.Length - 1; i >= 0; i--, node = node.Parent)
-            if (node == null || node.Name.Replace("(Clone)", "", StringComparison.Ordinal) != parts[i]) return false;
+            if (node == null || !NameOf(node).SequenceEqual(parts[i])) return false;
         return true;
     }
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 
 namespace App.Steps;
@@ -7,9 +8,18 @@ sealed record Step(int Line, string Text, string[] Words)
 {
     public string Name => Words[0];
 
-    /// <summary>Empty lines and those that begin with # are skipped.</summary>
+    /// <summary>The player does something, and doesn't only watch.</summary>
+    public bool Acts => Name is not ("wait" or "expect" or "advance" or "shot" or "time");
+
+    public static Step Of(string text, int line = 0) => new(line, text.Trim(), Split(text.Split("  #")[0]));
+
+    public static float Number(string text) => float.TryParse(text, CultureInfo.InvariantCulture, out var number)
+        ? number
+        : throw new StepFailed($"\"{text}\" is no number");
+
+    /// <summary>Empty lines and those that begin with # are skipped; so is the rest of a line after two blanks and a #.</summary>
     public static IEnumerable<Step> Read(string file) => File.ReadLines(file)
-        .Select(static (text, at) => new Step(at + 1, text.Trim(), Split(text)))
+        .Select(static (text, at) => Of(text, at + 1))
         .Where(static step => step.Words.Length > 0 && !step.Name.StartsWith('#'));
 
     /// <summary>Those of a first line such as <c># ./play --show Gallery</c>.</summary>

@@ -1,101 +1,110 @@
 using System.Collections;
 using System.Diagnostics;
-using System.Globalization;
 using System.Numerics;
 using Engine;
+using static App.Steps.Step;
 
 namespace App.Steps;
 
 /// <summary>
-/// Plays a file of steps in its world, one frame after the other, always when a frame is complete:
-/// <code>
-/// wait scene Home           wait, until nothing has stirred for 10 seconds, for scene NAME, object NAME or text "..."; "no" before it waits for its end
-/// expect no object Popup    the same, but it must be so now
-/// tap Window/Ok             an object by the end of its path, as soon as it can be pressed; a number keeps the finger there for so many seconds
-/// drag CardList 0 600       from there, so far to the right and upwards, in units of the canvas
-/// type "コーチ太郎"          into the field that has been tapped
-/// compose "こーち" 2         what the input method would show before it is typed, with the caret within
-/// key Escape                also Shift+Left and the like
-/// advance 2.5               seconds
-/// trouble "delay=1s /api/login=ban"    what befalls the game's calls from here on; "" for nothing more
-/// shot title.png
-/// time title                prints how long after the start of the process this is
-/// </code>
+/// Plays a script in its world, one frame after the other, always when a frame is complete. tests/journeys/README.md tells what
+/// each step does.
 /// </summary>
-sealed class StepsPlayer(string file, GameStart? game, Action? whenDone) : Component
+sealed class StepsPlayer(Script script, GameStart? game, Action? whenDone) : Component
 {
     Patience patience = null!;
     Seen seen = null!;
+    Heard heard = null!;
     Finger finger = null!;
+    Aim aim = null!;
 
-    /// <summary>The line that failed, and why.</summary>
-    public string? Failure { get; private set; }
-
+    /// <summary>The script has ended or failed, or it wants a new game.</summary>
     public bool Done { get; private set; }
 
-    public static StepsPlayer Start(World world, string file, GameStart? game = null, Action? whenDone = null)
-    {
-        if (!File.Exists(file)) throw new FileNotFoundException($"There is no file {file}");
-        return (StepsPlayer)world.Lasting.Add("Steps").Add(new StepsPlayer(file, game, whenDone));
-    }
-
-    /// <summary>Tells of a failure, and answers what the program leaves with.</summary>
-    public int Report()
-    {
-        if (Failure == null) return 0;
-        Console.Error.WriteLine(Failure);
-        return 1;
-    }
+    public static StepsPlayer Start(World world, Script script, GameStart? game = null, Action? whenDone = null) =>
+        (StepsPlayer)world.Lasting.Add("Steps").Add(new StepsPlayer(script, game, whenDone));
 
     protected override void OnCreated()
     {
-        (patience, seen) = (new Patience(World), new Seen(World));
-        finger = new Finger(World, patience, seen);
+        (patience, seen, heard) = (new Patience(World), new Seen(World), new Heard(World.Sounds));
+        (finger, aim) = (new Finger(World, patience), new Aim(World, patience, seen));
         Run(Play());
     }
 
     IEnumerator Play()
     {
         yield return Wait.EndOfFrame;
-        foreach (var step in Step.Read(file))
+        while (script.Next() && !script.Restarts)
         {
+            var step = script.Current!;
+            if (step.Acts) heard.Forget();
+            patience.Seconds = Patience.Usual;
             IEnumerator<IWait>? frames = null;
-            while (Goes(step, () => (frames ??= Do(step).GetEnumerator()).MoveNext())) yield return frames!.Current;
-            if (Failure != null) break;
+            while (Goes(() => (frames ??= Do(step).GetEnumerator()).MoveNext())) yield return frames!.Current;
         }
         Done = true;
         whenDone?.Invoke();
     }
 
-    bool Goes(Step step, Func<bool> next)
+    bool Goes(Func<bool> next)
     {
-        try { return next(); }
+        try { return script.Check() && next(); }
         catch (Exception exception)
         {
-            Failure = $"{file}:{step.Line}: {step.Text}: {exception.Message}";
+            script.Fail(exception is StepFailed or FormatException ? exception.Message : exception.ToString());
             return false;
         }
     }
 
     IEnumerable<IWait> Do(Step step) => step.Words switch
     {
-        ["wait", .. var what] when seen.Condition(what) is var holds => patience.Until(holds, () => "it didn't come"),
-        ["expect", .. var what] => Expect(seen.Condition(what)),
-        ["tap", var name] => finger.Tap(name),
-        ["tap", var name, var seconds] => finger.Tap(name, Number(seconds)),
-        ["drag", var name, var x, var y] => finger.Drag(name, new Vector2(Number(x), Number(y))),
-        ["type", var text] => Enter(new TextEntered(text.Replace("\\n", "\n", StringComparison.Ordinal))),
+        [.. var words, "within", var seconds] => Within(Number(seconds), step with { Words = words }),
+        ["wait", .. var what] when Ask(what) is var wanted => patience.Until(wanted.Holds, () => wanted.Explain("it didn't come")),
+        ["expect", .. var what] when Ask(what) is var wanted => wanted.Holds() ? [] : throw new StepFailed(wanted.Explain("it isn't so")),
+        ["tap", "at", var x, var y, .. var held] => Tap(held)(Point(x, y)),
+        ["tap", "text", var text, "in", var name, .. var held] => aim.AtText(text, name, Tap(held)),
+        ["tap", "text", var text, .. var held] => aim.AtText(text, null, Tap(held)),
+        ["tap", var name, .. var held] => aim.AtObject(name, Tap(held)),
+        ["drag", "at", var fromX, var fromY, var x, var y] => finger.Drag(Point(fromX, fromY), Point(x, y)),
+        ["drag", var name, var x, var y] => aim.AtObject(name, from => finger.Drag(from, Point(x, y))),
+        ["type", var text] => Type(text.Replace("\\n", "\n", StringComparison.Ordinal)),
         ["compose", var text] => Enter(new TextComposed(text, text.Length)),
         ["compose", var text, var caret] => Enter(new TextComposed(text, (int)Number(caret))),
         ["key", var key] => Press(key.Split('+')),
         ["advance", var seconds] => patience.Pass(Number(seconds)),
+        ["skip", "to", var moment] when World.Time.GetUtcNow() is var now => Skip(Moment.Next(moment, now) - now),
+        ["skip", var span] => Skip(Moment.Span(span)),
+        ["dismiss"] => new Greetings(World, patience, finger).Dismiss(),
+        ["wander", var count] => Wander((int)Number(count), Dice.Fixed("wander", game?.Seed ?? 0, step.Line)),
+        ["allow", "error", _] => [],
         ["trouble", var what] => Trouble(what),
         ["shot", var picture] => Shoot(picture),
         ["time", var what] => Time(what),
         _ => throw new StepFailed("this can't be understood"),
     };
 
-    static IEnumerable<IWait> Expect(Func<bool> holds) => holds() ? [] : throw new StepFailed("it isn't so");
+    Condition Ask(string[] words) => Condition.Read(words, World, seen, heard);
+
+    IEnumerable<IWait> Within(float seconds, Step step)
+    {
+        patience.Seconds = seconds;
+        return Do(step);
+    }
+
+    Func<Vector2, IEnumerable<IWait>> Tap(string[] held) => held switch
+    {
+        [] => at => finger.Tap(at),
+        [var text] when Number(text) is var seconds => at => finger.Tap(at, seconds),
+        _ => throw new StepFailed("this can't be understood"),
+    };
+
+    IEnumerable<IWait> Wander(int count, Random dice) => new Wanderer(World, patience, dice, Do).Wander(count);
+
+    IEnumerable<IWait> Type(string text)
+    {
+        script.Typed += text;
+        return Enter(new TextEntered(text));
+    }
 
     IEnumerable<IWait> Enter(InputEvent input)
     {
@@ -110,10 +119,30 @@ sealed class StepsPlayer(string file, GameStart? game, Action? whenDone) : Compo
         yield return Wait.EndOfFrame;
     }
 
+    /// <summary>No frame passes meanwhile, so tweens and routines go on where they were.</summary>
+    IEnumerable<IWait> Skip(TimeSpan by)
+    {
+        if (by < TimeSpan.Zero) throw new StepFailed("that time is over");
+        if (World.Time is SteppedTime stepped) stepped.Advance(by);
+        else ((ShiftedTime)World.Time).Skip(by);
+        yield return Wait.EndOfFrame;
+    }
+
     IEnumerable<IWait> Trouble(string what)
     {
-        (game ?? throw new StepFailed("there is no server here")).Trouble = Server.Trouble.Parse(what);
-        return [];
+        var own = game ?? throw new StepFailed("there is no server here");
+        foreach (var frame in patience.Until(() => own.IsConnected, () => "the server doesn't start")) yield return frame;
+        own.Trouble = Server.Trouble.Parse(what);
+    }
+
+    IEnumerable<IWait> Shoot(string picture)
+    {
+        Picture.Save(World, picture);
+        var first = new Frowns(World).Find(script.Typed);
+        if (first.Count == 0) yield break;
+        yield return Wait.EndOfFrame;
+        var lasting = new Frowns(World).Find(script.Typed).Intersect(first).ToList();
+        if (lasting.Count > 0) throw new StepFailed($"a player would frown at\n  {string.Join("\n  ", lasting)}");
     }
 
     static IEnumerable<IWait> Time(string what)
@@ -124,13 +153,5 @@ sealed class StepsPlayer(string file, GameStart? game, Action? whenDone) : Compo
         return [];
     }
 
-    IEnumerable<IWait> Shoot(string picture)
-    {
-        Picture.Save(World, picture);
-        return [];
-    }
-
-    static float Number(string text) => float.TryParse(text, CultureInfo.InvariantCulture, out var number)
-        ? number
-        : throw new StepFailed($"\"{text}\" is no number");
+    static Vector2 Point(string x, string y) => new(Number(x), Number(y));
 }

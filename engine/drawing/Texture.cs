@@ -15,6 +15,9 @@ public sealed class Texture(string name, Vector2 size, Func<float, SKImage> draw
     public string Name { get; set; } = name;
     public Vector2 Size => size;
 
+    /// <summary>It stands in for a picture that is missing.</summary>
+    public bool IsPlaceholder { get; init; }
+
     /// <summary>Where its pixels lie among those that are in use.</summary>
     internal Patch? Patch { get; set; }
 

@@ -133,8 +133,7 @@ public class PageView : Component
             End(mine, $"\"{Url}\" is no address");
             yield break;
         }
-        var coming = PageLoader.Load(target, mine.Token);
-        using var awaited = World.Outside.Await($"page {target}");
+        var coming = Fetch(target, mine.Token);
         var last = World.RealNow + LongestLoad;
         while (!coming.IsCompleted && World.RealNow < last) yield return null;
         if (mine.IsCancellationRequested) yield break;
@@ -181,14 +180,23 @@ public class PageView : Component
 
     IEnumerator LoadPicture(Uri source)
     {
-        using var cancel = new CancellationTokenSource(TimeSpan.FromSeconds(LongestLoad));
-        using var awaited = World.Outside.Await($"picture {source}");
-        var coming = PageLoader.Load(source, cancel.Token);
+        using var cancel = new CancellationTokenSource(TimeSpan.FromSeconds(LongestLoad), World.Time);
+        var coming = Fetch(source, cancel.Token);
         yield return Wait.For(coming);
         if (!coming.IsCompletedSuccessfully || coming.GetAwaiter().GetResult() is not { Status: < 400 } reply) yield break;
         if (SKImage.FromEncodedData(reply.Body) is not { } image) yield break;
         pictures[source] = image;
         Set();
+    }
+
+    Task<PageReply> Fetch(Uri source, CancellationToken cancel)
+    {
+        var outside = World.Outside;
+        return outside.Begin($"GET {source}", async () =>
+        {
+            using var either = CancellationTokenSource.CreateLinkedTokenSource(cancel, outside.Closing);
+            return await PageLoader.Load(source, either.Token).ConfigureAwait(false);
+        });
     }
 
     void Follow(string link)

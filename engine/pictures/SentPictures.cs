@@ -8,22 +8,23 @@ namespace Engine;
 /// Pictures that come as text, drawn by whatever thread asks for them. Their pixels are kept in a folder, under what the
 /// text hashes to: reading them takes a tenth of the time that drawing takes.
 /// </summary>
-public sealed class SentPictures(string folder)
+public sealed class SentPictures(string folder, Outside outside)
 {
     /// <summary>Ready to be shown at a scale.</summary>
     public Texture Draw(string name, string svg, float scale)
     {
         var kept = $"{folder}/{Convert.ToHexStringLower(SHA1.HashData(Encoding.UTF8.GetBytes(svg)))}";
         var texture = new Texture(name, PictureShape.Of(svg).Size, scale => Pixels(svg, FormattableString.Invariant($"{kept}@{scale:0.###}.png"), scale));
-        texture.DrawAhead(scale);
+        // without a window most pictures are never looked at
+        if (!outside.InLockstep) texture.DrawAhead(scale);
         return texture;
     }
 
-    static SKImage Pixels(string svg, string file, float scale)
+    SKImage Pixels(string svg, string file, float scale)
     {
         if (File.Exists(file) && Read(file) is { } found) return found;
         var image = PictureStore.Draw(svg, scale) ?? throw new InvalidDataException("its text is no drawing");
-        _ = Task.Run(() => Keep(image, file));
+        outside.Run($"keeping {file}", () => Keep(image, file));
         return image;
     }
 

@@ -17,8 +17,9 @@ public sealed class Sprites(PictureStore pictures)
         if (known.TryGetValue(name, out var sprite)) return sprite;
         var shape = pictures.Shape(name);
         var size = new Vector2(shape.Width, shape.Height);
+        var texture = new Texture(name, size, scale => pictures.Get(name, scale)) { IsPlaceholder = !pictures.Has(name) };
         return known[name] = new Sprite(
-            new Texture(name, size, scale => pictures.Get(name, scale)), new Rect(0, 0, size.X, size.Y),
+            texture, new Rect(0, 0, size.X, size.Y),
             new Vector2(shape.PivotX, shape.PivotY), new Vector4(shape.Left, shape.Bottom, shape.Right, shape.Top));
     }
 }

@@ -43,7 +43,9 @@ public sealed class SoundPlayer(Sounds sounds)
         Stop();
         cue = SheetName is null || CueName is null ? null : sounds.FindSheet(SheetName)?.Find(CueName);
         failed = cue is null;
-        if (cue is not null && !TryStart()) sounds.WaitFor(this, cue);
+        if (cue is null) return;
+        sounds.TellOf(this);
+        if (!TryStart()) sounds.WaitFor(this, cue);
     }
 
     /// <summary>Starts the cue once it is computed. False while that lasts.</summary>

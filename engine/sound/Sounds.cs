@@ -20,6 +20,9 @@ public sealed class Sounds
     /// <summary>Raised within `Update` when a tune passes from one section to the next, with the section's name.</summary>
     public event Action<string>? SectionStarted;
 
+    /// <summary>A player has been told to play a cue that is there.</summary>
+    public event Action<SoundPlayer>? Played;
+
     public IEnumerable<CueSheet> Sheets => sheets.Values;
 
     public void Use(SoundSettings shared) => settings = shared;
@@ -77,6 +80,8 @@ public sealed class Sounds
             }
         }
     }
+
+    internal void TellOf(SoundPlayer player) => Played?.Invoke(player);
 
     internal void WaitFor(SoundPlayer player, Cue cue)
     {

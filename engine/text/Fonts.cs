@@ -31,6 +31,10 @@ static class Fonts
             SKFontManager.Default.MatchCharacter(key.Character) ?? (key.Bold ? bold : regular).Value);
     }
 
+    /// <summary>Whether a character would hang on what other faces the machine has. Unknown where the game's own face is missing.</summary>
+    public static bool Lack(int character) =>
+        regular.Value.FamilyName == families[0] && Get(regular.Value, 20, false).GetGlyph(character) == 0;
+
     static SKTypeface Find(SKFontStyle style)
     {
         foreach (var family in families)

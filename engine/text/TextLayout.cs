@@ -8,7 +8,7 @@ namespace Engine;
 sealed class TextLayout : IDisposable
 {
     /// <summary>A line's height as a part of its largest letter size.</summary>
-    const float LineHeight = 1.3f;
+    public const float LineHeight = 1.3f;
 
     /// <summary>How far below a line's middle its letters stand, as a part of their size.</summary>
     const float BaselineBelowMiddle = 0.37f;

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 public sealed partial class World
@@ -11,6 +13,16 @@ public sealed partial class World
 
     /// <summary>Whether a finger could press an object now, and if not, what is in its way.</summary>
     public Reach Reach(Node node) => new ReachTest(this).Of(node);
+
+    /// <summary>All objects that answer a finger and that one could press now, back to front, with a spot for it.</summary>
+    public List<(Node Node, Vector2 At)> Pressable()
+    {
+        var reach = new ReachTest(this);
+        var found = new List<(Node, Vector2)>();
+        foreach (var node in reach.Answering())
+            if (reach.Of(node).At is { } at) found.Add((node, at));
+        return found;
+    }
 
     partial void Input()
     {

@@ -214,6 +214,7 @@ public sealed partial class World : IDisposable
     {
         foreach (var scene in scenes.ToArray())
             foreach (var root in scene.RootList.ToArray()) Life.DestroyNow(root);
+        Outside.Dispose();
         if (current == this) current = null;
     }
 }

@@ -17,11 +17,11 @@ sealed class ApiDoor(LocalServer server)
         var path = http.Request.Path.Value!;
         var trouble = server.Trouble;
         var mishap = trouble.For(path);
-        if (trouble.Delay > TimeSpan.Zero) await Task.Delay(trouble.Delay, server.Options.Clock, http.RequestAborted);
+        await server.Hold(http, trouble.Delay);
         switch (mishap?.Kind)
         {
             case MishapKind.Cut: http.Abort(); return;
-            case MishapKind.Silent: await Task.Delay(Timeout.Infinite, http.RequestAborted); return;
+            case MishapKind.Silent: await server.KeepSilent(http); return;
             case MishapKind.Status: http.Response.StatusCode = mishap.Value.Number; return;
         }
 

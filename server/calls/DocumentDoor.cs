@@ -10,7 +10,7 @@ sealed class DocumentDoor(LocalServer server)
         var path = http.Request.Path.Value!;
         var trouble = server.Trouble;
         var mishap = trouble.For(path);
-        if (trouble.Delay > TimeSpan.Zero) await Task.Delay(trouble.Delay, server.Options.Clock, http.RequestAborted);
+        await server.Hold(http, trouble.Delay);
         if (mishap?.Kind == MishapKind.Cut) http.Abort();
         else if (mishap?.Kind == MishapKind.Status) http.Response.StatusCode = mishap.Value.Number;
         else if (Find(http, path) is { } document) await Send(http, document, mishap?.Kind);
@@ -33,7 +33,7 @@ sealed class DocumentDoor(LocalServer server)
     }
 
     /// Troubles of a transfer begin in its middle, where they hurt most.
-    static async Task Send(HttpContext http, Document document, MishapKind? mishap)
+    async Task Send(HttpContext http, Document document, MishapKind? mishap)
     {
         var content = document.Content;
         http.Response.ContentType = document.MediaType;
@@ -41,7 +41,7 @@ sealed class DocumentDoor(LocalServer server)
         if (mishap == MishapKind.Wrong) content = content.ToArray().Reverse().ToArray();
         if (mishap is MishapKind.Lost or MishapKind.Silent) content = content[..(content.Length / 2)];
         await http.Response.Body.WriteAsync(content, http.RequestAborted);
-        if (mishap == MishapKind.Silent) await Task.Delay(Timeout.Infinite, http.RequestAborted);
+        if (mishap == MishapKind.Silent) await server.KeepSilent(http);
         if (mishap == MishapKind.Lost)
         {
             await http.Response.Body.FlushAsync(http.RequestAborted);

@@ -15,8 +15,8 @@ sealed class SdkDoor(LocalServer server)
         var path = http.Request.Path.Value!;
         var trouble = server.Trouble;
         var mishap = trouble.For(path);
-        if (trouble.Delay > TimeSpan.Zero) await Task.Delay(trouble.Delay, server.Options.Clock, http.RequestAborted);
-        if (mishap?.Kind == MishapKind.Silent) await Task.Delay(Timeout.Infinite, http.RequestAborted);
+        await server.Hold(http, trouble.Delay);
+        if (mishap?.Kind == MishapKind.Silent) await server.KeepSilent(http);
         if (mishap?.Kind == MishapKind.Cut) http.Abort();
         if (http.RequestAborted.IsCancellationRequested) return;
 
@@ -27,7 +27,11 @@ sealed class SdkDoor(LocalServer server)
 
     async Task<object> Answer(HttpContext http, string path)
     {
-        if (CallBook.For(path, server.Options) is not { } entry) return Failed(0, "Unimplemented method");
+        if (CallBook.For(path, server.Options) is not { } entry)
+        {
+            server.Options.Log($"No function answers {path}");
+            return Failed(0, "Unimplemented method");
+        }
         try
         {
             var request = await JsonNode.ParseAsync(http.Request.Body, cancellationToken: http.RequestAborted);

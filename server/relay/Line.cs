@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Net.WebSockets;
 using System.Text;
 using System.Threading.Channels;
@@ -5,31 +6,60 @@ using System.Threading.Channels;
 namespace Server;
 
 /// One client's open line. What is said on it waits in a queue, so that a slow listener holds up nobody else.
-sealed class Line(WebSocket socket, Func<Trouble> trouble)
+sealed class Line
 {
     const int LongestMessage = 1 << 20;
     const string Namespace = "/trellis";
 
-    readonly Channel<(long Due, string Text)> waiting = Channel.CreateUnbounded<(long, string)>(new() { SingleReader = true });
+    readonly WebSocket socket;
+    readonly LocalServer server;
+    readonly Channel<string> waiting = Channel.CreateUnbounded<string>(new() { SingleReader = true });
+    readonly ConcurrentQueue<Packet> delayed = [];
     readonly byte[] buffer = new byte[16 << 10];
+
+    public Line(WebSocket socket, LocalServer server)
+    {
+        (this.socket, this.server) = (socket, server);
+        Passage = server.Outside.Join(Id);
+    }
 
     public string Id { get; } = Session.Draw();
 
-    public void Say(string message) =>
-        waiting.Writer.TryWrite((Environment.TickCount64 + (long)trouble().Delay.TotalMilliseconds, message));
+    /// Counts the events, acknowledgements and pings that are on their way.
+    public Engine.Passage Passage { get; }
 
-    public void Say(Packet packet) => Say($"4{packet}");
+    public bool IsSilenced => server.Trouble.Relay != RelayTrouble.None;
+
+    /// For what keeps the line itself alive: no delay holds it.
+    public void SayAtOnce(string message) => waiting.Writer.TryWrite(message);
 
     /// Every event has one argument, a text.
     public void Emit(string name, string text) => Say(new Packet(Packet.Event, Namespace, "", WireText.Write(new[] { name, text })));
 
+    /// An event or an acknowledgement.
+    public void Say(Packet packet)
+    {
+        var delay = server.Trouble.Delay;
+        delayed.Enqueue(packet);
+        // whichever time is up, the oldest goes: nothing overtakes
+        if (delay == TimeSpan.Zero) SendOldest();
+        else server.Options.Clock.CreateTimer(_ => SendOldest(), null, delay, Timeout.InfiniteTimeSpan);
+    }
+
+    void SendOldest()
+    {
+        lock (waiting)
+        {
+            if (!delayed.TryDequeue(out var packet) || IsSilenced) return;
+            Passage.Sent();
+            SayAtOnce($"4{packet}");
+        }
+    }
+
     public async Task Write(CancellationToken cancel)
     {
-        await foreach (var (due, text) in waiting.Reader.ReadAllAsync(cancel))
-        {
-            if (due - Environment.TickCount64 is > 0 and var early) await Task.Delay((int)early, cancel);
-            if (trouble().Relay == RelayTrouble.None) await socket.SendAsync(Encoding.UTF8.GetBytes(text), WebSocketMessageType.Text, true, cancel);
-        }
+        await foreach (var text in waiting.Reader.ReadAllAsync(cancel))
+            await socket.SendAsync(Encoding.UTF8.GetBytes(text), WebSocketMessageType.Text, true, cancel);
     }
 
     /// The next message, or null when the client has closed the line.

@@ -67,7 +67,11 @@ public sealed class Relay
     {
         var room = Room(request.RoomId ?? NameIn(request.Payload));
         if (name == "server" && !Holds(room, line, from)) return;
-        if (name == "server" && entry == null) throw new Refusal(50000, $"No function answers {redirect.Path}");
+        if (name == "server" && entry == null)
+        {
+            server.Options.Log($"No function answers {redirect.Path}");
+            throw new Refusal(50000, $"No function answers {redirect.Path}");
+        }
 
         var call = new Call(server, redirect.Path, server.Sessions.Find(request.SessionId), from) { Room = room, Query = redirect.Query };
         entry?.Run(call, type => WireText.Read(request.Payload ?? "null", type));

@@ -6,10 +6,7 @@ namespace Server;
 /// Speaks Socket.IO (protocol 4, over WebSocket only) with the clients of the relay.
 sealed class RelayDoor(LocalServer server)
 {
-    /// A line that lies silent for the sum of both is dead. Battles wait five seconds for each other, so the pings come often.
-    const int PingInterval = 5000, PingTimeout = 10000;
-
-    const string Close = "1", Ping = "2";
+    const string Close = "1", Pong = "3";
 
     CancellationTokenSource cut = new();
 
@@ -26,62 +23,71 @@ sealed class RelayDoor(LocalServer server)
             return;
         }
         using var socket = await http.WebSockets.AcceptWebSocketAsync();
-        var line = new Line(socket, () => server.Trouble);
+        var line = new Line(socket, server);
         using var ends = CancellationTokenSource.CreateLinkedTokenSource(http.RequestAborted, cut.Token);
+        using var breaks = ends.Token.Register(line.Passage.Break);
+        using var pulse = new Pulse(line, server.Options.Clock, () => End(ends));
         try
         {
-            await Task.WhenAny(Listen(line, ends), line.Write(ends.Token), PingOn(line, ends.Token));
+            // the client waits in vain for its welcome, until its own time is up
+            if (line.IsSilenced) server.Outside.Find(http.Request.Path.Value!.TrimEnd('/'))?.Rest();
+            else line.SayAtOnce(Opening(line));
+            await Task.WhenAny(Listen(line, pulse, ends.Token), line.Write(ends.Token));
         }
         finally
         {
             await ends.CancelAsync();
             server.Relay.Lose(line);
+            line.Passage.Leave();
         }
     }
 
     public void CutAll() => Interlocked.Exchange(ref cut, new()).Cancel();
 
-    static async Task PingOn(Line line, CancellationToken cancel)
+    static void End(CancellationTokenSource ends)
     {
-        while (true)
+        try { ends.Cancel(); }
+        catch (ObjectDisposedException) { } // it has ended by itself in this very moment
+    }
+
+    static string Opening(Line line) => "0" + WireText.Write(new
+    {
+        sid = line.Id,
+        upgrades = Array.Empty<string>(),
+        pingInterval = Pulse.Interval,
+        pingTimeout = Pulse.Patience,
+        maxPayload = 1_000_000,
+    });
+
+    async Task Listen(Line line, Pulse pulse, CancellationToken cancel)
+    {
+        while (await line.Read(cancel) is { } message and not Close)
         {
-            await Task.Delay(PingInterval, cancel);
-            line.Say(Ping);
+            if (message == Pong) pulse.HearAnswer();
+            if (message is not ['4', _, ..]) continue;
+            var packet = Packet.Read(message[1..]);
+            if (packet.Type == Packet.Disconnect) return;
+            if (!line.IsSilenced) Hear(line, packet);
+            if (packet.Type == Packet.Event) line.Passage.Arrived();
         }
     }
 
-    async Task Listen(Line line, CancellationTokenSource ends)
-    {
-        line.Say("0" + WireText.Write(new { sid = line.Id, upgrades = Array.Empty<string>(), pingInterval = PingInterval, pingTimeout = PingTimeout, maxPayload = 1_000_000 }));
-        while (true)
-        {
-            ends.CancelAfter(PingInterval + PingTimeout);
-            var message = await line.Read(ends.Token);
-            if (message is null or Close) return;
-            if (server.Trouble.Relay != RelayTrouble.None || message.Length < 2) continue;
-            if (message[0] == '4' && !Hear(line, Packet.Read(message[1..]))) return;
-        }
-    }
-
-    /// False when the client has had enough.
-    bool Hear(Line line, Packet packet)
+    void Hear(Line line, Packet packet)
     {
         switch (packet.Type)
         {
             case Packet.Connect when packet.Namespace is "/" or "/trellis":
-                line.Say(packet with { Json = WireText.Write(new { sid = Session.Draw() }) });
+                line.SayAtOnce($"4{packet with { Json = WireText.Write(new { sid = line.Id }) }}");
                 break;
             case Packet.Connect:
-                line.Say(packet with { Type = Packet.Refused, Json = WireText.Write(new { message = "Invalid namespace" }) });
+                var refusal = packet with { Type = Packet.Refused, Json = WireText.Write(new { message = "Invalid namespace" }) };
+                line.SayAtOnce($"4{refusal}");
                 break;
             case Packet.Event when Arguments(packet.Json) is [var name, var text, ..]:
                 server.Relay.Hear(line, name, text);
                 if (packet.Number != "") line.Say(packet with { Type = Packet.Acknowledgement, Json = "[]" });
                 break;
-            case Packet.Disconnect:
-                return false;
         }
-        return true;
     }
 
     static string[]? Arguments(string json)

@@ -83,9 +83,10 @@ public sealed class StepsTests : IDisposable
         var time = new SteppedTime(default);
         using var world = new World(new ContentFiles(folder, typeof(StepsTests).Assembly) { Complain = problems.Add }, new QuietDevice(folder), time);
         world.Load("Room");
-        var player = StepsPlayer.Start(world, file);
+        using var script = new Script(file);
+        var player = StepsPlayer.Start(world, script);
         new Stepper(world, time).Play(() => player.Done);
         Assert.Empty(problems);
-        return player.Failure;
+        return script.Failure;
     }
 }

@@ -37,6 +37,18 @@ sealed class ReachTest(World world)
             : new Reach(null, Why: $"{node.Path} lies outside of the screen or of its list");
     }
 
+    /// <summary>Those that would hear of a press on one of the pictures that are shown.</summary>
+    public List<Node> Answering()
+    {
+        var found = new List<Node>();
+        foreach (var entry in world.Lineup.Update().Entries)
+        {
+            if (!entry.TakesTaps || entry.Renderer is not Graphic { CatchesTaps: true, Node: var node }) continue;
+            if ((node.NearestWith<ITapHandler>() ?? node.NearestWith<IPressHandler>()) is { } handler) found.Add(handler);
+        }
+        return [.. found.Distinct()];
+    }
+
     /// <summary>What shows the object to a finger: its own rectangle or, for one without size, that of the first picture below.</summary>
     static Node? Surface(Node node) =>
         node.Area is { Rect: { Width: > 0, Height: > 0 } } ? node : node.FindDown<Graphic>()?.Node;

@@ -157,7 +157,7 @@ public class ScrollView : Component, IDragHandler, IScrollHandler
     }
 
     /// <summary>How much of the content a bar should show as seen.</summary>
-    internal float Seen(int axis) => Place.Size[axis] is > 0 and var length ? MathF.Min(Window.Rect.Size[axis] / length, 1) : 1;
+    public float Seen(int axis) => Place.Size[axis] is > 0 and var length ? MathF.Min(Window.Rect.Size[axis] / length, 1) : 1;
 
     void Move(Vector2 by)
     {

@@ -97,7 +97,7 @@ public sealed class AssetLoader : ZephanSingleton<AssetLoader>
         }
         var found = operation.GetAsset<T>();
         if (found != null) AddDownloadAssetbundleCrc(bundle);
-        else Log.Warning($"{bundle} holds no {asset}");
+        else Log.Error($"{bundle} holds no {asset}");
         callback?.Invoke(found);
     }
 }

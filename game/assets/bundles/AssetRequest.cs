@@ -12,14 +12,15 @@ public sealed class AssetRequest
     readonly string name;
     readonly Type type;
     readonly string pixels = BundleFolder.Pixels;
+    readonly Outside outside = World.Current.Outside;
     object? asset;
     volatile bool isDone, hasFailed;
 
     internal AssetRequest(AssetBundle bundle, string name, Type type)
     {
         (this.bundle, this.name, this.type) = (bundle, name, type);
-        var world = World.Current;
-        _ = Work(world.PixelsPerUnit, world.Outside.Await(name));
+        var scale = World.Current.PixelsPerUnit;
+        outside.Begin(name, () => Work(scale));
     }
 
     public bool IsDone => isDone;
@@ -34,12 +35,12 @@ public sealed class AssetRequest
         _ => null,
     };
 
-    async Task Work(float scale, IDisposable awaited)
+    async Task Work(float scale)
     {
         await workers.WaitAsync().ConfigureAwait(false);
         try
         {
-            asset = await Task.Run(() => Make(scale)).ConfigureAwait(false);
+            asset = await Task.Run(() => outside.Closing.IsCancellationRequested ? null : Make(scale)).ConfigureAwait(false);
             if (asset != null) bundle.RememberWhile(asset, this);
         }
         catch (Exception problem)
@@ -50,7 +51,6 @@ public sealed class AssetRequest
         }
         workers.Release();
         isDone = true;
-        awaited.Dispose();
     }
 
     object? Make(float scale)
@@ -58,6 +58,7 @@ public sealed class AssetRequest
         if (type == typeof(AssetBundleManifest)) return AssetBundleManifest.Read(bundle.ReadAll());
         if (bundle.Find(name) is not { } words) return null;
         if (type == typeof(Node)) return words;
-        return bundle.Compose(PictureRecipe.Parse(words)) is { } drawing ? new SentPictures(pixels).Draw(name, drawing, scale) : null;
+        var drawing = bundle.Compose(PictureRecipe.Parse(words));
+        return drawing != null ? new SentPictures(pixels, outside).Draw(name, drawing, scale) : null;
     }
 }

@@ -49,7 +49,12 @@ static class BundleFolder
     /// <summary>What was drawn a month ago may be drawn again, if anybody still wants it.</summary>
     public static void DropOldPixels()
     {
-        var (folder, monthAgo) = (new DirectoryInfo(Pixels), World.Current.Time.GetUtcNow().UtcDateTime.AddMonths(-1));
-        if (folder.Exists) Task.Run(() => { foreach (var file in folder.EnumerateFiles().Where(file => file.LastWriteTimeUtc < monthAgo)) file.Delete(); });
+        // files are dated by the machine's clock, whatever day it is in the game
+        var (folder, monthAgo) = (new DirectoryInfo(Pixels), TimeProvider.System.GetUtcNow().UtcDateTime.AddMonths(-1));
+        if (!folder.Exists) return;
+        World.Current.Outside.Run("dropping old pictures", () =>
+        {
+            foreach (var file in folder.EnumerateFiles().Where(file => file.LastWriteTimeUtc < monthAgo)) file.Delete();
+        });
     }
 }

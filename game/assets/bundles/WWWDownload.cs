@@ -33,7 +33,7 @@ sealed class WWWDownload(string name, string url, UInt128 hash, uint crc)
 
         void Succeed(HttpTransfer _)
         {
-            if (hash != 0) Task.Run(() => BundleFolder.KeepOnly(path));
+            if (hash != 0) World.Current.Outside.Run($"tidying {name}", () => BundleFolder.KeepOnly(path));
             onEnd(path, "");
         }
 

@@ -1,5 +1,5 @@
-using System.Diagnostics;
 using Engine;
+using LumoCommon.Util;
 using Zephan.Http;
 using Zephan.Http.Util;
 
@@ -22,7 +22,7 @@ public static class NativeUtilitiesPluginInterface
     /// <summary>A desktop counts as plugged in.</summary>
     public static int GetBatteryPercentage() => 100;
 
-    public static long GetElapsedRealTimeSeconds() => Stopwatch.GetTimestamp() / Stopwatch.Frequency;
+    public static long GetElapsedRealTimeSeconds() => (long)DeviceClock.SinceStart.TotalSeconds;
 
     public static void SetClipBoard(string text) => World.Current.Device.Clipboard = text;
     public static void SetSleepModeDisabled(bool flag) => World.Current.Device.KeepAwake = flag;

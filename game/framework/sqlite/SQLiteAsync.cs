@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Collections.Concurrent;
-using System.Threading.Channels;
 using Engine;
 
 namespace Zephan.SQLite;
@@ -11,9 +10,9 @@ namespace Zephan.SQLite;
 /// </summary>
 public sealed class SQLiteAsync : RootSingleton<SQLiteAsync>
 {
-    readonly Channel<TaskInfo> waitQueue = Channel.CreateUnbounded<TaskInfo>();
     readonly ConcurrentQueue<TaskInfo> doneQueueForMainThread = new();
     readonly CancellationTokenSource closed = new();
+    Task last = Task.CompletedTask;
 
     public static void AddTaskAndMainThreadCallback<T>(Func<T> task, Action<T>? callback, Action<Exception>? errorCallback) =>
         Instance.AddTask(task, callback, errorCallback, callbacksInMainThread: true);
@@ -37,7 +36,6 @@ public sealed class SQLiteAsync : RootSingleton<SQLiteAsync>
     {
         base.OnCreated();
         Run(DeliverEachFrame());
-        _ = Task.Run(Work);
     }
 
     // three times a frame: whoever waits for an answer gets it at the next place where it can be told
@@ -46,11 +44,15 @@ public sealed class SQLiteAsync : RootSingleton<SQLiteAsync>
 
     protected override void OnDisabled() => closed.Cancel();
 
-    void AddTask<T>(Func<T> task, Action<T>? callback, Action<Exception>? errorCallback, bool callbacksInMainThread) =>
-        waitQueue.Writer.TryWrite(new TaskInfo(() => task(), result => callback!((T)result!), errorCallback, callbacksInMainThread)
+    void AddTask<T>(Func<T> task, Action<T>? callback, Action<Exception>? errorCallback, bool callbacksInMainThread)
+    {
+        var info = new TaskInfo(() => task(), result => callback!((T)result!), errorCallback, callbacksInMainThread);
+        lock (doneQueueForMainThread)
         {
-            Awaited = World.Outside.Await("a database"),
-        });
+            var before = last;
+            last = World.Outside.Begin("a database", () => Work(info, before));
+        }
+    }
 
     static Func<string> Silent(Action task) => () =>
     {
@@ -58,18 +60,12 @@ public sealed class SQLiteAsync : RootSingleton<SQLiteAsync>
         return "";
     };
 
-    async Task Work()
+    async Task Work(TaskInfo task, Task before)
     {
-        try
-        {
-            await foreach (var task in waitQueue.Reader.ReadAllAsync(closed.Token))
-            {
-                task.Work();
-                if (!task.IsFinished) doneQueueForMainThread.Enqueue(task);
-                task.Awaited?.Dispose();
-            }
-        }
-        catch (OperationCanceledException) { } // the component's end is the worker's
+        await before.ConfigureAwait(ConfigureAwaitOptions.ForceYielding | ConfigureAwaitOptions.SuppressThrowing);
+        if (closed.IsCancellationRequested) return;
+        task.Work();
+        if (!task.IsFinished) doneQueueForMainThread.Enqueue(task);
     }
 
     IEnumerator DeliverEachFrame()
@@ -91,7 +87,6 @@ public sealed class SQLiteAsync : RootSingleton<SQLiteAsync>
         object? result;
         Exception? error;
 
-        public IDisposable? Awaited { get; init; }
         public bool IsFinished => !callbacksInMainThread && error == null;
 
         public void Work()

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Zephan.Http;
 
 /// <summary>Fetches or posts and hands back a typed result, without policies or envelopes of the game.</summary>
@@ -49,11 +51,11 @@ public class BasicAPI(IConnectionProtocol protocol)
         {
             case ITextResponseDeserializer reader:
                 var text = transfer.Text;
-                Task.Run(() => Read(() => reader.DeserializeResponse<Res>(text, url, headers)));
+                World.Current.Outside.Run("reading an answer", () => Read(() => reader.DeserializeResponse<Res>(text, url, headers)));
                 break;
             case IBinaryResponseDeserializer reader:
                 var bytes = transfer.Bytes;
-                Task.Run(() => Read(() => reader.DeserializeResponse<Res>(bytes, url, headers)));
+                World.Current.Outside.Run("reading an answer", () => Read(() => reader.DeserializeResponse<Res>(bytes, url, headers)));
                 break;
             default: Read(() => Protocol.DeserializeResponse<Res>(transfer)); break;
         }

@@ -44,15 +44,13 @@ public sealed class NubboMsgPackAPI<reqT, resT>(string url, reqT? requestPayload
     protected override void decodeResponse(HttpTransfer transfer, Action<NubboResContainer<resT>?, ZephanHttpException?> continuation)
     {
         var (url, body) = (transfer.Url, transfer.Bytes);
-        var awaited = World.Current.Outside.Await($"reading {url}");
-        Task.Run(() =>
+        World.Current.Outside.Run("reading an answer", () =>
         {
             NubboResContainer<resT>? envelope = null;
             ZephanHttpException? failure = null;
             try { envelope = RequestEncoder<reqT, resT>.Decode(body); }
             catch (Exception exception) { failure = new ZephanHttpException(ZephanHttpException.Reason.DecodeError, url, exception); }
             ZephanCoroutine.RunInMainThread(() => continuation(envelope, failure));
-            awaited.Dispose();
         });
     }
 }

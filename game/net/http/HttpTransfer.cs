@@ -21,7 +21,6 @@ public sealed class HttpTransfer : IDisposable
     }) { Timeout = Timeout.InfiniteTimeSpan };
 
     readonly CancellationTokenSource cancel = new();
-    readonly IDisposable awaited;
     readonly MemoryStream body = new();
     readonly string? file;
     readonly Func<string, bool>? isRight;
@@ -35,8 +34,11 @@ public sealed class HttpTransfer : IDisposable
     {
         (this.file, this.isRight) = (file, isRight);
         Url = request.RequestUri!.OriginalString;
-        awaited = World.Current.Outside.Await($"{request.Method} {Url}");
-        _ = Send(request);
+        var outside = World.Current.Outside;
+        outside.Begin($"{request.Method} {Url}", async () =>
+        {
+            using (outside.Closing.Register(Dispose)) await Send(request).ConfigureAwait(false);
+        });
     }
 
     public string Url { get; }
@@ -101,7 +103,6 @@ public sealed class HttpTransfer : IDisposable
             request.Dispose();
             progress = 1;
             done = true;
-            awaited.Dispose();
         }
     }
 

@@ -34,7 +34,8 @@ public sealed class Connectivity
             yield break;
         }
         using var cancel = new CancellationTokenSource();
-        var answer = Reach(new Uri(PingAddress), cancel.Token);
+        var (address, token) = (new Uri(PingAddress), cancel.Token);
+        var answer = World.Current.Outside.Begin("a probe of the network", () => Reach(address, token));
         var end = World.Current.RealNow + Timeout;
         while (!answer.IsCompleted && World.Current.RealNow < end) yield return null;
         cancel.Cancel();

@@ -1,36 +1,23 @@
+using System.Collections;
 using Engine;
-using Microsoft.Extensions.DependencyInjection;
-using SocketIOClient;
-using SocketIOClient.Common;
-using SocketIOClient.Protocol.WebSocket;
 
 namespace Zephan.Reflector;
 
 /// <summary>
 /// One line to one namespace of a relay, kept open until it is closed here: whatever cuts it or lets it fall silent, a new
-/// one follows a second later. Everything is told on the main thread, in the order in which it came.
+/// one follows a second later. Everything is told on the main thread, in the order in which it came, and all waits are the game's.
 /// </summary>
-public sealed class RelayLine : IDisposable
+public sealed class RelayLine(string url, string space, TimeSpan timeout) : IDisposable
 {
-    static readonly TimeSpan pause = TimeSpan.FromSeconds(1);
+    const float Pause = 1;
 
     /// <summary>A relay pings every 25 seconds and allows 20 for the answer.</summary>
-    static readonly TimeSpan longestSilence = TimeSpan.FromSeconds(45);
+    const float LongestSilence = 45;
 
-    readonly Uri url;
-    readonly string space;
-    readonly TimeSpan timeout;
-    readonly CancellationTokenSource closing = new();
-    SocketIO? socket;
-    long lastSign;
-    bool begun;
-
-    public RelayLine(string url, string space, TimeSpan timeout)
-    {
-        (this.url, this.space, this.timeout) = (new Uri(url), space, timeout);
-        // it brings what the network's threads have to tell
-        ZephanCoroutine.Initialize();
-    }
+    readonly World world = World.Current;
+    readonly Uri address = new(url);
+    RelaySocket? socket;
+    bool begun, isClosed;
 
     public bool IsOpen { get; private set; }
 
@@ -39,7 +26,7 @@ public sealed class RelayLine : IDisposable
     {
         if (begun) return;
         begun = true;
-        _ = Task.Run(KeepOpen);
+        ZephanCoroutine.Process(KeepOpen());
     }
 
     /// <summary>A line stands, the first time or again.</summary>
@@ -56,99 +43,49 @@ public sealed class RelayLine : IDisposable
 
     public void Emit(string name, string text, Action? acknowledged)
     {
-        if (!IsOpen || socket is not { } line)
-        {
-            Log.Info($"relay: \"{name}\" isn't sent, the line is down");
-            return;
-        }
-        var sent = acknowledged == null
-            ? line.EmitAsync(name, new object[] { text })
-            : line.EmitAsync(name, new object[] { text }, _ => { Tell(acknowledged); return Task.CompletedTask; });
-        sent.ContinueWith(static task => Log.Warning($"relay: {task.Exception!.GetBaseException().Message}"), TaskContinuationOptions.OnlyOnFaulted);
+        if (IsOpen) socket!.Emit(name, text, acknowledged == null ? null : () => Tell(acknowledged));
+        else Log.Info($"relay: \"{name}\" isn't sent, the line is down");
     }
 
     public void Dispose()
     {
-        IsOpen = false;
-        closing.Cancel();
+        (IsOpen, isClosed) = (false, true);
+        socket?.Dispose();
     }
 
-    void Down()
+    IEnumerator KeepOpen()
     {
-        if (!IsOpen) return;
-        IsOpen = false;
-        Lost?.Invoke();
-    }
-
-    async Task KeepOpen()
-    {
-        while (!closing.IsCancellationRequested)
+        while (!isClosed)
         {
-            try { await HoldOne(); }
-            catch (Exception exception) when (exception is not OperationCanceledException) { Log.Info($"relay {url.Authority}: {exception.GetBaseException().Message}"); }
-            catch (OperationCanceledException) { }
-            Tell(Down);
-            await Task.Delay(pause, closing.Token).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
+            socket = new RelaySocket(world, address, space, (name, text) => Tell(() => Heard?.Invoke(name, text)), () => Tell(Refused));
+            yield return Hold(socket);
+            socket.Dispose();
+            yield return Wait.Seconds(Pause);
         }
     }
 
-    /// <summary>Returns when the line is gone: cut, silent for too long, or closed by us.</summary>
-    async Task HoldOne()
+    /// <summary>Ends when the line is gone: cut, silent for too long, or closed by us.</summary>
+    IEnumerator Hold(RelaySocket line)
     {
-        using var line = Create();
-        var lost = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
-        line.OnDisconnected += (_, _) => lost.TrySetResult();
-        line.OnPing += (_, _) => Volatile.Write(ref lastSign, Environment.TickCount64);
-        line.OnAny((name, context) =>
+        var (connecting, limit) = (line.Connect(), world.RealNow + timeout.TotalSeconds);
+        yield return Wait.Until(() => connecting.IsCompleted || world.RealNow >= limit || isClosed);
+        if (isClosed) yield break;
+        if (!connecting.IsCompletedSuccessfully)
         {
-            var text = TextOf(context);
-            Tell(() => Heard?.Invoke(name, text));
-            return Task.CompletedTask;
-        });
-
-        using (var limit = CancellationTokenSource.CreateLinkedTokenSource(closing.Token))
-        {
-            limit.CancelAfter(timeout);
-            await line.ConnectAsync(limit.Token);
+            Log.Info($"relay {address.Authority}: {connecting.Exception?.GetBaseException().Message ?? "no answer"}");
+            yield break;
         }
-        Volatile.Write(ref lastSign, Environment.TickCount64);
-        socket = line;
-        Tell(() =>
-        {
-            IsOpen = true;
-            Connected?.Invoke();
-        });
-        while (!lost.Task.IsCompleted && !closing.IsCancellationRequested && Environment.TickCount64 - Volatile.Read(ref lastSign) < longestSilence.TotalMilliseconds)
-            await Task.WhenAny(lost.Task, Task.Delay(pause, closing.Token));
-        socket = null;
-        await line.DisconnectAsync().WaitAsync(pause).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
+        IsOpen = true;
+        Tell(Connected);
+        yield return Wait.Until(() => line.IsLost || world.RealNow - line.LastSign >= LongestSilence || isClosed);
+        IsOpen = false;
+        Tell(Lost);
     }
 
-    SocketIO Create() => new(new Uri(url.GetLeftPart(UriPartial.Authority) + space), new SocketIOOptions
+    void Tell(Action? action) => ZephanCoroutine.RunInMainThread(() =>
     {
-        Path = url.AbsolutePath,
-        Transport = TransportProtocol.WebSocket,
-        AutoUpgrade = false,
-        Reconnection = false,
-        ConnectionTimeout = timeout,
-    }, services => services.AddSingleton(new WebSocketOptions
-    {
-        RemoteCertificateValidationCallback = (_, presented, _, _) =>
-        {
-            var accepted = CertificateVerifier.Default?.IsValid(url, presented == null ? [] : [presented]) == true;
-            if (!accepted) Tell(() => Refused?.Invoke());
-            return accepted;
-        },
-    }));
-
-    static string? TextOf(IEventContext context)
-    {
-        try { return context.GetValue<string>(0); }
-        catch (Exception exception) when (exception is System.Text.Json.JsonException or ArgumentOutOfRangeException or InvalidOperationException) { return null; }
-    }
-
-    void Tell(Action action) => ZephanCoroutine.RunInMainThread(() =>
-    {
-        if (!closing.IsCancellationRequested) action();
+        // a listener that fails must not take the line with it
+        try { if (!isClosed) action?.Invoke(); }
+        catch (Exception exception) { Log.Error($"relay {space}", exception); }
     });
 }

@@ -28,7 +28,7 @@ public sealed class FileCopyOperation(string srcPath, string destPath) : BasicOp
     {
         if (started) return;
         started = true;
-        ThreadPool.QueueUserWorkItem(_ =>
+        World.Current.Outside.Run($"copying {srcPath}", () =>
         {
             try
             {
