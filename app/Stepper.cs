@@ -14,15 +14,7 @@ sealed class Stepper
         world.Outside.InLockstep = true;
     }
 
-    public void Frame()
-    {
-        var length = TimeSpan.FromSeconds(1.0 / world.FrameRate);
-        time.Advance(length);
-        // what timers have set off, such as a push of the relay, belongs to this frame
-        world.Outside.Settle();
-        world.Step((float)length.TotalSeconds);
-        world.Outside.Settle();
-    }
+    public void Frame() => world.StepInLockstep(time, TimeSpan.FromSeconds(1.0 / world.FrameRate));
 
     public void Play(Func<bool> until)
     {

@@ -39,6 +39,18 @@ public sealed partial class World
         Changes++;
     }
 
+    /// <summary>One frame on a clock that stands still while anything outside is under way.</summary>
+    public void StepInLockstep(SteppedTime time, TimeSpan length)
+    {
+        Outside.InLockstep = true;
+        Outside.Settle();
+        time.Advance(length);
+        // what timers have set off, such as a push of the relay, belongs to this frame
+        Outside.Settle();
+        Step((float)length.TotalSeconds);
+        Outside.Settle();
+    }
+
     void Tick(float seconds)
     {
         Delta = seconds;

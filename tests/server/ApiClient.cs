@@ -10,10 +10,10 @@ namespace Tests;
 /// <summary>The game's own client in a world without a screen, against a server of its own.</summary>
 sealed class ApiClient : IDisposable
 {
-    public ApiClient(LocalServer server)
+    public ApiClient(LocalServer server, TimeProvider? time = null)
     {
         RunningGame.Begin();
-        World = new Engine.World(new NoFiles(), new QuietDevice(server.Options.Data));
+        World = new Engine.World(new NoFiles(), new QuietDevice(server.Options.Data), time);
         Scene = World.NewScene("Test");
 
         HttpTransfer.TrustsAlso = certificate => certificate?.GetCertHashString() == server.Thumbprint;

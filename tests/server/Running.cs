@@ -12,6 +12,8 @@ public abstract class Running : IAsyncLifetime
 
     internal static string Repository { get; } = FindRepository(AppContext.BaseDirectory);
 
+    protected virtual TimeProvider Clock => TimeProvider.System;
+
     protected LocalServer Server { get; private set; } = null!;
     protected List<string> Log { get; } = [];
 
@@ -36,7 +38,15 @@ public abstract class Running : IAsyncLifetime
     Task<LocalServer> Start(int port = 0, int filesPort = 0)
     {
         Directory.CreateDirectory(Path.Combine(Content, "master"));
-        return LocalServer.Start(new() { Data = Path.Combine(folder.FullName, "data"), Content = Content, Port = port, FilesPort = filesPort, Log = Log.Add });
+        return LocalServer.Start(new()
+        {
+            Data = Path.Combine(folder.FullName, "data"),
+            Content = Content,
+            Port = port,
+            FilesPort = filesPort,
+            Log = Log.Add,
+            Clock = Clock,
+        });
     }
 
     static string FindRepository(string folder) =>
