@@ -24,7 +24,9 @@ public class BorderTests
         Assert.All(used.Where(m => m.DeclaringType!.Assembly == client), m => Assert.True(IsPlain(m), $"{m.DeclaringType}.{m.Name}"));
         // of the engine only what reads and names the content: it has no state that could leak
         Type[] readers = [typeof(PictureRecipe), typeof(PictureFrame), typeof(SoundFolder), typeof(SoundFiles), typeof(SheetText), typeof(Checksum)];
-        Assert.Empty(used.Select(m => m.DeclaringType!).Where(t => t.Assembly == typeof(SoundFolder).Assembly).Except(readers));
+        // and what keeps both to one seed and one clock
+        Type[] pace = [typeof(Engine.Dice), typeof(Outside), typeof(Errand), typeof(Passage)];
+        Assert.Empty(used.Select(m => m.DeclaringType!).Where(t => t.Assembly == typeof(SoundFolder).Assembly).Except([.. readers, .. pace]));
     }
 
     static bool IsPlain(MemberInfo member) => member switch
