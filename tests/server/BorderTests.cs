@@ -26,7 +26,8 @@ public class BorderTests
         Type[] readers = [typeof(PictureRecipe), typeof(PictureFrame), typeof(SoundFolder), typeof(SoundFiles), typeof(SheetText), typeof(Checksum)];
         // and what keeps both to one seed and one clock
         Type[] pace = [typeof(Engine.Dice), typeof(Outside), typeof(Errand), typeof(Passage)];
-        Assert.Empty(used.Select(m => m.DeclaringType!).Where(t => t.Assembly == typeof(SoundFolder).Assembly).Except([.. readers, .. pace]));
+        var ofEngine = used.Select(m => m.DeclaringType!).Where(t => t.Assembly == typeof(SoundFolder).Assembly);
+        Assert.Empty(ofEngine.Except([.. readers, .. pace]));
     }
 
     static bool IsPlain(MemberInfo member) => member switch

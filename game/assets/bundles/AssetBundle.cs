@@ -15,7 +15,7 @@ public sealed class AssetBundle(string path, AssetBundle[] needs)
 
     readonly Dictionary<string, WeakReference<AssetRequest>> requests = [];
     readonly ConditionalWeakTable<object, AssetRequest> alive = [];
-    readonly Lazy<PictureStore> drawings = new(() => new(PictureFiles.Packed(File.ReadAllBytes(path)), Log.Warning));
+    readonly Lazy<PictureStore> drawings = new(() => new(PictureFiles.Packed(File.ReadAllBytes(path)), Log.Error));
 
     volatile bool isLost;
 
