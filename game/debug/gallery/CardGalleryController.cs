@@ -2,6 +2,7 @@ using System.Collections;
 using Duzoru.AssetBundle.Card;
 using Duzoru.EventHandler.Card;
 using Duzoru.Model.Card;
+using Duzoru.Model.CardMerge;
 using Duzoru.View.Card;
 using Duzoru.View.CardDetail;
 using Engine;
@@ -13,6 +14,7 @@ public sealed class CardGalleryController : BaseController, ICardViewClickEventH
 {
     [Authored] CardStatus cardStatus = null!;
     [Authored] SkillStatus skillStatus = null!;
+    [Authored] SkillDetailScrollView sheets = null!;
     [Authored] SimpleCardView slot = null!;
 
     CardModel? card;
@@ -20,13 +22,19 @@ public sealed class CardGalleryController : BaseController, ICardViewClickEventH
     public void OnClickCard(int cardMstId, int cardDataId, Node view)
     {
         if (card == null) return;
-        cardStatus.SetPreMergeView(new() { level = 7, afterAttack = card.Attack + 66, afterDefence = card.Defence + 66, afterExpPercent = 40 }, card);
-        skillStatus.SetPreMergeView(new() { frontSkillLevel = 1, backSkillLevel = 3, autoSkillLevel = 1, questSkillLevel = 20, frontSkillExpPercent = 70, backSkillExpPercent = 20 }, card);
+        var preview = CardPreMergeDataModelRepository.Instance.GetByRecord(new()
+        {
+            level = 7, afterAttack = card.Attack + 66, afterDefence = card.Defence + 66, afterExpPercent = 40,
+            frontSkillLevel = 1, backSkillLevel = 3, autoSkillLevel = 1, questSkillLevel = 20,
+            frontSkillExpPercent = 70, backSkillExpPercent = 20,
+        });
+        cardStatus.SetPreMergeView(preview, card);
+        skillStatus.SetPreMergeView(preview, card);
         Run(view.Get<CardParticleEffectParts>()!.ParticleStart(1, 0, 1));
     }
 
     public void OnPressCard(int cardMstId, int cardDataId, Node view) =>
-        OnShowPopup("CommonCardSkillPopUpParts", new CommonCardSkillPopUp.InitialData(card!), null);
+        OnShowPopup("CommonCardSkillPopUpParts", new CommonCardSkillPopUp.InitialData(cardMstId, card!), null);
 
     protected override void OnStarted() => Run(Begin());
 
@@ -38,7 +46,11 @@ public sealed class CardGalleryController : BaseController, ICardViewClickEventH
         card = best;
         cardStatus.SetViewForMerge(best);
         skillStatus.SetSkillView(best);
+        sheets.SetView(Sheet(best.QuestSkill, isNew: true), Sheet(best.FrontSkill), Sheet(best.BackSkill), null, null);
         slot.Init(best);
         yield return CardAssetLoader.Instance.LoadCardSSprite(best.CardMst, slot.SetCardImage);
     }
+
+    static SkillDetailScrollView.SkillDetailData Sheet(CardSkill skill, bool isNew = false) =>
+        new(skill.RoleType, skill.Name, skill.Sp, skill.Description, skill.Level, skill.MaxLevel, isNew);
 }

@@ -24,7 +24,8 @@ public sealed class MaterialSelectionTests : IDisposable
     public MaterialSelectionTests()
     {
         // guilds are matched at the end of the day: nobody asks the server for one
-        LoadedConfig.SetLoadedConfig(new() { chatConfig = new(), gvgConfig = new() { mainMatchingTimeTable = new() { endTime = DateTime.MaxValue } } });
+        LoadedConfig.SetLoadedConfig(
+            new() { chatConfig = new(), gvgConfig = new() { mainMatchingTimeTable = new() { endTime = DateTime.MaxValue } } });
         Rdb.Instance.RegistrationDataAtLocalDB(new CardMstRecord[]
         {
             new() { id = 100, uid = 100, type = (int)CardType.Weapon, rare = 1, maxLv = 40 },
@@ -88,7 +89,8 @@ public sealed class MaterialSelectionTests : IDisposable
 
     void Enter(PageType page, int baseCard = Base)
     {
-        shell.Stage.OnTransitionSceneStart<CardMaterialSelectionController>(nameof(SceneType.CardMaterialSelection), new InitialData(page, chosen, baseCard), null, 0);
+        shell.Stage.OnTransitionSceneStart<CardMaterialSelectionController>(nameof(SceneType.CardMaterialSelection),
+            new InitialData(page, chosen, baseCard), null, 0);
         shell.Settle();
         shell.Settle();
     }

@@ -21,7 +21,8 @@ public sealed class CardBaseSelectionController : BaseController, ICardViewClick
 {
     public enum PageType { Merge = 0, LimitBreak = 1, Evolution = 2 }
 
-    public sealed record InitialData(PageType pageType, bool isAfterEvolution, bool isAfterLimitBreak, bool isFromCardMenu) : BaseInitialData;
+    public sealed record InitialData(PageType pageType, bool isAfterEvolution, bool isAfterLimitBreak, bool isFromCardMenu)
+        : BaseInitialData;
 
     /// <summary>What is different from one way of growing to the next.</summary>
     sealed record Page(
@@ -29,16 +30,22 @@ public sealed class CardBaseSelectionController : BaseController, ICardViewClick
         Func<int, StoredValueBase> Choice, Func<IReadOnlyCollection<CardModel>, List<CardModel>> Candidates);
 
     static readonly CardRefineType[] refineTypes =
-        [CardRefineType.Attribute, CardRefineType.Role, CardRefineType.Rarity, CardRefineType.FavoriteMember, CardRefineType.Consonant, CardRefineType.Team];
+    [
+        CardRefineType.Attribute, CardRefineType.Role, CardRefineType.Rarity,
+        CardRefineType.FavoriteMember, CardRefineType.Consonant, CardRefineType.Team,
+    ];
 
     static readonly Dictionary<PageType, Page> pages = new()
     {
-        [PageType.Merge] = new("強化ベース選択", CardListSettingMstId.CardMergeBase, SceneType.CardMerge, CommonVoiceConfig.CardMergeTransition, MiniTutorialType.CardMerge,
-            static id => new CardMergeBaseValue { cardDataId = id }, CardLineup.RefineMergeBaseCard),
-        [PageType.LimitBreak] = new("限界突破ベース選択", CardListSettingMstId.LimitBreakBase, SceneType.LimitBreak, CommonVoiceConfig.LimitBreakTransition, MiniTutorialType.CardLimitBreak,
-            static id => new CardLimitBreakBaseValue { cardDataId = id }, CardLineup.RefineLimitBreakBaseCard),
-        [PageType.Evolution] = new("進化ベース選択", CardListSettingMstId.EvolutionBase, SceneType.Evolution, CommonVoiceConfig.EvolutionTransition, MiniTutorialType.CardEvolution,
-            static id => new CardEvolutionBaseValue { cardDataId = id }, CardLineup.RefineEvolutionBaseCard),
+        [PageType.Merge] = new("強化ベース選択", CardListSettingMstId.CardMergeBase, SceneType.CardMerge,
+            CommonVoiceConfig.CardMergeTransition, MiniTutorialType.CardMerge,
+            static id => new CardMergeBaseValue { cardDataId = id }, CardListControllerExtension.RefineMergeBaseCard),
+        [PageType.LimitBreak] = new("限界突破ベース選択", CardListSettingMstId.LimitBreakBase, SceneType.LimitBreak,
+            CommonVoiceConfig.LimitBreakTransition, MiniTutorialType.CardLimitBreak,
+            static id => new CardLimitBreakBaseValue { cardDataId = id }, CardListControllerExtension.RefineLimitBreakBaseCard),
+        [PageType.Evolution] = new("進化ベース選択", CardListSettingMstId.EvolutionBase, SceneType.Evolution,
+            CommonVoiceConfig.EvolutionTransition, MiniTutorialType.CardEvolution,
+            static id => new CardEvolutionBaseValue { cardDataId = id }, CardListControllerExtension.RefineEvolutionBaseCard),
     };
 
     [Authored] Text titleText = null!;
@@ -47,13 +54,21 @@ public sealed class CardBaseSelectionController : BaseController, ICardViewClick
 
     Page Current => pages[initial.pageType];
 
-    public override void Initialize(BaseInitialData data) => initial = data as InitialData ?? initial;
+    public override void Initialize(BaseInitialData data) =>
+        initial = data is InitialData given && pages.ContainsKey(given.pageType) ? given : initial;
 
     public void OnClickCard(int cardMstId, int cardDataId, Node view)
     {
+        if (cardDataId == 0)
+        {
+            Log.Error("カードidが存在いない");
+            return;
+        }
         Kvs.Instance.SetData(Current.Choice(cardDataId));
         OnTransitionSceneStart(Current.Scene);
     }
+
+    public void ShowMiniTutorial() => MiniTutorialManager.Instance?.ShowMiniTutorialPopup(Current.Explanation, static () => { });
 
     /// <summary>What led here after a card has grown is over.</summary>
     public override void OnTransitionSceneBackStart()
@@ -66,6 +81,7 @@ public sealed class CardBaseSelectionController : BaseController, ICardViewClick
 
     IEnumerator Begin()
     {
+        CardSounds.StopGauge();
         titleText.Content = Current.Title;
         UserModel? user = null;
         List<CardModel>? cards = null;
@@ -74,13 +90,17 @@ public sealed class CardBaseSelectionController : BaseController, ICardViewClick
         if (initial.pageType == PageType.Evolution) yield return ItemModelRepository.Instance.GetAllFromCacheOrDownload(null, OnLoadFailed);
         if (user == null || cards == null) yield break;
 
-        var list = Get<CardListControllerExtension>()!;
-        var isEvolution = initial.pageType == PageType.Evolution;
-        if (isEvolution) list.CardRefinePopupType = CardRefinePopupType.BaseEvolution;
-        list.Open(Current.Setting, initial.pageType == PageType.Merge ? [.. refineTypes, CardRefineType.Voice] : refineTypes);
-        list.SetCardCount(cards.Count, user.MaxCard);
-        list.SetCardList(Current.Candidates(cards), user, new() { IsEvolutionBadge = isEvolution });
-        MiniTutorialManager.Instance?.ShowMiniTutorialPopup(Current.Explanation, static () => { });
+        var (list, arrange) = (Get<CardListControllerExtension>()!, Get<CardArrangeExtension>()!);
+        if (initial.pageType == PageType.Evolution)
+        {
+            arrange.CardRefinePopupType = CardRefinePopupType.BaseEvolution;
+            list.SetEvolutionBadge();
+        }
+        var offered = initial.pageType == PageType.Merge ? [.. refineTypes, CardRefineType.Voice] : refineTypes;
+        var setting = arrange.Open(Current.Setting, offered);
+        arrange.SetCardCount(cards.Count, user.MaxCard);
+        list.SetCardList(Current.Candidates(cards), setting, userModel: user);
+        ShowMiniTutorial();
         if (initial.isFromCardMenu) Greet(user.FavoriteQiraMember1, Current.Voice);
     }
 

@@ -1,11 +1,13 @@
 using Duzoru.Model.Card;
+using Duzoru.View.Card;
+using Duzoru.View.Card.RecommendPopup;
 using Duzoru.View.Common;
 using Engine;
 
 namespace Duzoru.EventHandler.Card;
 
-// What cards and the buttons around them ask of the scene. Whoever shows a list of cards implements the first; the rest is
-// done for every list by CardListControllerExtension, which stands beside the controller.
+// What cards and the buttons around them ask of the scene. A controller implements the first; the others are answered by the
+// extensions beside it: CardDetailExtension, CardArrangeExtension and CardRecommendExtension.
 
 public interface ICardViewClickEventHandler
 {
@@ -19,8 +21,7 @@ public interface ICardViewPressEventHandler
 
 public interface ICardProtectEventHandler
 {
-    /// <param name="refused">Called when the card stays as it was.</param>
-    void OnCardProtect(bool isProtect, Action refused);
+    void OnCardProtect(bool isProtect);
 }
 
 public interface ICardSortingViewEventHandler
@@ -30,7 +31,7 @@ public interface ICardSortingViewEventHandler
 
 public interface ICardSortingEventHandler
 {
-    void OnClickSorting(CardSortingType sortingType, CardOrderType orderType, PopupView popupView);
+    void OnClickSorting(CardSortingType sortingType, CardOrderType sortingOrderType, PopupView popupView);
 }
 
 public interface ICardInfoTypeViewEventHandler
@@ -54,15 +55,28 @@ public interface ICardRefineEventHandler
     void OnClickRefine(PopupView popupView);
 }
 
-public interface ICardMaterialRecommendEventHandler
+public interface ICardRefineResetEventHandler
 {
-    void OnRecommend();
+    void OnClickRefineReset(CardRefinePopupParts cardRefinePopupParts);
 }
 
-public interface ICardRecommendSettingEventHandler
+public interface ICardMaterialRecommendEventHandler
+{
+    bool OnRecommend(Action? okAct);
+}
+
+public interface ICardRecommendSettingOpenEventHandler
 {
     void OnRecommendSettingOpen();
+}
 
+public interface ICardRecommendSettingCloseEventHandler
+{
     /// <summary>The popup has written the player's choice into the setting that it was given.</summary>
-    void OnRecommendSettingClose(PopupView popupView);
+    bool OnRecommendSettingClose(PopupView popupView, Action? okAct);
+}
+
+public interface ICardRecommendSettingResetEventHandler
+{
+    void OnClickRecommendSettingReset(CardRecommendPopupParts popup);
 }

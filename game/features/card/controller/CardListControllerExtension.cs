@@ -1,164 +1,111 @@
-using Duzoru.Controller.Common;
-using Duzoru.EventHandler.Card;
 using Duzoru.Model.Card;
-using Duzoru.Model.Deck;
 using Duzoru.Model.User;
-using Duzoru.Net.Http.Card;
 using Duzoru.View.Card;
-using Duzoru.View.CardDetail;
-using Duzoru.View.Common;
 using Engine;
 
 namespace Duzoru.ControllerExtension.Card;
 
 /// <summary>
-/// Stands beside the controller of every scene with a list of cards, and does what all of them do: sorts and filters as the
-/// player has set it, asks for other settings and keeps them, shows a card's details and protects it. The controller hands
-/// over the cards and hears of taps.
+/// Stands beside the controller of every scene with a list of cards, and shows them sorted and filtered as the player has set it.
+/// It follows the <see cref="CardArrangeExtension"/> and the <see cref="CardDetailExtension"/> beside it by itself: the controller
+/// hands over the cards and hears of taps.
 /// </summary>
-public sealed class CardListControllerExtension : Component, ICardSortingViewEventHandler, ICardSortingEventHandler, ICardInfoTypeViewEventHandler,
-    ICardInfoTypeEventHandler, ICardRefineViewEventHandler, ICardRefineEventHandler, ICardViewPressEventHandler, ICardProtectEventHandler
+public sealed partial class CardListControllerExtension : Component
 {
-    static readonly CardSortingType[] sortingTypes =
-        [CardSortingType.AvailableTime, CardSortingType.Rarity, CardSortingType.Cost, CardSortingType.Attack, CardSortingType.Defence, CardSortingType.Level];
+    [Authored(Optional = true)] CardListScrollView? cardListScrollView;
+    [Authored(Optional = true)] Node? resultEmpty;
 
-    [Authored] CardRefineAndSortParts cardRefineAndSortParts = null!;
-    [Authored] CardListScrollView cardListScrollView = null!;
-    [Authored] Node resultEmpty = null!;
-
+    /// <summary>As they were sorted last, those that the filter hides too.</summary>
     IReadOnlyList<CardModel> cardModelList = [];
-    CardRefineType[] refineTypes = [];
+
+    List<CardModel>? refineCardModelList;
+    CardListSettingModel? setting;
     UserModel? userModel;
-    CardModel? selectedCardModel;
 
-    /// <summary>The player has chosen another filter, which doesn't show yet.</summary>
-    public event Action? Refining;
+    static Dictionary<CardListSettingMstId, float> Places => CardListSettingModelRepository.Instance.Places;
 
-    public event Action<CardModel>? Protected;
-
-    public CardListSettingModel Setting { get; private set; } = null!;
-
-    /// <summary>What passes the filter, as it is seen.</summary>
-    public IReadOnlyList<CardModel> RefineCardModelList { get; private set; } = [];
-
-    /// <summary>Leaves out what no card of this list could answer to.</summary>
-    public CardRefinePopupType CardRefinePopupType { get; set; }
-
-    /// <summary>What the cards are chosen for.</summary>
-    public DeckType DeckType { get; set; }
-
-    /// <summary>These stay in front whatever the filter says, such as the cards of the home screen.</summary>
-    public IReadOnlyList<int> Pinned { get; set; } = [];
-
-    static Dictionary<int, float> Places => CardListSettingModelRepository.Instance.Places;
-
-    BaseController Controller => Get<BaseController>()!;
-
-    /// <param name="refineTypes">What this list can be filtered by.</param>
-    /// <param name="initRefine">Begin without any filter.</param>
-    public void Open(CardListSettingMstId screen, CardRefineType[] refineTypes, bool initRefine = false)
+    /// <param name="isGrayout">Cards that are in use or protected lie in shadow.</param>
+    /// <param name="isExclusionDetail">The cards are only looked at.</param>
+    /// <param name="selectedCardDataIdList">These come first.</param>
+    /// <param name="userModel">Without her the list isn't filtered yet.</param>
+    public void SetCardList(IReadOnlyList<CardModel> cardModelList, CardListSettingModel? cardListSettingModel,
+        bool isGrayout = false, bool isDisableStatus = false, bool isExclusionDetail = false, bool isDisableProtectBadge = false,
+        IReadOnlyList<int>? selectedCardDataIdList = null, UserModel? userModel = null)
     {
-        Setting = CardListSettingModelRepository.Instance.GetByCardListSettingMstId(screen, initRefine);
-        this.refineTypes = refineTypes;
-        cardRefineAndSortParts.SetArrangement(Setting);
-        if (refineTypes.Length == 0) cardRefineAndSortParts.HideRefine();
+        (this.cardModelList, setting, this.userModel) = (cardModelList, cardListSettingModel, userModel);
+        cardListScrollView?.Initialize(cardModelList, isGrayout, isDisableStatus, isExclusionDetail, isDisableProtectBadge);
+        if (setting == null)
+        {
+            Show(cardModelList);
+            return;
+        }
+        ChangeCardInfo(setting.InfoType);
+        // chosen cards stand at the top, and must be seen
+        var place = selectedCardDataIdList is { Count: > 0 } ? 0 : Places.GetValueOrDefault(setting.SettingMstId);
+        Show(Sorted(setting, userModel, selectedCardDataIdList), place);
     }
 
-    public void SetCardCount(int count, int most) => cardRefineAndSortParts.SetCardCountValueText(count, most);
+    public void SortingCardList(CardListSettingModel setting, UserModel? userModel, IReadOnlyList<int>? selectedCardDataIdList) =>
+        Show(Sorted(setting, userModel, selectedCardDataIdList));
 
-    /// <param name="chosen">These come first.</param>
-    public void SetCardList(IReadOnlyList<CardModel> cards, UserModel user, CardListLook look, IReadOnlyList<int>? chosen = null)
+    /// <summary>Filters anew and leaves the order as it is.</summary>
+    public void RefineCardList(CardListSettingModel setting, UserModel? userModel)
     {
-        (cardModelList, userModel) = (cards, user);
-        cardListScrollView.Initialize(look);
-        cardListScrollView.ChangeView(Setting.InfoType);
-        Arrange(chosen, Places.GetValueOrDefault(Setting.Record.cardListSettingMstId));
+        this.userModel = userModel;
+        Show(refineCardModelList = GetRefineCardList(setting, userModel));
     }
 
-    public void SortingCardList(IReadOnlyList<int>? chosen = null) => Arrange(chosen, place: 0);
+    /// <summary>What the last <see cref="RefineCardList"/> has left; nothing before the first.</summary>
+    public List<CardModel>? RefineCardModelList() => refineCardModelList;
+
+    public List<CardModel> GetRefineCardList(CardListSettingModel setting, UserModel? userModel) =>
+        [.. cardModelList.Where(card => setting.IsRefined(card, userModel))];
+
+    public static bool IsRefineView(CardListSettingModel setting) => setting.IsRefineOn;
+
+    public void ChangeCardInfo(CardInfoType cardInfoType) => cardListScrollView?.ChangeView(cardInfoType);
+    public void SetEvolutionBadge() => cardListScrollView?.SetEvolutionBadgeView();
+    public void SetIsSubDeckSelectList() => cardListScrollView?.SetIsSubDeckSelectList();
+    public void SetSubDeckCardDataId(IReadOnlyList<int> cardDataIdList) => cardListScrollView?.SetSubDeckCardDataId(cardDataIdList);
 
     /// <summary>Numbers the chosen cards.</summary>
-    public void SetCountValueView(IReadOnlyList<int> chosen, bool blockPress = false) => cardListScrollView.SetCountValueView(chosen, blockPress);
+    public void SetCountValueView(IReadOnlyList<int> cardDataIdList, bool blockPress = false) =>
+        cardListScrollView?.SetCountValueView(cardDataIdList, blockPress);
 
-    /// <summary>Marks the cards of the sub deck that is being filled.</summary>
-    public void SetSubDeckCardDataId(IReadOnlyList<int> cardDataIdList) => cardListScrollView.SetSubDeckCardDataId(cardDataIdList);
+    public void SetCardListEmpty(IReadOnlyCollection<CardModel>? cards) => resultEmpty?.Active = cards is not { Count: > 0 };
 
-    public void OnClickSortingView() => Controller.OnShowPopup(nameof(CardSortingPopupParts), new CardSortingData(Setting, sortingTypes), null);
-
-    public void OnClickSorting(CardSortingType sortingType, CardOrderType orderType, PopupView popupView)
+    protected override void OnCreated()
     {
-        Controller.OnHidePopup(popupView, null);
-        if (sortingType == Setting.SortingType && orderType == Setting.SortingOrderType) return;
-        (Setting.SortingType, Setting.SortingOrderType) = (sortingType, orderType);
-        Store();
-        SortingCardList();
-    }
-
-    public void OnClickInfoTypeView() =>
-        Controller.OnShowPopup(nameof(CardInfoTypePopupParts), new CardInfoTypePopupParts.InitData(Setting.InfoType, DeckType), null);
-
-    public void OnClickCardInfoType(CardInfoType cardInfoType, PopupView popupView)
-    {
-        Controller.OnHidePopup(popupView, null);
-        Setting.InfoType = cardInfoType;
-        Store();
-        cardListScrollView.ChangeView(cardInfoType);
-    }
-
-    public void OnClickRefineView() =>
-        Controller.OnShowPopup(nameof(CardRefinePopupParts), new CardRefinePopupParts.InitialData(Setting, refineTypes, CardRefinePopupType), null);
-
-    public void OnClickRefine(PopupView popupView)
-    {
-        Controller.OnHidePopup(popupView, null);
-        Store();
-        Refining?.Invoke();
-        SortingCardList();
-    }
-
-    public void OnPressCard(int cardMstId, int cardDataId, Node view)
-    {
-        selectedCardModel = cardModelList.FirstOrDefault(card => card.CardDataId == cardDataId);
-        if (selectedCardModel == null) return;
-        Controller.OnShowPopup(nameof(CardDataDetailPopupParts),
-            new CardDataDetailPopupParts.InitData(CardDataDetailPopupParts.ParentSceneType.Card, selectedCardModel, isShowProtectButton: true) { voiceButtonVisibility = true }, null);
-    }
-
-    public void OnCardProtect(bool isProtect, Action refused)
-    {
-        var card = selectedCardModel!;
-        CardApi.ProtectCard(card.CardDataId, isProtect, answer =>
+        resultEmpty?.Active = false;
+        if (Get<CardArrangeExtension>() is { } arrange)
         {
-            if (answer is not { isSuccess: true })
-            {
-                refused();
-                Controller.OnShowOkPopup(answer?.message ?? "", null, null);
-                return;
-            }
-            card.IsProtect = isProtect;
-            cardListScrollView.Refresh(card);
-            Protected?.Invoke(card);
-        }, errors =>
-        {
-            refused();
-            Controller.OnShowErrorPopup(errors);
-        });
+            arrange.Sorted += () => SortingCardList(arrange.Setting, userModel, null);
+            arrange.Refined += () => RefineCardList(arrange.Setting, userModel);
+            arrange.InfoTypeChosen += ChangeCardInfo;
+        }
+        Get<CardDetailExtension>()?.Protected += OnProtected;
     }
 
     protected override void OnDisabled()
     {
-        if (userModel != null) Places[Setting.Record.cardListSettingMstId] = cardListScrollView.Place;
+        if (setting != null && cardListScrollView != null) Places[setting.SettingMstId] = cardListScrollView.Place;
     }
 
-    void Arrange(IReadOnlyList<int>? chosen, float place)
+    IReadOnlyList<CardModel> Sorted(CardListSettingModel by, UserModel? user, IReadOnlyList<int>? chosen)
     {
-        var sorted = CardLineup.Sort(cardModelList, Setting.SortingType, Setting.SortingOrderType);
-        if ((chosen ?? Pinned) is { Count: > 0 } first) sorted = CardLineup.ChosenFirst(sorted, first);
-        RefineCardModelList = [.. sorted.Where(card => Pinned.Contains(card.CardDataId) || Setting.IsRefined(card, userModel))];
-        cardListScrollView.Reload(RefineCardModelList, place);
-        resultEmpty.Active = RefineCardModelList.Count == 0;
-        cardRefineAndSortParts.SetArrangement(Setting);
+        cardModelList = CardLineup.ChosenFirst(CardLineup.Sort(cardModelList, by.SortingType, by.SortingOrderType), chosen ?? []);
+        return user == null ? cardModelList : GetRefineCardList(by, user);
     }
 
-    void Store() => CardListSettingModelRepository.Instance.SetCardListSettingModel(Setting);
+    void Show(IReadOnlyList<CardModel> cards, float place = 0)
+    {
+        cardListScrollView?.Reload(cards, place);
+        SetCardListEmpty(cards);
+    }
+
+    void OnProtected(CardModel changed)
+    {
+        cardModelList.FirstOrDefault(card => card.CardDataId == changed.CardDataId)?.IsProtect = changed.IsProtect;
+        cardListScrollView?.Refresh(changed.CardDataId);
+    }
 }

@@ -1,6 +1,7 @@
 using Duzoru.Model.Item;
 using Duzoru.Net.Http.Card;
 using Duzoru.View.Card;
+using Duzoru.View.Common;
 using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.Controller.Common;
@@ -10,23 +11,27 @@ public sealed partial class CardMaterialSelectionController
     const int HighestUnwarnedRarity = 3;
     const string RareCardsChosen = "★4以上のカードが選択されています";
 
+    static readonly Popup<CardMaterialConfirmationPopUpParts.InitData> Confirmation = new(nameof(CardMaterialConfirmationPopUpParts));
+    static readonly Popup<CardSellComplatePopupParts.InitData> Sold = new(nameof(CardSellComplatePopupParts));
+
     static int SilverMedals => ItemModelRepository.Instance.GetSilverMedalModel()?.Count ?? 0;
 
     public void OnSellExecute() => CardApi.CardSell([.. Chosen], answer => OnHidePopup(popupParts?.Popup, () =>
     {
-        if (answer is { success: true })
-            OnShowPopup(nameof(CardSellComplatePopupParts), new CardSellComplatePopupParts.InitData(answer.userData!.money, SilverMedals, Reload), null);
+        if (answer is { success: true }) Open(Sold, new(answer.userData!.money, SilverMedals, Reload));
         else OnShowOkPopup(answer?.message ?? "", null, null);
     }), OnShowErrorPopup);
 
     void ConfirmSale()
     {
         // the best first, so that nobody overlooks one
-        var cards = ChosenCards.OrderByDescending(static card => card.Rarity).ToList();
+        var cards = GetSelectedCardModelList().OrderByDescending(static card => card.Rarity).ToList();
         var (money, medals) = (userModel!.Money, SilverMedals);
-        OnShowPopup(nameof(CardMaterialConfirmationPopUpParts), new CardMaterialConfirmationPopUpParts.InitData(
-            CardMaterialConfirmationPopUpParts.PageType.Sale, cards, money, money + GetRequiredMoney(), medals, medals + GetMedalValue(),
-            cards.Exists(static card => card.Rarity > HighestUnwarnedRarity) ? RareCardsChosen : null), null);
+        var warning = cards.Exists(static card => card.Rarity > HighestUnwarnedRarity) ? RareCardsChosen : null;
+        Open(Confirmation, new(CardMaterialConfirmationPopUpParts.PageType.Sale,
+            money, money + GetRequiredMoney(), medals, medals + GetMedalValue(), cards.Count, warning));
+        if (popupParts?.Popup is CardMaterialConfirmationPopUpParts popup)
+            Run(list.SetCardList(popup.GetCardViewList(), cards, popup, null, null, false, isDisableStatus: true, isExclusionDetail: true));
     }
 
     void Reload() => OnTransitionSceneStart(SceneType.CardMaterialSelection);

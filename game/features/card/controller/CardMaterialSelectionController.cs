@@ -1,14 +1,9 @@
-using System.Collections;
-using Duzoru.Config;
 using Duzoru.ControllerExtension.Card;
 using Duzoru.EventHandler.Card;
-using Duzoru.Manager.Tutorial;
 using Duzoru.Model.Card;
-using Duzoru.Model.Item;
 using Duzoru.Model.User;
 using Duzoru.View.Card;
 using Engine;
-using Zephan.Http;
 using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.Controller.Common;
@@ -17,27 +12,30 @@ namespace Duzoru.Controller.Common;
 public sealed partial class CardMaterialSelectionController
     : BaseController, ICardViewClickEventHandler, ICardMergeSelectCompleteEventHandler, ICardMaterialResetEventHandler, ICardSellEventHandler
 {
-    public enum PageType { Sale = 0, Merge = 1, LimitBreak = 2 }
+    public enum PageType { Sale = 0, Merge = 1, LimitBreak = 2, Evolution = 3 }
 
-    /// <param name="cardDataIdList">What is chosen already. The scene changes this very list, so that whoever comes back finds the choice.</param>
+    /// <param name="cardDataIdList">What is chosen already. The scene changes this very list, for whoever comes back.</param>
     /// <param name="baseCardDataId">The card that the materials are for.</param>
     public sealed record InitialData(PageType pageType, List<int> cardDataIdList, int baseCardDataId) : BaseInitialData;
 
     /// <summary>What is different from one purpose to the next.</summary>
-    sealed record Page(string Title, CardListSettingMstId Setting, bool HasRecommend, CardRefineType[] RefineTypes);
+    sealed record Page(string Title, CardListSettingMstId Setting, int MaxCount, bool HasRecommend, CardRefineType[] RefineTypes);
 
-    const int MaxSelectCount = 20;
+    public const int MaxMergeCount = 20, MaxSellCount = 20;
 
     static readonly CardRefineType[] refineTypes =
     [
-        CardRefineType.Attribute, CardRefineType.Role, CardRefineType.Rarity, CardRefineType.FavoriteMember, CardRefineType.CardType, CardRefineType.Voice, CardRefineType.Team,
+        CardRefineType.Attribute, CardRefineType.Role, CardRefineType.Rarity, CardRefineType.FavoriteMember,
+        CardRefineType.CardType, CardRefineType.Voice, CardRefineType.Team,
     ];
 
     static readonly Dictionary<PageType, Page> pages = new()
     {
-        [PageType.Sale] = new("一覧・売却", CardListSettingMstId.Sale, HasRecommend: true, refineTypes),
-        [PageType.Merge] = new("強化素材選択", CardListSettingMstId.CardMergeMaterial, HasRecommend: true, refineTypes),
-        [PageType.LimitBreak] = new("限界突破素材選択", CardListSettingMstId.LimitBreakMaterial, HasRecommend: false, []),
+        [PageType.Sale] = new("一覧・売却", CardListSettingMstId.Sale, MaxSellCount, HasRecommend: true, refineTypes),
+        [PageType.Merge] = new("強化素材選択", CardListSettingMstId.CardMergeMaterial, MaxMergeCount, HasRecommend: true, refineTypes),
+        [PageType.LimitBreak] = new("限界突破素材選択", CardListSettingMstId.LimitBreakMaterial, 0, HasRecommend: false, []),
+        // an evolution takes items, no cards: here they can only be looked at
+        [PageType.Evolution] = new("", CardListSettingMstId.EvolutionMaterial, 0, HasRecommend: false, refineTypes),
     };
 
     [Authored] Text titleText = null!;
@@ -48,18 +46,17 @@ public sealed partial class CardMaterialSelectionController
     List<CardModel> cardModelList = [];
     CardModel? baseCardModel;
     UserModel? userModel;
-    int maxCardCount = MaxSelectCount;
+    int maxCardCount;
 
     Page Current => pages[initial.pageType];
     List<int> Chosen => initial.cardDataIdList;
-    IEnumerable<CardModel> ChosenCards => Chosen.Select(id => cardModelList.Find(card => card.CardDataId == id)).OfType<CardModel>();
 
     public override void Initialize(BaseInitialData data) => initial = data as InitialData ?? initial;
 
     /// <summary>A card in use opens its details instead: there it can be released.</summary>
     public void OnClickCard(int cardMstId, int cardDataId, Node view)
     {
-        if (cardModelList.Find(card => card.CardDataId == cardDataId) is not { IsLocked: false }) list.OnPressCard(cardMstId, cardDataId, view);
+        if (GetCardModel(cardDataId) is not { IsLocked: false }) Get<CardDetailExtension>()!.OnPressCard(cardMstId, cardDataId, view);
         else if (Chosen.Remove(cardDataId)) UpdateStatusView();
         else if (Chosen.Count < maxCardCount)
         {
@@ -76,10 +73,34 @@ public sealed partial class CardMaterialSelectionController
 
     public void OnComplete()
     {
-        if (initial.pageType == PageType.Sale) ConfirmSale();
-        else OnTransitionSceneStart<BaseController>(
-            (initial.pageType == PageType.Merge ? SceneType.CardMerge : SceneType.LimitBreak).ToString(), new CardGrowthInitialData(Chosen, isFromCardMenu: false), null, TransitionTime);
+        switch (initial.pageType)
+        {
+            case PageType.Sale: ConfirmSale(); break;
+            case PageType.Merge: HandOverTo(SceneType.CardMerge); break;
+            case PageType.LimitBreak: HandOverTo(SceneType.LimitBreak); break;
+            default: Log.Error("不正なページタイプです"); break;
+        }
     }
+
+    public void UpdateStatusView()
+    {
+        list.SetCountValueView(Chosen);
+        materialSelectionFooterParts.SetView(Chosen.Count, maxCardCount, GetRequiredMoney(), GetMedalValue());
+    }
+
+    /// <summary>What the chosen cards bring in a sale; otherwise what it costs to use them.</summary>
+    public int GetRequiredMoney() => initial.pageType switch
+    {
+        PageType.Sale => GetSelectedCardModelList().Sum(static card => card.DefaultSellPrice),
+        PageType.Merge => (baseCardModel?.BaseMergeCost ?? 0) * Chosen.Count,
+        PageType.LimitBreak => GetSelectedCardModelList().Sum(static card => card.BaseLimitBreakCost),
+        _ => 0,
+    };
+
+    public int GetMedalValue() => GetSelectedCardModelList().Sum(static card => card.MedalCount);
+    public bool IsSelectedMaterialOnPressCard(int cardDataId) => Chosen.Contains(cardDataId);
+    public CardListSettingModel GetCardListSettingModel() => Get<CardArrangeExtension>()!.Setting;
+    public void DoRefine() => list.RefineCardList(GetCardListSettingModel(), userModel);
 
     public override void OnPressAndroidBackKey()
     {
@@ -93,74 +114,11 @@ public sealed partial class CardMaterialSelectionController
         else base.OnTransitionSceneBackStart();
     }
 
-    protected override void OnStarted() => Run(Begin());
+    CardModel? GetCardModel(int cardDataId) => cardModelList.Find(card => card.CardDataId == cardDataId);
+    List<CardModel> GetSelectedCardModelList() => [.. Chosen.Select(GetCardModel).OfType<CardModel>()];
 
-    IEnumerator Begin()
-    {
-        titleText.Content = Current.Title;
-        var isLoaded = false;
-        yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(found => userModel = found, OnLoadFailed);
-        yield return ItemModelRepository.Instance.GetAllFromCacheOrDownload(null, OnLoadFailed);
-        yield return CardModelRepository.Instance.GetAllFromCacheOrDownload(found => (cardModelList, isLoaded) = (found, true), OnLoadFailed, isBlock: true);
-        if (userModel == null || !isLoaded) yield break;
-
-        var count = cardModelList.Count;
-        if (!FindCandidates())
-        {
-            OnTransitionSceneStart(SceneType.CardMenu);
-            yield break;
-        }
-        ShowList(count, userModel);
-        if (initial.pageType != PageType.Sale) yield break;
-        MiniTutorialManager.Instance?.ShowMiniTutorialPopup(MiniTutorialManager.MiniTutorialType.CardSell, static () => { });
-        if (queueDatas.SkipLast(1).LastOrDefault()?.scene == nameof(SceneType.CardMenu))
-            Greet(userModel.FavoriteQiraMember1, CommonVoiceConfig.CardSaleTransition);
-    }
-
-    /// <returns>Whether there is a card to use them for, and something left to do for it.</returns>
-    bool FindCandidates()
-    {
-        if (initial.pageType == PageType.Sale) return true;
-        baseCardModel = cardModelList.Find(card => card.CardDataId == initial.baseCardDataId);
-        if (baseCardModel == null) return false;
-        if (initial.pageType == PageType.Merge)
-        {
-            cardModelList = CardLineup.RefineMergeMaterialCard(cardModelList, baseCardModel.CardDataId);
-            return true;
-        }
-        cardModelList = CardLineup.RefineLimitBreakMaterialCard(cardModelList, baseCardModel);
-        maxCardCount = CardModel.LimitBreakMaxCount - baseCardModel.LimitBreakCount;
-        if (maxCardCount <= 0) Log.Warning("ベースカードが限界突破MAXの為メニュー画面に戻ります");
-        return maxCardCount > 0;
-    }
-
-    void ShowList(int count, UserModel user)
-    {
-        list = Get<CardListControllerExtension>()!;
-        list.Open(Current.Setting, Current.RefineTypes);
-        list.SetCardCount(count, user.MaxCard);
-        list.Refining += OnReset;
-        list.Protected += OnProtected;
-        // since they were chosen, some may have been used up or protected
-        Chosen.RemoveAll(id => cardModelList.Find(card => card.CardDataId == id) is not { IsLocked: false });
-        list.SetCardList(cardModelList, user, new() { IsGrayout = true }, Chosen);
-
-        var recommend = Get<CardRecommendExtension>()!;
-        recommend.Open(list.Setting, cardModelList, user, initial.pageType == PageType.Sale);
-        recommend.Changed += OnReset;
-        recommend.Picked += OnPicked;
-
-        materialSelectionFooterParts.Initialize(isGain: initial.pageType == PageType.Sale, Current.HasRecommend);
-        UpdateStatusView();
-    }
-
-    void OnPicked(List<int> picked)
-    {
-        Chosen.Clear();
-        Chosen.AddRange(picked);
-        list.SortingCardList(Chosen);
-        UpdateStatusView();
-    }
+    void HandOverTo(SceneType scene) => OnTransitionSceneStart<BaseController>(
+        scene.ToString(), new CardGrowthInitialData(Chosen, isFromCardMenu: false), null, TransitionTime);
 
     /// <summary>What is protected is out of the choice.</summary>
     void OnProtected(CardModel card)
@@ -168,20 +126,18 @@ public sealed partial class CardMaterialSelectionController
         if (card.IsProtect && Chosen.Remove(card.CardDataId)) UpdateStatusView();
     }
 
-    void UpdateStatusView()
+    void OnPicked(List<int> picked)
     {
-        list.SetCountValueView(Chosen);
-        materialSelectionFooterParts.SetView(Chosen.Count, maxCardCount, GetRequiredMoney(), GetMedalValue());
+        Chosen.Clear();
+        Chosen.AddRange(picked);
+        list.SortingCardList(GetCardListSettingModel(), userModel, Chosen);
+        UpdateStatusView();
     }
 
-    int GetMedalValue() => ChosenCards.Sum(static card => card.MedalCount);
-
-    int GetRequiredMoney() => initial.pageType switch
+    /// <summary>Chosen cards could be hidden now: the choice begins anew.</summary>
+    void OnRefined()
     {
-        PageType.Sale => ChosenCards.Sum(static card => card.DefaultSellPrice),
-        PageType.Merge => baseCardModel!.BaseMergeCost * Chosen.Count,
-        _ => ChosenCards.Sum(static card => card.BaseLimitBreakCost),
-    };
-
-    void OnLoadFailed(IEnumerable<NubboResError> errors) => OnShowErrorPopup(errors, () => OnTransitionSceneStart(SceneType.CardMenu), null);
+        OnReset();
+        list.SortingCardList(GetCardListSettingModel(), userModel, null);
+    }
 }

@@ -1,5 +1,6 @@
 using System.Collections;
 using Duzoru.Config;
+using Duzoru.Config.Job;
 using Duzoru.ControllerExtension.Footer;
 using Duzoru.Data.Card;
 using Duzoru.Data.Job;
@@ -9,6 +10,7 @@ using Duzoru.View.Common;
 using Engine;
 using LumoCommon.Core.Local;
 using static Duzoru.Config.AppDefine;
+using static Duzoru.Controller.Common.CardBaseSelectionController;
 
 namespace Duzoru.Controller.Common;
 
@@ -31,9 +33,9 @@ public sealed class CardMenuController : BaseController
     {
         switch (sceneName)
         {
-            case nameof(SceneType.CardMerge): Grow(sceneName, CardBaseSelectionController.PageType.Merge, Kvs.Instance.GetDataSync<CardMergeBaseValue>()?.cardDataId); break;
-            case nameof(SceneType.Evolution): Grow(sceneName, CardBaseSelectionController.PageType.Evolution, Kvs.Instance.GetDataSync<CardEvolutionBaseValue>()?.cardDataId); break;
-            case nameof(SceneType.LimitBreak): Grow(sceneName, CardBaseSelectionController.PageType.LimitBreak, Kvs.Instance.GetDataSync<CardLimitBreakBaseValue>()?.cardDataId); break;
+            case nameof(SceneType.CardMerge): Grow<CardMergeBaseValue>(sceneName, PageType.Merge); break;
+            case nameof(SceneType.Evolution): Grow<CardEvolutionBaseValue>(sceneName, PageType.Evolution); break;
+            case nameof(SceneType.LimitBreak): Grow<CardLimitBreakBaseValue>(sceneName, PageType.LimitBreak); break;
             default: base.OnTransitionSceneStart(sceneName); break;
         }
     }
@@ -48,7 +50,11 @@ public sealed class CardMenuController : BaseController
         BackCanvas.Instance?.Add(commonBackgroundPartsTemplate.Copy(), null);
         UserModel? user = null;
         yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(found => user = found, OnShowErrorPopup);
+        if (user != null) yield return JobConfig.CheckJobLevelMaxBalloon(OnShowErrorPopup);
         jobBadgeImage.Active = Kvs.Instance.GetDataSync<JobBadgeConfigValue>()?.isShowJobLevelMaxBalloon == true;
+        // the footer wears the same badge
+        footerExtension?.StopFooterPolling();
+        footerExtension?.StartFooterPolloing(null);
         FooterControllerExtension.AskSubDeckNew(user, isNew => deckInfomationBadge.Active = isNew);
 
         Enter(cardButtonListRectTransform, isLeft: false);
@@ -63,13 +69,13 @@ public sealed class CardMenuController : BaseController
         area.ElementsEnter(area.ElementsConceal(new() { defaultPosition = area.AnchoredPosition, isLeft = isLeft }));
     }
 
-    /// <summary>The card of the last time may be gone: sold, or used up for another.</summary>
-    void Grow(string sceneName, CardBaseSelectionController.PageType page, int? cardDataId)
+    /// <summary>Whether the card of the last time is still there, the scene that it grows in finds out itself.</summary>
+    void Grow<TBase>(string sceneName, PageType page) where TBase : StoredValueBase
     {
-        if (cardDataId is { } id && Rdb.Instance.GetDataSync<CardDataRecord>(card => card.cardDataId == id).Count > 0)
+        if (Kvs.Instance.GetDataSync<TBase>() != null)
             OnTransitionSceneStart<BaseController>(sceneName, new CardGrowthInitialData([], isFromCardMenu: true), null, TransitionTime);
         else
             OnTransitionSceneStart<CardBaseSelectionController>(nameof(SceneType.CardBaseSelection),
-                new CardBaseSelectionController.InitialData(page, isAfterEvolution: false, isAfterLimitBreak: false, isFromCardMenu: true), null, TransitionTime);
+                new InitialData(page, isAfterEvolution: false, isAfterLimitBreak: false, isFromCardMenu: true), null, TransitionTime);
     }
 }

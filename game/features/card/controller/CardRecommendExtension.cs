@@ -3,18 +3,22 @@ using Duzoru.EventHandler.Card;
 using Duzoru.Model.Card;
 using Duzoru.Model.User;
 using Duzoru.View.Card;
+using Duzoru.View.Card.RecommendPopup;
 using Duzoru.View.Common;
 using Engine;
 
 namespace Duzoru.ControllerExtension.Card;
 
-/// <summary>Stands beside the controller of a scene that uses cards up, and chooses them for the player, by kinds that the player has agreed to.</summary>
-public sealed class CardRecommendExtension : Component, ICardMaterialRecommendEventHandler, ICardRecommendSettingEventHandler
+/// <summary>Stands beside the controller of a scene that uses cards up, and picks them, by kinds that the player has agreed to.</summary>
+public sealed class CardRecommendExtension : Component, ICardMaterialRecommendEventHandler, ICardRecommendSettingOpenEventHandler,
+    ICardRecommendSettingCloseEventHandler, ICardRecommendSettingResetEventHandler
 {
     const int MaxCount = 20;
     const string NothingFits = "「おすすめ」で選択可能なカードがありません\n「おすすめ」条件、「絞り込み」条件を\nご確認ください";
 
-    CardListSettingModel setting = null!;
+    static readonly Popup<CardRecommendPopupParts.InitialData> SettingPopup = new(nameof(CardRecommendPopupParts));
+
+    CardListSettingModel? setting;
     IReadOnlyList<CardModel> cardModelList = [];
     UserModel? userModel;
     bool isSale;
@@ -25,6 +29,9 @@ public sealed class CardRecommendExtension : Component, ICardMaterialRecommendEv
     /// <summary>The player has changed what may be chosen.</summary>
     public event Action? Changed;
 
+    /// <summary>What the OK of "nothing fits" does after a tap on one of the buttons.</summary>
+    public Action? AfterNothingFits { get; set; }
+
     BaseController Controller => Get<BaseController>()!;
 
     /// <param name="setting">Of the list that is filtered along with it.</param>
@@ -33,22 +40,41 @@ public sealed class CardRecommendExtension : Component, ICardMaterialRecommendEv
     public void Open(CardListSettingModel setting, IReadOnlyList<CardModel> cards, UserModel userModel, bool isSale) =>
         (this.setting, cardModelList, this.userModel, this.isSale) = (setting, cards, userModel, isSale);
 
-    public void OnRecommend()
+    /// <param name="okAct">Runs when nothing fits and the player has read so.</param>
+    /// <returns>Whether cards were picked.</returns>
+    public bool OnRecommend(Action? okAct)
     {
+        if (setting == null) return false;
         // as many as fit are taken first: what the filter then hides isn't replaced
-        var fitting = cardModelList.Where(card => !card.IsLocked && (isSale && card.IsSellMaterial() || setting.IsRecommended(card))).Take(MaxCount);
-        var seen = CardLineup.Sort(fitting, setting.SortingType, setting.SortingOrderType).Where(card => setting.IsRefined(card, userModel));
-        List<int> picked = [.. seen.Select(static card => card.CardDataId)];
+        var fitting = cardModelList.Where(card => !card.IsLocked && (isSale && card.IsSellMaterial() || setting.IsRecommended(card)));
+        var picked = CheckInRefineCardModelList([.. fitting.Take(MaxCount).Select(static card => card.CardDataId)]);
         if (picked.Count > 0) Picked?.Invoke(picked);
-        else Controller.OnShowOkPopup(NothingFits, null, null);
+        else Controller.OnShowOkPopup(NothingFits, okAct ?? AfterNothingFits, null);
+        return picked.Count > 0;
     }
 
-    public void OnRecommendSettingOpen() => Controller.OnShowPopup(nameof(CardRecommendPopupParts), new CardRecommendPopupParts.InitialData(setting), null);
-
-    public void OnRecommendSettingClose(PopupView popupView)
+    /// <summary>Those that pass the filter, as they stand on the screen, or would if the scene had a list.</summary>
+    public List<int> CheckInRefineCardModelList(IReadOnlyCollection<int> cardDataIds)
     {
+        var seen = Get<CardListControllerExtension>()?.GetRefineCardList(setting!, userModel) is { Count: > 0 } listed
+            ? listed
+            : CardLineup.PinnedFirst(cardModelList, [], setting!, userModel);
+        return [.. seen.Select(static card => card.CardDataId).Where(cardDataIds.Contains)];
+    }
+
+    public void OnRecommendSettingOpen()
+    {
+        if (setting != null) Controller.Open(SettingPopup, new(setting, Enum.GetValues<CardRecommendType>(), CardRefinePopupType.None));
+    }
+
+    public bool OnRecommendSettingClose(PopupView popupView, Action? okAct)
+    {
+        setting!.KeepDictionary();
         CardListSettingModelRepository.Instance.SetCardListSettingModel(setting);
         Changed?.Invoke();
-        Controller.OnHidePopup(popupView, OnRecommend);
+        Controller.OnHidePopup(popupView, null);
+        return OnRecommend(okAct);
     }
+
+    public void OnClickRecommendSettingReset(CardRecommendPopupParts popup) => popup.OnSetAllResetButton();
 }

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Duzoru.EventHandler.Card;
-using Duzoru.Model.Card;
 using Duzoru.Model.Item;
 using Duzoru.View.Common;
 using Engine;
@@ -8,13 +7,13 @@ using Engine;
 namespace Duzoru.View.Card;
 
 /// <summary>Shows the cards that the player is about to give away, and asks once more.</summary>
-public sealed class CardMaterialConfirmationPopUpParts : PopupView
+public sealed class CardMaterialConfirmationPopUpParts : PopupView, ICardConfirmation
 {
     public enum PageType { Sale = 0, Merge = 1, LimitBreak = 2 }
 
     /// <param name="warningText">Nothing when there is nothing to think of.</param>
     public sealed record InitData(
-        PageType pageType, IReadOnlyList<CardModel> cards, int beforeMoney, int afterMoney, int beforeMedal, int afterMedal, string? warningText);
+        PageType pageType, int beforeMoney, int afterMoney, int beforeMedal, int afterMedal, int cardCount, string? warningText);
 
     [Authored] Text cardMaterialConfirmText = null!;
     [Authored] Text cardMaterialCountText = null!;
@@ -29,6 +28,17 @@ public sealed class CardMaterialConfirmationPopUpParts : PopupView
     /// <summary>One for each page, which tells the scene to go on.</summary>
     [Authored] Node[] yesButtons = [];
 
+    [Authored] Button noButton = null!;
+
+    /// <summary>The scene fills it.</summary>
+    public CardViewList GetCardViewList() => cardViewList;
+
+    public void SettingButtonInteractable(bool isInteractable)
+    {
+        noButton.Interactable = isInteractable;
+        foreach (var button in yesButtons) button.Get<Button>()!.Interactable = isInteractable;
+    }
+
     public override void Show<T>(Node container, T data, Action? action)
     {
         if (data is not InitData give) return;
@@ -38,16 +48,17 @@ public sealed class CardMaterialConfirmationPopUpParts : PopupView
             PageType.Merge => "強化に使用してもよろしいですか？",
             _ => "限界突破してもよろしいですか？",
         };
-        cardMaterialCountText.Content = $"{give.cards.Count}枚のカードが選択されています";
+        cardMaterialCountText.Content = $"{give.cardCount}枚のカードが選択されています";
         cardMaterialWarningText.Node.Active = !string.IsNullOrEmpty(give.warningText);
         cardMaterialWarningText.Content = give.warningText ?? "";
         beforeGoldValueText.Content = Number(give.beforeMoney);
         afterGoldValueText.Content = Number(give.afterMoney);
         beforeMedalValueText.Content = Number(give.beforeMedal);
-        afterMedalValueText.Content = Number(Math.Min(give.afterMedal, ItemModelRepository.Instance.GetSilverMedalModel()?.MaxNum ?? int.MaxValue));
+        var mostMedals = ItemModelRepository.Instance.GetSilverMedalModel()?.MaxNum ?? int.MaxValue;
+        afterMedalValueText.Content = Number(Math.Min(give.afterMedal, mostMedals));
         popUpGetMedalParts.Active = give.pageType == PageType.Sale;
         for (var i = 0; i < yesButtons.Length; i++) yesButtons[i].Active = i == (int)give.pageType;
-        cardViewList.SetCardList(give.cards);
+        SettingButtonInteractable(false);
         base.Show(container, data, action);
     }
 

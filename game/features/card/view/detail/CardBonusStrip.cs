@@ -1,4 +1,8 @@
 using System.Collections;
+using System.Globalization;
+using Duzoru.Model.Card;
+using Duzoru.Model.GvgEvent;
+using Duzoru.Model.QuestEvent;
 using Engine;
 
 namespace Duzoru.View.CardDetail;
@@ -14,14 +18,25 @@ public sealed class CardBonusStrip : Component
 
     (string Event, string Bonus)[] bonuses = [];
 
-    public void SetView(params (string Event, string Bonus)[] bonuses)
+    public void SetView(CardModel card)
     {
-        this.bonuses = bonuses;
+        bonuses = [.. BonusesOf(card)];
         Node.Active = bonuses.Length > 0;
     }
 
     // begins anew whenever the page that it stands on is turned to
     protected override void OnEnabled() => Run(TakeTurns());
+
+    static IEnumerable<(string Event, string Bonus)> BonusesOf(CardModel card)
+    {
+        var quest = QuestEventMstModelRepository.Instance.GetOpenEvent();
+        if (quest != null && card.GetQuestEventCardBonus(quest.QuestEventMstId) is > 0 and var points)
+            yield return (quest.Name, $"獲得ポイント+{points}%");
+        if (GvgEventMstModelRepository.Instance.GetGvgEventMstModel() is not { } gvg) yield break;
+        var ratio = GvgEventCardBonusMstModelRepository.Instance.GetGvgEventCardBonusMstModel(gvg.GvgEventMstId, card.SeriesMstId)
+            .GetGvgEventCardBonusRatio(card.LimitBreakCount);
+        if (ratio > 0) yield return (gvg.Name, string.Create(CultureInfo.InvariantCulture, $"獲得エール +{ratio * 100:0.##}%"));
+    }
 
     IEnumerator TakeTurns()
     {

@@ -1,11 +1,13 @@
-using System.Globalization;
+using System.Collections;
 using Duzoru.AssetBundle.Card;
+using Duzoru.AssetBundle.QiraMember;
+using Duzoru.Controller.Common;
 using Duzoru.Model.Card;
-using Duzoru.Model.GvgEvent;
-using Duzoru.Model.QuestOutBattle;
 using Duzoru.Model.Skill;
+using Duzoru.Util;
 using Duzoru.View.Common;
 using Engine;
+using static Duzoru.View.CardDetail.SkillDetailPartsView;
 
 namespace Duzoru.View.CardDetail;
 
@@ -16,12 +18,24 @@ public sealed class CardDataDetailPopupParts : PopupView
 
     public sealed record InitData(ParentSceneType parentSceneType, CardModel cardModel, bool isShowProtectButton)
     {
-        public bool voiceButtonVisibility { get; init; }
-        public Action? closeAction { get; init; }
+        public bool voiceButtonVisibility { get; set; }
+        public Action? closeAction { get; set; }
+
+        public InitData SetVoiceButtonVisibility(bool isVisible)
+        {
+            voiceButtonVisibility = isVisible;
+            return this;
+        }
+
+        public InitData SetCloseAction(Action? action)
+        {
+            closeAction = action;
+            return this;
+        }
     }
 
-    const string TextSkillDetail = "スキル詳細", TextCardDetail = "カード詳細";
-    const string TextSkillLevelHeading = "スキルLv.", TextSkillMaxLevelHeading = "最大スキルLv.";
+    public const string TextSkillDetail = "スキル詳細", TextCardDetail = "カード詳細", TextSkillMaxLevelHeading = "最大スキルLv.";
+    public const int MinFontSize = 22;
 
     /// <summary>As they stand on both pages.</summary>
     static readonly SkillCategory[] skillOrder = [SkillCategory.Quest, SkillCategory.Front, SkillCategory.Back, SkillCategory.Auto];
@@ -42,18 +56,19 @@ public sealed class CardDataDetailPopupParts : PopupView
     [Authored] HidePagePopupButton closeButton = null!;
 
     CardModel cardModel = null!;
+    Action? closeAction;
 
     public override void Show<T>(Node container, T data, Action? action)
     {
         if (data is not InitData initial) return;
-        cardModel = initial.cardModel;
+        (cardModel, closeAction) = (initial.cardModel, initial.closeAction);
         var isOwn = initial.parentSceneType == ParentSceneType.Card;
-        if (initial.closeAction != null) closeButton.SetAction(initial.closeAction);
+        closeButton.SetAction(closeAction);
 
         cardHeaderParts.SetView(cardModel);
         cardDetailStatusParts.SetView(cardModel, isOwn);
         for (var i = 0; i < skillOrder.Length; i++) SetSkill(i, cardModel.GetSkill(skillOrder[i]), isOwn);
-        cardBonusParts.SetView([.. Bonuses()]);
+        cardBonusParts.SetView(cardModel);
         cardProtectButton.Node.Active = isOwn && initial.isShowProtectButton;
         cardProtectButton.SetValue(cardModel.IsProtect);
         voiceButtonParts.SetView(cardModel, initial.voiceButtonVisibility);
@@ -62,18 +77,21 @@ public sealed class CardDataDetailPopupParts : PopupView
         base.Show(container, data, action);
         miniLoading.Init();
         miniLoading.StartLoading();
-        Run(CardAssetLoader.Instance.LoadCardLSprite(cardModel.CardMst, picture =>
-        {
-            miniLoading.EndLoading(null);
-            cardDetailSmallImage.Sprite = picture.ImageSprite;
-            cardDetailSmallImage.Enabled = picture.ImageSprite != null;
-            largeCardImageParts.SetCardLImage(picture.ImageSprite);
-        }));
+        StartAsyncCoroutine(CardAssetLoader.Instance.LoadCardLSprite(cardModel.CardMst, ShowPicture));
+        if (cardModel.QiraMemberMstId is not 0 and var member && !cardModel.IsMaterial())
+            StartAsyncCoroutine(QiraMemberAssetLoader.Instance.LoadQiraMemberNameSprite(member, cardHeaderParts.SetNameImage));
     }
+
+    /// <summary>As by its own button.</summary>
+    public override void Close() => BaseController.Instance?.OnHidePopup(this, closeAction);
 
     public void ShowCardDetail() => Turn(toSkills: false);
     public void ShowSkillDetail() => Turn(toSkills: true);
     public void OnClickCardZoomButton() => largeCardImageParts.Show();
+    public void OnClickVoice() => voiceButtonParts.OnClickVoice();
+
+    /// <summary>It ends with the popup.</summary>
+    public void StartAsyncCoroutine(IEnumerator routine) => Run(routine);
 
     void Turn(bool toSkills)
     {
@@ -82,21 +100,23 @@ public sealed class CardDataDetailPopupParts : PopupView
         skillDetailParts.Active = toSkills;
     }
 
+    void ShowPicture(MixImageHolder picture)
+    {
+        miniLoading.EndLoading(null);
+        picture.SetImage(cardDetailSmallImage);
+        cardDetailSmallImage.Enabled = picture.ImageSprite != null;
+        largeCardImageParts.SetCardLImage(picture.ImageSprite, picture.ImageMaterial);
+    }
+
     void SetSkill(int place, CardSkill skill, bool isOwn)
     {
         // a card that nobody has yet learns as much as any
-        var most = cardModel.CardDataId == 0 ? CardMstModel.MaxSkillLevel : skill.MaxLevel;
-        var level = !skill.Exists ? "-" : isOwn ? $"Lv.{skill.Level}/<size=22>{most}</size>" : $"最大Lv.{most}";
-        cardDetailSkillParts[place].SetView(skill, hasGauge: isOwn, level);
-        skillDetailPartsViews[place].SetView(skill, isOwn ? TextSkillLevelHeading : TextSkillMaxLevelHeading, isOwn ? $"{skill.Level}/{most}" : $"{most}");
-    }
-
-    IEnumerable<(string Event, string Bonus)> Bonuses()
-    {
-        if (QuestEventMstModelRepository.Instance.GetOpenEvent() is { } quest && cardModel.GetQuestEventCardBonus(quest.QuestEventMstId) is > 0 and var points)
-            yield return (quest.Name, $"獲得ポイント+{points}%");
-        if (GvgEventMstModelRepository.Instance.GetGvgEventMstModel() is not { } gvg) yield break;
-        var ratio = GvgEventCardBonusMstModelRepository.Instance.GetGvgEventCardBonusMstModel(gvg.GvgEventMstId, cardModel.SeriesMstId).GetGvgEventCardBonusRatio(cardModel.LimitBreakCount);
-        if (ratio > 0) yield return (gvg.Name, string.Create(CultureInfo.InvariantCulture, $"獲得エール +{ratio * 100:0.##}%"));
+        if (cardModel.CardDataId == 0) skill = skill with { MaxLevel = CardMstModel.MaxSkillLevel };
+        var (level, most) = (skill.Level, skill.MaxLevel);
+        var inShort = !skill.Exists ? TextHyphen : isOwn ? $"Lv.{level}/<size={MinFontSize}>{most}</size>" : $"最大Lv.{most}";
+        var expRate = skill.Exists ? skill.ExpPercent / 100f : 0;
+        cardDetailSkillParts[place].SetView(skill.Exists, hasGauge: isOwn, skill.Name, expRate, skill.Exists && skill.IsMaxLevel, inShort);
+        var (heading, figure) = isOwn ? (TextSkillLevelHeading, $"{level}/{most}") : (TextSkillMaxLevelHeading, $"{most}");
+        skillDetailPartsViews[place].SetView(skill.Mst, heading, figure);
     }
 }

@@ -13,7 +13,8 @@ public sealed class CardDetailLargeCardImageParts : Component
     /// <summary>Catches taps while the picture moves.</summary>
     [Authored] Node touchDisableImage = null!;
 
-    public void SetCardLImage(Sprite? sprite) => cardLImage.Sprite = sprite;
+    public void SetCardLImage(Sprite? sprite, Material? material) =>
+        (cardLImage.Sprite, cardLImage.Material, cardLImage.Enabled) = (sprite, material, sprite != null);
 
     public void Show()
     {
@@ -23,12 +24,14 @@ public sealed class CardDetailLargeCardImageParts : Component
 
     public void Hide() => Move("Hide");
 
-    public void OnShowComplete() => touchDisableImage.Active = false;
+    public void SetTouchAble() => touchDisableImage.Active = false;
+    public void SetTouchDisable() => touchDisableImage.Active = true;
+    public void OnShowComplete() => SetTouchAble();
     public void OnHideComplete() => Node.Active = false;
 
     void Move(string name)
     {
-        touchDisableImage.Active = true;
+        SetTouchDisable();
         cardLImageTweenView.Play(name);
         backgroundImageTweenView.Play(name);
     }

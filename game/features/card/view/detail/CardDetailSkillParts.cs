@@ -1,4 +1,3 @@
-using Duzoru.Model.Card;
 using Engine;
 using static Duzoru.Config.TextColorConfig;
 
@@ -13,15 +12,16 @@ public sealed class CardDetailSkillParts : Component
     [Authored] Node levelMaxImage = null!;
 
     /// <param name="hasGauge">Off where the card isn't the player's own.</param>
-    public void SetView(CardSkill skill, bool hasGauge, string levelString)
+    /// <param name="expRate">From 0 to 1.</param>
+    public void SetView(bool hasSkill, bool hasGauge, string name, float expRate, bool isMaxLevel, string levelString)
     {
-        var isMaxLevel = skill.Exists && skill.IsMaxLevel;
-        nameValueText.Content = skill.Name;
+        nameValueText.Content = name;
         levelValueText.Content = levelString;
-        nameValueText.Color = levelValueText.Color = GetRgbColor(skill.Exists ? TextColor.White : TextColor.LightBlue);
+        levelValueText.Align = hasSkill ? TextAlign.Right : TextAlign.Center;
+        nameValueText.Color = levelValueText.Color = GetRgbColor(hasSkill ? TextColor.White : TextColor.LightBlue);
         expGaugeParts.Node.Active = hasGauge;
-        expGaugeParts.Node.Get<Image>()!.Color = skill.Exists ? Color.White : GetRgbColor(TextColor.GaugeNone);
-        expGaugeParts.SetShare(isMaxLevel ? 1 : skill.ExpPercent / 100f);
+        expGaugeParts.Node.Get<Image>()!.Color = hasSkill ? Color.White : GetRgbColor(TextColor.GaugeNone);
+        expGaugeParts.SetShare(isMaxLevel ? 1 : expRate);
         levelMaxImage.Active = hasGauge && isMaxLevel;
     }
 }

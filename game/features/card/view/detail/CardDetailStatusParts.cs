@@ -17,7 +17,12 @@ public sealed class CardDetailStatusParts : Component
     [Authored] Text nextLevelValueText = null!;
     [Authored] Slider nextLevelGaugeParts = null!;
     [Authored] Node nextLevelMaxImage = null!;
-    [Authored] Node[] rarityImageList = [];
+    [Authored] Image[] rarityImageList = [];
+    [Authored] Sprite normalRarityStar = null!;
+
+    /// <summary>A card with all stars has another for each place.</summary>
+    [Authored] Sprite[] highRarityStarList = [];
+
     [Authored] Text deckCostValueText = null!;
     [Authored] Text attackHeadingText = null!;
     [Authored] Text attackValueText = null!;
@@ -28,7 +33,11 @@ public sealed class CardDetailStatusParts : Component
 
     public void SetView(CardModel card, bool isOwn)
     {
-        for (var i = 0; i < rarityImageList.Length; i++) rarityImageList[i].Active = i < card.Rarity;
+        foreach (var (i, star) in rarityImageList.Index())
+        {
+            star.Node.Active = i < card.Rarity;
+            star.Sprite = card.Rarity < highRarityStarList.Length ? normalRarityStar : highRarityStarList[i];
+        }
         deckCostValueText.Content = $"{card.DeckCost}";
         roleTypeViewChanger.Current = (int)card.RoleType;
         roleTypeValueText.Content = CardMstModel.GetRoleLabel(card.RoleType);

@@ -19,14 +19,27 @@ public sealed class CardHeaderParts : Component
     [Authored] Node headerLimitBreakParts = null!;
     [Authored] Image[] headerLimitBreakImageList = [];
 
+    /// <summary>The member's name on her ribbon. Until it's there, and for materials, the name is written.</summary>
+    [Authored] Image headerCardNameImage = null!;
+
     public void SetView(CardModel card)
     {
         headerBreakTeamText.Content = card.QiraMemberMst == null ? "" : card.BreakTeam;
-        headerSeriesNameText.Content = card.SeriesName;
         headerCardNameText.Content = card.CardName;
-        headerAttributeViewChanger.Current = (int)card.Attribute;
         headerLimitBreakParts.Active = card.Type == CardType.Weapon;
+        SetSeriesName(card.SeriesName);
+        SetAttribute(card.Attribute);
         SetLimitBreakCount(card.LimitBreakCount);
+    }
+
+    public void SetSeriesName(string name) => headerSeriesNameText.Content = name;
+    public void SetAttribute(CardAttribute attribute) => headerAttributeViewChanger.Current = (int)attribute;
+
+    public void SetNameImage(Sprite? sprite)
+    {
+        if (sprite == null) return;
+        (headerCardNameImage.Sprite, headerCardNameImage.Enabled) = (sprite, true);
+        headerCardNameText.Color = headerCardNameText.Color.WithAlpha(0);
     }
 
     /// <param name="after">Those that are still to be broken glow.</param>

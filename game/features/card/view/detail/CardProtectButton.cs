@@ -24,8 +24,7 @@ public sealed class CardProtectButton : BaseButton<ICardProtectEventHandler>
 
     public override void Execute(ICardProtectEventHandler controller)
     {
-        var before = isProtect;
-        SetValue(!before);
-        controller.OnCardProtect(!before, refused: () => { if (this.IsAlive()) SetValue(before); });
+        SetValue(!isProtect);
+        controller.OnCardProtect(isProtect);
     }
 }

@@ -6,10 +6,12 @@ using LumoCommon.Manager.Sound;
 
 namespace Duzoru.View.CardDetail;
 
-/// <summary>Lets the member on a card speak. Her line is fetched while the card is looked at; until it's there, a tap does nothing.</summary>
+/// <summary>Lets the member on a card speak. Her line is fetched while the card is looked at; until then a tap does nothing.</summary>
 public sealed class CardVoiceParts : Component
 {
     int cardMstId;
+    ResourceFileMstModel? voiceResourceFileMstModel;
+    bool isLoadVoiceResourceFinished;
 
     string Sheet => $"card/card_{cardMstId:D6}";
     string Cue => $"card_{cardMstId:D6}_001";
@@ -22,28 +24,31 @@ public sealed class CardVoiceParts : Component
 
     public void OnClickVoice()
     {
-        if (SoundManager.Instance is not { } sounds || !sounds.IsAcbFileExist(Sheet)) return;
+        if (!isLoadVoiceResourceFinished || voiceResourceFileMstModel is not { } file) return;
+        if (ResourceFileManager.Instance.IsRequireDownload(file) || SoundManager.Instance is not { } sounds) return;
         sounds.LoadCueSheet(Sheet, isStreamingFiles: false);
         sounds.Play(Sheet, Cue);
     }
 
-    protected override void OnStarted() => Run(Fetch());
+    protected override void OnStarted() => Run(LoadResourceFile());
 
     protected override void OnDestroyed()
     {
         if (cardMstId == 0 || SoundManager.Instance is not { } sounds) return;
-        sounds.Stop(Sheet, Cue);
+        sounds.StopVoiceAll();
         sounds.UnloadCueSheet(Sheet);
     }
 
-    IEnumerator Fetch()
+    IEnumerator LoadResourceFile()
     {
         IReadOnlyList<ResourceFileMstModel> outdated = [];
         var files = ResourceFileMstModelRepository.Instance.GetByResourceNames([SoundFiles.SheetOf(Sheet)]);
+        voiceResourceFileMstModel = files.FirstOrDefault();
         yield return ResourceFileManager.Instance.FilterByRequireDownload(files, null, found => outdated = found);
         yield return ResourceFileManager.Instance.Load(outdated, null, static errors =>
         {
             foreach (var error in errors) Log.Warning(error);
         });
+        isLoadVoiceResourceFinished = true;
     }
 }

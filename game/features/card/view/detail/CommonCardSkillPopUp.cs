@@ -1,5 +1,5 @@
+using Duzoru.Data.Mst;
 using Duzoru.Model.Card;
-using Duzoru.Model.Skill;
 using Duzoru.View.Common;
 using Engine;
 
@@ -8,23 +8,36 @@ namespace Duzoru.View.CardDetail;
 /// <summary>The skills of a card, without the rest of its details.</summary>
 public sealed class CommonCardSkillPopUp : PopupView
 {
-    public sealed record InitialData(CardModel cardModel);
-
-    /// <summary>As they stand one below the other.</summary>
-    static readonly SkillCategory[] order = [SkillCategory.Quest, SkillCategory.Front, SkillCategory.Back, SkillCategory.Auto];
+    public sealed record InitialData(int cardMstId, CardModel cardModel);
 
     [Authored] CardHeaderParts headerParts = null!;
-    [Authored] SkillDetailPartsView[] skillDetailParts = [];
+    [Authored] SkillDetailPartsView questSkillDetailParts = null!, frontSkillDetailParts = null!;
+    [Authored] SkillDetailPartsView backSkillDetailParts = null!, autoSkillDetailParts = null!;
+
+    CardModel cardModel = null!;
 
     public override void Show<T>(Node container, T data, Action? action)
     {
         if (data is not InitialData initial) return;
-        headerParts.SetView(initial.cardModel);
-        for (var i = 0; i < order.Length; i++)
-        {
-            var skill = initial.cardModel.GetSkill(order[i]);
-            skillDetailParts[i].SetView(skill, "スキルLv.", $"{skill.Level}/{skill.MaxLevel}");
-        }
+        cardModel = initial.cardModel;
+        SetHeaderParts();
         base.Show(container, data, action);
+        Initialize(cardModel);
     }
+
+    public void SetHeaderParts() => headerParts.SetView(cardModel);
+
+    public void Initialize(CardModel? card)
+    {
+        if (card == null) return;
+        SetSkillDetailParts(questSkillDetailParts, card.QuestSkillMst, card.QuestSkillMaxLevel, card.QuestSkillLevel);
+        SetSkillDetailParts(frontSkillDetailParts, card.FrontSkillMst, card.FrontSkillMaxLevel, card.FrontSkillLevel);
+        SetSkillDetailParts(backSkillDetailParts, card.BackSkillMst, card.BackSkillMaxLevel, card.BackSkillLevel);
+        SetSkillDetailParts(autoSkillDetailParts, card.AutoSkillMst, card.AutoSkillMaxLevel, card.AutoSkillLevel);
+    }
+
+    public static void SetSkillDetailParts(SkillDetailPartsView view, SkillMstRecord? skill, int skillMaxLevel, int skillLevel) =>
+        view.SetView(skill, SkillDetailPartsView.TextSkillLevelHeading, $"{skillLevel}/{skillMaxLevel}");
+
+    public void HideCommonCardSkillPopUp() => Close();
 }

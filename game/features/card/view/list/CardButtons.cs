@@ -19,3 +19,12 @@ public sealed class CardInfoTypeViewButton : BaseButton<ICardInfoTypeViewEventHa
 {
     public override void Execute(ICardInfoTypeViewEventHandler controller) => controller.OnClickInfoTypeView();
 }
+
+/// <summary>Reports a tap for a card that has no tile of its own.</summary>
+public sealed class CardSelectButton : BaseButton<ICardViewClickEventHandler>
+{
+    int cardDataId;
+
+    public void SetCardDataId(int id) => cardDataId = id;
+    public override void Execute(ICardViewClickEventHandler controller) => controller.OnClickCard(0, cardDataId, Node);
+}

@@ -3,43 +3,45 @@ using Engine;
 
 namespace Duzoru.View.Card;
 
-/// <summary>A long list of cards, four in a row. Cells are used again as they leave the screen, so all that a card shows is set anew from here.</summary>
+/// <summary>A long list of cards. Rows are used again as they leave the screen, so all that a card shows is kept here.</summary>
 public sealed class CardListScrollView : Component, IListSource
 {
-    [Authored] CardViewParts cardView = null!;
+    [Authored] CardListView cardListView = null!;
     [Authored] RecyclingList scroller = null!;
 
     IReadOnlyList<CardModel> cardModelList = [];
-    IReadOnlyList<int> cardDataIdList = [], subDeckCardDataIdList = [];
+    IReadOnlyList<int> cardDataIdList = [], deckDetailDataCardIdList = [];
     CardInfoType cardInfoType;
-    CardListLook look = new();
+    bool isGrayout, isDisableStatus, isExclusionDetail, isEvolutionBadge, isDisableProtectBadge, isSubDeck;
     CardEvents events = CardEvents.None;
     EvolutionCheck? evolution;
 
     /// <summary>How far it is scrolled, from 0 to 1.</summary>
     public float Place => 1 - scroller.Position.Y;
 
-    IEnumerable<CardViewParts> Shown => scroller.Content.FindAllDown<CardViewParts>();
+    List<CardViewParts> Shown => scroller.Content.FindAllDown<CardViewParts>();
 
-    public void Initialize(CardListLook look)
+    public void Initialize(IReadOnlyList<CardModel> cards, bool isGrayout, bool isDisableStatus, bool isExclusionDetail,
+        bool isDisableProtectBadge)
     {
-        this.look = look;
-        scroller.Source = this;
+        (cardModelList, this.isGrayout, this.isDisableStatus) = (cards, isGrayout, isDisableStatus);
+        (this.isExclusionDetail, this.isDisableProtectBadge) = (isExclusionDetail, isDisableProtectBadge);
     }
 
-    /// <summary>Shows other cards.</summary>
-    public void Reload(IReadOnlyList<CardModel> cards, float place = 0)
+    /// <param name="cards">Nothing for the same ones again.</param>
+    public void Reload(IReadOnlyList<CardModel>? cards, float place = 0)
     {
-        cardModelList = cards;
+        cardModelList = cards ?? cardModelList;
         events = CardEvents.Now();
-        evolution = look.IsEvolutionBadge ? new() : null;
+        evolution = isEvolutionBadge ? new() : null;
+        scroller.Source = this;
         scroller.Reload(place);
     }
 
     public void ChangeView(CardInfoType type)
     {
         cardInfoType = type;
-        foreach (var card in Shown) card.ChangeView(type);
+        if (!isDisableStatus) Shown.ForEach(tile => tile.ChangeView(type));
     }
 
     /// <summary>Numbers the chosen cards.</summary>
@@ -47,58 +49,46 @@ public sealed class CardListScrollView : Component, IListSource
     public void SetCountValueView(IReadOnlyList<int> chosen, bool blockPress)
     {
         cardDataIdList = chosen;
-        foreach (var card in Shown)
+        foreach (var tile in Shown)
         {
-            card.SelectCard(NumberOf(card.CardDataId));
-            card.BlockPress(blockPress && chosen.Contains(card.CardDataId));
+            var number = chosen.NumberOf(tile.CardDataId);
+            tile.SelectCard(number);
+            tile.BlockPress(blockPress && number > 0);
         }
     }
 
-    /// <summary>Marks the cards of the sub deck that is being filled.</summary>
-    public void SetSubDeckCardDataId(IReadOnlyList<int> ids) => subDeckCardDataIdList = ids;
+    // these three show from the next reload on
+    public void SetEvolutionBadgeView() => isEvolutionBadge = true;
+    public void SetIsSubDeckSelectList() => isSubDeck = true;
+    public void SetSubDeckCardDataId(IReadOnlyList<int> ids) => deckDetailDataCardIdList = ids;
 
-    /// <summary>A card's model has changed: whoever shows it follows.</summary>
-    public void Refresh(CardModel changed)
+    /// <summary>A card was protected or released: whoever shows it follows.</summary>
+    public void Refresh(int cardDataId) =>
+        Shown.Find(tile => tile.CardDataId == cardDataId)?.ShowLocks(isGrayout, isDisableProtectBadge);
+
+    /// <summary>At rest, the badges of all cards begin their turns together.</summary>
+    public void ScrollerScrollingChanged(bool scrolling)
     {
-        foreach (var card in Shown)
-            if (card.CardDataId == changed.CardDataId) ShowLocks(card, changed);
+        if (scrolling) return;
+        foreach (var tile in Shown)
+        {
+            tile.ResetLeftTopBadgeImage();
+            tile.ResetCardBonusBadgeImage();
+        }
     }
 
-    int IListSource.GetNumberOfCells(RecyclingList list) => cardModelList.Count;
+    public int GetNumberOfCells(RecyclingList list) => (cardModelList.Count + CardListView.Count - 1) / CardListView.Count;
 
-    float IListSource.GetCellViewSize(RecyclingList list, int dataIndex) => cardView.Node.Area!.Size.Y;
+    public float GetCellViewSize(RecyclingList list, int dataIndex) => cardListView.CheckObjectHeight();
 
-    Node IListSource.GetCellView(RecyclingList list, int dataIndex, int cellIndex)
+    public Node GetCellView(RecyclingList list, int dataIndex, int cellIndex)
     {
-        var (view, card) = (list.Take(cardView), cardModelList[dataIndex]);
-        view.IsSubDeck = look.IsSubDeck;
-        view.Init(card, evolution?.CanEvolve(card) == true);
-        if (look.IsDisableStatus) view.DisableStatusParts();
-        else view.ChangeView(cardInfoType);
-        view.SelectCard(NumberOf(card.CardDataId));
-        view.SetInvalidButton(look.IsExclusionDetail);
-        view.SetSubDeckBadgeImage(subDeckCardDataIdList.Contains(card.CardDataId));
-        view.SetCardBonusBadges(events.HasQuestBonus(card), events.HasGvgBonus(card), counts: !look.IsSubDeck);
-        ShowLocks(view, card);
-        return view.Node;
+        var row = list.Take(cardListView);
+        (row.Events, row.Evolution) = (events, evolution);
+        row.InitializeView(cardModelList, cardDataIdList, cardInfoType, dataIndex, isEvolutionBadge, isGrayout, isDisableStatus,
+            isExclusionDetail, isDisableProtectBadge, isSubDeck, deckDetailDataCardIdList);
+        return row.Node;
     }
 
-    void ShowLocks(CardViewParts view, CardModel card)
-    {
-        view.SetProtectBadgeImage(card.IsProtect && !look.IsDisableProtectBadge);
-        view.SetGrayout(look.IsGrayout && card.IsLocked);
-    }
-
-    int NumberOf(int cardDataId)
-    {
-        for (var i = 0; i < cardDataIdList.Count; i++)
-            if (cardDataIdList[i] == cardDataId) return i + 1;
-        return 0;
-    }
-
-    protected override void OnStarted() => scroller.OnMoving.Add(moving =>
-    {
-        if (moving) return;
-        foreach (var card in Shown) card.ResetBadgeTurns();
-    });
+    protected override void OnStarted() => scroller.OnMoving.Add(ScrollerScrollingChanged);
 }

@@ -1,4 +1,3 @@
-using Duzoru.Model.Card;
 using Engine;
 
 namespace Duzoru.View.Card;
@@ -6,20 +5,34 @@ namespace Duzoru.View.Card;
 /// <summary>The line above a list of cards: how many there are, and how they are arranged.</summary>
 public sealed class CardRefineAndSortParts : Component
 {
-    [Authored] Text cardCountValueText = null!;
-    [Authored] Text cardRefineValueText = null!;
-    [Authored] Text cardSortingValueText = null!;
+    [Authored] Node cardCountParts = null!, cardRefineParts = null!, cardSortingParts = null!;
+    [Authored] Text cardCountValueText = null!, cardRefineValueText = null!, cardSortingValueText = null!;
 
-    /// <summary>What leads to the filter.</summary>
-    [Authored] Node cardRefineParts = null!;
+    public void Initialize(bool isActiveCardCount, bool isActiveCardRefine, bool isActiveCardSorting) =>
+        (cardCountParts.Active, cardRefineParts.Active, cardSortingParts.Active) =
+        (isActiveCardCount, isActiveCardRefine, isActiveCardSorting);
 
     public void SetCardCountValueText(int count, int most) => cardCountValueText.Content = $"{count}/{most}";
+    public void SetCardRefineValueText(bool isRefined) => cardRefineValueText.Content = isRefined ? "ON" : "OFF";
+    public void SetCardSortingValueText(string sorting, string order) => cardSortingValueText.Content = $"{sorting}｜{order}";
+}
 
-    public void SetArrangement(CardListSettingModel setting)
+/// <summary>A shorter line, for a list that belongs to one card.</summary>
+public sealed class CardSortingHeaderParts : Component
+{
+    const string NoValue = "値が存在しない";
+
+    [Authored] Text sortingValueText = null!, cardNameValueText = null!;
+
+    public void SetSortingValueText(string? sortingValue, string? orderValue)
     {
-        cardRefineValueText.Content = setting.IsRefineOn ? "ON" : "OFF";
-        cardSortingValueText.Content = $"{CardListLabels.GetCardSortingType(setting.SortingType)}｜{CardListLabels.GetCardOrderType(setting.SortingOrderType)}";
+        if (sortingValue == null || orderValue == null) Log.Error(NoValue);
+        else sortingValueText.Content = $"{sortingValue} | {orderValue}";
     }
 
-    public void HideRefine() => cardRefineParts.Active = false;
+    public void SetCardNameValueText(string? cardName)
+    {
+        if (cardName == null) Log.Error(NoValue);
+        else cardNameValueText.Content = cardName;
+    }
 }

@@ -3,23 +3,60 @@ using Engine;
 
 namespace Duzoru.View.Card;
 
-/// <summary>A few cards that are only looked at, all of them there at once, with nothing written under them.</summary>
+/// <summary>A popup that asks before cards are given away. It can be answered once they are all seen.</summary>
+public interface ICardConfirmation
+{
+    void SettingButtonInteractable(bool isInteractable);
+}
+
+/// <summary>A few cards, all of them there at once. Whoever fills it brings their pictures.</summary>
 public sealed class CardViewList : Component
 {
-    [Authored] CardViewParts cardViewTemplate = null!;
+    [Authored] CardView cardViewTemplate = null!;
 
     /// <summary>What the cards stand in.</summary>
     [Authored] Node content = null!;
 
-    public void SetCardList(IEnumerable<CardModel> cards)
+    List<CardView> cardViewList = [];
+
+    public List<CardView> GetCardViews() => cardViewList;
+    public CardView? GetCardSelect(int cardDataId) => cardViewList.Find(view => view.CardDataId == cardDataId);
+
+    public void ClearCard()
     {
         foreach (var old in content.Children.ToArray()) old.DestroyNow();
-        foreach (var card in cards)
+        cardViewList = [];
+    }
+
+    /// <param name="isGrayout">Cards in a deck, protected ones and the leader lie in shadow.</param>
+    public void SetCardList(IEnumerable<CardModel> cardModelList, bool isGrayout, bool isDisableStatus)
+    {
+        ClearCard();
+        foreach (var card in cardModelList)
         {
-            var view = cardViewTemplate.Node.Copy(content).Get<CardViewParts>()!;
-            view.Init(card);
-            view.DisableStatusParts();
-            view.BlockTouch();
+            var view = cardViewTemplate.Node.Copy(content).Get<CardView>()!;
+            cardViewList.Add(view);
+            view.Init(card, CardInfoType.LevelCost);
+            view.SetGrayout(isGrayout && (card.IsDeck() || card.IsProtect || card.IsLeaderCard()));
+            if (isDisableStatus) view.DisableStatusParts();
         }
+    }
+
+    public void SetSortingCardViewList(List<CardView> views)
+    {
+        for (var i = 0; i < views.Count; i++) views[i].Node.Index = i;
+        cardViewList = views;
+    }
+
+    /// <summary>Goes on with these alone; the others stay on the screen as they are.</summary>
+    public void SetRefineCardViewList(List<CardView> views) => cardViewList = views;
+
+    public void ChangeView(CardInfoType cardInfoType) => cardViewList.ForEach(view => view.ChangeView(cardInfoType));
+
+    public void SetCountValueView(IReadOnlyList<int> cardDataIdList)
+    {
+        foreach (var view in cardViewList)
+            if (cardDataIdList.NumberOf(view.CardDataId) is > 0 and var number) view.SelectCard(number);
+            else view.UnselectCard();
     }
 }

@@ -14,28 +14,31 @@ public sealed class CardInfoTypePopupParts : PopupView
     public override void Show<T>(Node container, T data, Action? action)
     {
         if (data is not InitData choice) return;
-        foreach (var button in Node.FindAllDown<CardInfoTypeButton>(inactiveToo: true)) button.SetButtonStatus(choice.cardInfoType, choice.deckType);
+        SetView(choice.cardInfoType, choice.deckType);
         base.Show(container, data, action);
+    }
+
+    public void SetView(CardInfoType cardInfoType, DeckType deckType) =>
+        Node.FindAllDown<CardInfoTypeParts>(inactiveToo: true).ForEach(part => part.SetButtonStatus(cardInfoType, deckType));
+}
+
+public sealed class CardInfoTypeParts : CardChoiceParts<CardInfoType>
+{
+    [Authored] public CardInfoType cardInfoType { get; private set; }
+
+    /// <summary>The skills of sub decks don't play a part.</summary>
+    public bool IsCardInfoTypeSkillExclusion() => cardInfoType is >= CardInfoType.FrontSkill and <= CardInfoType.QuestSkill;
+
+    public void SetButtonStatus(CardInfoType chosen, DeckType deckType)
+    {
+        Offer(cardInfoType, CardListSettingModel.GetCardInfoType(cardInfoType));
+        SetButtonStatus(chosen);
+        Node.Active = deckType == DeckType.MainDeck || !IsCardInfoTypeSkillExclusion();
     }
 }
 
 public sealed class CardInfoTypeButton : BaseButton<ICardInfoTypeEventHandler>
 {
-    [Authored] CardInfoType cardInfoType;
-    [Authored] Text label = null!;
-
-    /// <summary>Shown on the one that is chosen.</summary>
-    [Authored] Node current = null!;
-
-    bool IsSkill => cardInfoType is CardInfoType.FrontSkill or CardInfoType.BackSkill or CardInfoType.AutoSkill or CardInfoType.QuestSkill;
-
-    /// <summary>The skills of sub decks don't play a part.</summary>
-    public void SetButtonStatus(CardInfoType chosen, DeckType deckType)
-    {
-        label.Content = CardListLabels.GetCardInfoType(cardInfoType);
-        current.Active = cardInfoType == chosen;
-        Node.Active = deckType == DeckType.MainDeck || !IsSkill;
-    }
-
-    public override void Execute(ICardInfoTypeEventHandler controller) => controller.OnClickCardInfoType(cardInfoType, Node.FindUp<PopupView>()!);
+    public override void Execute(ICardInfoTypeEventHandler controller) =>
+        controller.OnClickCardInfoType(Get<CardInfoTypeParts>()!.cardInfoType, Node.FindUp<PopupView>()!);
 }

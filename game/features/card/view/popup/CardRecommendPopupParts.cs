@@ -3,62 +3,72 @@ using Duzoru.Model.Card;
 using Duzoru.View.Common;
 using Engine;
 
-namespace Duzoru.View.Card;
+namespace Duzoru.View.Card.RecommendPopup;
 
 /// <summary>Asks which kinds of cards may be chosen for the player. None at all is no answer.</summary>
 public sealed class CardRecommendPopupParts : PopupView
 {
-    public sealed record InitialData(CardListSettingModel cardListSettingModel);
+    public sealed record InitialData(
+        CardListSettingModel cardListSettingModel, CardRecommendType[] recommendType, CardRefinePopupType cardRefinePopupType);
 
     [Authored] Node okButton = null!;
 
     /// <summary>Stands in the button's place while nothing is switched on.</summary>
     [Authored] Node alertText = null!;
 
-    CardListSettingModel? cardListSettingModel;
+    InitialData initial = null!;
 
-    List<CardSwitchParts> Sections => Node.FindAllDown<CardSwitchParts>(inactiveToo: true);
+    List<CardRecommendSectionParts> Sections => field ??= Node.FindAllDown<CardRecommendSectionParts>(inactiveToo: true);
 
     public override void Show<T>(Node container, T data, Action? action)
     {
-        if (data is not InitialData initial) return;
-        cardListSettingModel = initial.cardListSettingModel;
-        foreach (var section in Sections)
-        {
-            section.Read(cardListSettingModel.Record);
-            section.Changed += OnClickButton;
-        }
-        OnClickButton();
+        if (data is not InitialData given) return;
+        initial = given;
+        Sections.ForEach(section => section.Changed += OnClickButton);
+        Initialize();
         base.Show(container, data, action);
     }
 
-    public void SetCardRecommendSettingModel() => Sections.ForEach(section => section.Write(cardListSettingModel!.Record));
-
-    public void OnSetAllResetButton() => Sections.ForEach(static section => section.Reset());
-
-    void OnClickButton()
+    public void Initialize()
     {
-        okButton.Active = Sections.Exists(static section => section.IsEnable);
-        alertText.Active = !okButton.Active;
+        foreach (var section in Sections)
+        {
+            section.Node.Active = initial.recommendType.Contains(section.RecommendType);
+            section.Read(initial.cardListSettingModel);
+        }
+        SetButtonStatus();
     }
+
+    public void SetButtonStatus() => Sections.ForEach(static section => section.SetButtonStatus());
+    public void SetCardRecommendSettingModel() => Sections.ForEach(section => section.Write(initial.cardListSettingModel));
+    public void OnSetAllResetButton() => Sections.ForEach(static section => section.Reset());
+    public void OnSetAllCancelButton() => OnSetAllResetButton();
+    public void OnClickButton() => SetEnabledOKButton(Sections.Exists(static section => section.IsEnable));
+    public void SetEnabledOKButton(bool isEnabled) => (okButton.Active, alertText.Active) = (isEnabled, !isEnabled);
 }
 
 public sealed class CardMaterialRecommendButton : BaseButton<ICardMaterialRecommendEventHandler>
 {
-    public override void Execute(ICardMaterialRecommendEventHandler controller) => controller.OnRecommend();
+    public override void Execute(ICardMaterialRecommendEventHandler controller) => controller.OnRecommend(null);
 }
 
-public sealed class CardRecommendSettingOpenButton : BaseButton<ICardRecommendSettingEventHandler>
+public sealed class CardRecommendSettingOpenButton : BaseButton<ICardRecommendSettingOpenEventHandler>
 {
-    public override void Execute(ICardRecommendSettingEventHandler controller) => controller.OnRecommendSettingOpen();
+    public override void Execute(ICardRecommendSettingOpenEventHandler controller) => controller.OnRecommendSettingOpen();
 }
 
-public sealed class CardRecommendSettingCloseButton : BaseButton<ICardRecommendSettingEventHandler>
+public sealed class CardRecommendSettingCloseButton : BaseButton<ICardRecommendSettingCloseEventHandler>
 {
-    public override void Execute(ICardRecommendSettingEventHandler controller)
+    public override void Execute(ICardRecommendSettingCloseEventHandler controller)
     {
         var popup = Node.FindUp<CardRecommendPopupParts>()!;
         popup.SetCardRecommendSettingModel();
-        controller.OnRecommendSettingClose(popup);
+        controller.OnRecommendSettingClose(popup, null);
     }
+}
+
+public sealed class CardRecommendSettingResetButton : BaseButton<ICardRecommendSettingResetEventHandler>
+{
+    public override void Execute(ICardRecommendSettingResetEventHandler controller) =>
+        controller.OnClickRecommendSettingReset(Node.FindUp<CardRecommendPopupParts>()!);
 }

@@ -11,34 +11,45 @@ public enum CardRefinePopupType { None = 0, BaseEvolution = 1 }
 /// <summary>Asks which cards a list shall show.</summary>
 public sealed class CardRefinePopupParts : PopupView
 {
-    public sealed record InitialData(CardListSettingModel cardListSettingModel, CardRefineType[] refineType, CardRefinePopupType cardRefinePopupType);
+    public sealed record InitialData(
+        CardListSettingModel cardListSettingModel, CardRefineType[] refineType, CardRefinePopupType cardRefinePopupType);
 
-    /// <summary>Nothing that still evolves has five stars.</summary>
-    [Authored] Node rarity5Parts = null!;
+    [Authored] CardRefineRarityParts rarityParts = null!;
 
-    CardListSettingModel? cardListSettingModel;
+    InitialData initial = null!;
 
-    List<CardSwitchParts> Sections => Node.FindAllDown<CardSwitchParts>(inactiveToo: true);
+    List<CardRefineSectionParts> Sections => field ??= Node.FindAllDown<CardRefineSectionParts>(inactiveToo: true);
 
     public override void Show<T>(Node container, T data, Action? action)
     {
-        if (data is not InitialData initial) return;
-        cardListSettingModel = initial.cardListSettingModel;
-        foreach (var section in Sections)
-        {
-            section.Node.Active = initial.refineType.Contains(section.RefineType);
-            section.Read(cardListSettingModel.Record);
-        }
-        rarity5Parts.Active = initial.cardRefinePopupType != CardRefinePopupType.BaseEvolution;
+        if (data is not InitialData given) return;
+        initial = given;
+        Initialize();
         base.Show(container, data, action);
     }
 
-    public void SetCardListSettingModel()
+    /// <summary>Rows that aren't offered are read too, so that they are written back as they were.</summary>
+    public void Initialize()
     {
-        foreach (var section in Sections) section.Write(cardListSettingModel!.Record);
+        foreach (var section in Sections)
+        {
+            section.Node.Active = initial.refineType.Contains(section.RefineType);
+            section.Read(initial.cardListSettingModel);
+        }
+        SetButtonStatus();
+        rarityParts.SetButton(initial.cardRefinePopupType);
     }
 
+    public void SetButtonStatus() => Sections.ForEach(static section => section.SetButtonStatus());
+    public void SetCardListSettingModel() => Sections.ForEach(section => section.Write(initial.cardListSettingModel));
     public void OnSetAllResetButton() => Sections.ForEach(static section => section.Reset());
+    public void OnSetAllCancelButton() => OnSetAllResetButton();
+}
+
+public sealed class CardRefineResetButton : BaseButton<ICardRefineResetEventHandler>
+{
+    public override void Execute(ICardRefineResetEventHandler controller) =>
+        controller.OnClickRefineReset(Node.FindUp<CardRefinePopupParts>()!);
 }
 
 public sealed class CardRefineButton : BaseButton<ICardRefineEventHandler>

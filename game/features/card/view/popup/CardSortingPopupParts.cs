@@ -9,34 +9,63 @@ namespace Duzoru.View.Card;
 public sealed record CardSortingData(CardListSettingModel cardListSettingModel, CardSortingType[] sortingTypes);
 
 /// <summary>Asks what a list shall be sorted by, and which way.</summary>
-public sealed class CardSortingPopupParts : PopupView
+public sealed class CardSortingPopupParts : PopupView, IReads<CardSortingData>
 {
-    [Authored] Toggle[] cardSortingPartsList = [];
-    [Authored] Toggle descendingOrderParts = null!;
-    [Authored] Toggle ascendingOrderParts = null!;
+    [Authored] CardSortingParts[] cardSortingPartsList = [];
+    [Authored] CardSortingOrderParts descendingOrderParts = null!;
+    [Authored] CardSortingOrderParts ascendingOrderParts = null!;
 
-    CardSortingType[] sortingTypes = [];
+    CardListSettingModel cardListSettingModel = null!;
 
-    public CardSortingType SortingType => sortingTypes[Array.FindIndex(cardSortingPartsList, static part => part.On)];
-    public CardOrderType OrderType => descendingOrderParts.On ? CardOrderType.Descending : CardOrderType.Ascending;
+    public CardSortingType SortingType { get; private set; }
+    public CardOrderType OrderType { get; private set; }
 
     public override void Show<T>(Node container, T data, Action? action)
     {
-        if (data is not CardSortingData sorting) return;
-        var setting = sorting.cardListSettingModel;
-        sortingTypes = sorting.sortingTypes;
-        for (var i = 0; i < cardSortingPartsList.Length; i++)
+        if (data is not CardSortingData(var setting, var types)) return;
+        cardListSettingModel = setting;
+        foreach (var (i, part) in cardSortingPartsList.Index())
         {
-            var part = cardSortingPartsList[i];
-            part.Node.Active = i < sortingTypes.Length;
-            if (!part.Node.Active) continue;
-            part.Node.Find("Label")!.Get<Text>()!.Content = CardListLabels.GetCardSortingType(sortingTypes[i]);
-            part.On = sortingTypes[i] == setting.SortingType;
+            part.Node.Active = i < types.Length;
+            if (part.Node.Active) part.Initialize(types[i], CardListSettingModel.GetCardSortingType(types[i]));
         }
-        descendingOrderParts.On = setting.SortingOrderType == CardOrderType.Descending;
-        ascendingOrderParts.On = !descendingOrderParts.On;
+        descendingOrderParts.Initialize(CardOrderType.Descending);
+        ascendingOrderParts.Initialize(CardOrderType.Ascending);
+        OnSetAllCancelButton();
         base.Show(container, data, action);
     }
+
+    public void OnSetSortirngTypeButton(CardSortingType sortingType)
+    {
+        SortingType = sortingType;
+        foreach (var part in cardSortingPartsList) part.SetButtonStatus(sortingType);
+    }
+
+    public void OnSetOrderTypeButton(CardOrderType orderType)
+    {
+        OrderType = orderType;
+        descendingOrderParts.SetButtonStatus(orderType);
+        ascendingOrderParts.SetButtonStatus(orderType);
+    }
+
+    /// <summary>Back to how the list is sorted now.</summary>
+    public void OnSetAllCancelButton()
+    {
+        OnSetSortirngTypeButton(cardListSettingModel.SortingType);
+        OnSetOrderTypeButton(cardListSettingModel.SortingOrderType);
+    }
+}
+
+public sealed class CardSortingParts : CardChoiceParts<CardSortingType>
+{
+    public void Initialize(CardSortingType cardSortingType, string buttonText) => Offer(cardSortingType, buttonText);
+    public void OnSetButton() => Node.FindUp<CardSortingPopupParts>()!.OnSetSortirngTypeButton(Value);
+}
+
+public sealed class CardSortingOrderParts : CardChoiceParts<CardOrderType>
+{
+    public void Initialize(CardOrderType cardOrderType) => Offer(cardOrderType, CardListSettingModel.GetCardOrderType(cardOrderType));
+    public void OnSetButton() => Node.FindUp<CardSortingPopupParts>()!.OnSetOrderTypeButton(Value);
 }
 
 public sealed class CardSortingButton : BaseButton<ICardSortingEventHandler>

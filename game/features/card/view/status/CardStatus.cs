@@ -1,5 +1,6 @@
-using Duzoru.Data.Card;
+using System.Globalization;
 using Duzoru.Model.Card;
+using Duzoru.Model.CardMerge;
 using Duzoru.View.CardDetail;
 using Engine;
 
@@ -8,46 +9,116 @@ namespace Duzoru.View.Card;
 /// <summary>The strengths of a card that is about to grow, and what they will be.</summary>
 public sealed class CardStatus : Component
 {
+    const float expPercentGaugeBarMaxSize = 428, MinGaugeBarWidth = 20;
+    const int HighRarity = 5;
+
     [Authored] CardHeaderParts headerParts = null!;
-    [Authored] GrowthValueParts levelParts = null!;
-    [Authored] GrowthValueParts attackParts = null!;
-    [Authored] GrowthValueParts defenceParts = null!;
+    [Authored] GrowthValueParts levelParts = null!, attackParts = null!, defenceParts = null!;
     [Authored] GrowthGaugeParts gaugeParts = null!;
+    [Authored] Text baseCardRarityValueText = null!;
+    [Authored] Image rarityStarImage = null!;
+    [Authored] Sprite normalRarityStar = null!, highRarityStar = null!;
 
     public void SetViewForMerge(CardModel card)
     {
-        headerParts.SetView(card);
-        levelParts.SetBefore($"{card.Level}<size=22>/{card.MaxLevel}</size>");
-        attackParts.SetBefore(card.Attack);
-        defenceParts.SetBefore(card.Defence);
-        gaugeParts.SetBefore(card.CardExpPercent, card.IsMaxLevel(false));
+        SetCard(card, card.Attack, card.Defence);
+        SetBeforeLevelValueText(card.Level, card.MaxLevel);
     }
 
-    /// <summary>Here the level is the highest that the card can reach.</summary>
+    /// <summary>Here level and strengths are the highest that the card can reach.</summary>
     public void SetViewForLimitBreak(CardModel card)
     {
+        SetCard(card, card.MaxAttackBasedOnLimitBreak(false), card.MaxDeffenceBasedOnLimitBreak(false));
+        SetBeforeLevelValueText(card.MaxLevel);
+    }
+
+    public void SetPreMergeView(CardPreMergeDataModel preview, CardModel card)
+    {
+        var after = preview.cardPreMergeData;
+        var isMaxLevel = after.level >= card.MaxLevel;
+        SetBeforeLevelValueText(card.Level, card.MaxLevel);
+        SetAfter(after.level, after.afterAttack, after.afterDefence, isRising: after.level != card.Level);
+        // what there was fills a level that is over by then
+        SetBeforeExpPercentGaugeBar(after.level > card.Level ? 0 : ShareOf(card));
+        SetAfterExpPercentGaugeBar(after.afterExpPercent < 1 && isMaxLevel ? 1 : after.afterExpPercent / 100f);
+        SetLevelMaxImage(isMaxLevel);
+    }
+
+    public void SetPreLimitBreakView(CardPreLimitBreakDataModel preview, CardModel card)
+    {
+        var missing = card.LevelForMaxLimitBreak - preview.AfterMaxLevel;
+        var (attack, defence) = (card.MaxAttack - card.AddAttackValue * missing, card.MaxDefence - card.AddDefenceValue * missing);
+        SetAfter(preview.AfterMaxLevel, attack, defence, isRising: preview.AfterMaxLevel > card.MaxLevel);
+        if (preview.AfterLevel > card.Level) SetBeforeExpPercentGaugeBar(0);
+        SetAfterExpPercentGaugeBar(preview.AfterExpPercent / 100f);
+        SetAfterLimitBreakCount(preview.AfterLimitBreakCount, card.LimitBreakCount);
+    }
+
+    public void SetCardNameValueJpImage(Sprite? sprite) => headerParts.SetNameImage(sprite);
+
+    public void SetShortNameValueText(string? seriesName)
+    {
+        if (seriesName == null) Log.Error("名前が存在いない");
+        else headerParts.SetSeriesName(seriesName);
+    }
+
+    public void SetCardAttributeIconImage(int attribute)
+    {
+        if (Enum.IsDefined((CardAttribute)attribute)) headerParts.SetAttribute((CardAttribute)attribute);
+        else Log.Error("指定した属性は存在しません");
+    }
+
+    public void SetBaseCardRarityValueText(int rarity) =>
+        (baseCardRarityValueText.Content, rarityStarImage.Sprite) = ($"{rarity}", rarity < HighRarity ? normalRarityStar : highRarityStar);
+
+    public void SetBeforeLevelValueText(int level, int maxLevel) => levelParts.SetBefore($"<size=29>{Number(level)}</size>/{maxLevel}");
+    public void SetBeforeLevelValueText(int value) => levelParts.SetBefore(Number(value));
+    public void SetBeforeAttackValueText(int value) => attackParts.SetBefore(Number(value));
+    public void SetBeforeDefenceValueText(int value) => defenceParts.SetBefore(Number(value));
+    public void SetAfterLevelValueText(int value) => levelParts.SetAfter(Number(value));
+    public void SetAfterAttackValueText(int value) => attackParts.SetAfter(Number(value));
+    public void SetAfterDefenceValueText(int value) => defenceParts.SetAfter(Number(value));
+
+    public void SetBeforeExpPercentGaugeBar(float fraction) => gaugeParts.SetBefore(GaugeWidthFixer(fraction) / expPercentGaugeBarMaxSize);
+    public void SetAfterExpPercentGaugeBar(float fraction) => gaugeParts.SetAfter(GaugeWidthFixer(fraction) / expPercentGaugeBarMaxSize);
+    public void SetLevelMaxImage(bool isMaxLevel) => gaugeParts.SetMax(isMaxLevel);
+
+    // one row of marks tells both what was broken before and what is broken now
+    public void SetBeforeLimitBreakCount(int count) => headerParts.SetLimitBreakCount(count);
+    public void SetCurrentLimitBreakCount(int count) => SetBeforeLimitBreakCount(count);
+    public void SetAfterLimitBreakCount(int count, int already) => headerParts.SetLimitBreakCount(already, count);
+
+    public void AfterValueTextDecorationChanger(bool isLevelUp)
+    {
+        foreach (var figure in Figures) figure.SetRising(isLevelUp);
+    }
+
+    /// <summary>The least experience is still seen, between the round ends.</summary>
+    public static float GaugeWidthFixer(float fraction) =>
+        fraction <= 0 ? 0 : Math.Max(fraction * expPercentGaugeBarMaxSize, MinGaugeBarWidth);
+
+    GrowthValueParts[] Figures => [levelParts, attackParts, defenceParts];
+
+    void SetCard(CardModel card, int attack, int defence)
+    {
         headerParts.SetView(card);
-        levelParts.SetBefore(card.MaxLevel);
-        attackParts.SetBefore(card.MaxAttackBasedOnLimitBreak(false));
-        defenceParts.SetBefore(card.MaxDeffenceBasedOnLimitBreak(false));
-        gaugeParts.SetBefore(card.CardExpPercent, card.IsMaxLevel(false));
+        SetBaseCardRarityValueText(card.Rarity);
+        SetBeforeAttackValueText(attack);
+        SetBeforeDefenceValueText(defence);
+        foreach (var figure in Figures) figure.SetAfter(null);
+        SetBeforeExpPercentGaugeBar(ShareOf(card));
+        SetAfterExpPercentGaugeBar(0);
+        SetLevelMaxImage(card.IsMaxLevel(false));
     }
 
-    public void SetPreMergeView(CardPreMergeData preview, CardModel card)
+    void SetAfter(int level, int attack, int defence, bool isRising)
     {
-        var isRising = preview.level != card.Level;
-        levelParts.SetAfter(preview.level, isRising);
-        attackParts.SetAfter(preview.afterAttack, isRising);
-        defenceParts.SetAfter(preview.afterDefence, isRising);
-        gaugeParts.SetAfter(preview.afterExpPercent, preview.level > card.Level, preview.level >= card.MaxLevel);
+        SetAfterLevelValueText(level);
+        SetAfterAttackValueText(attack);
+        SetAfterDefenceValueText(defence);
+        AfterValueTextDecorationChanger(isRising);
     }
 
-    public void SetPreLimitBreakView(CardPreLimitBreakLogDataRecord preview, CardModel card)
-    {
-        levelParts.SetAfter(preview.afterMaxLevel, isRising: true);
-        attackParts.SetAfter(preview.afterMaxAttack, isRising: true);
-        defenceParts.SetAfter(preview.afterMaxDefence, isRising: true);
-        gaugeParts.SetAfter(preview.afterExpPercent, preview.afterLevel > card.Level, isMaxLevel: false);
-        headerParts.SetLimitBreakCount(card.LimitBreakCount, preview.afterLimitBreakCount);
-    }
+    static float ShareOf(CardModel card) => card.IsMaxLevel(false) ? 1 : card.CardExpPercent / 100f;
+    static string Number(int number) => number.ToString("N0", CultureInfo.InvariantCulture);
 }

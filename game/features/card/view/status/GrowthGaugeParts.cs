@@ -1,27 +1,15 @@
-using Duzoru.View.CardDetail;
 using Engine;
 
 namespace Duzoru.View.Card;
 
-/// <summary>How far the next level is, and behind it how far it will be.</summary>
+/// <summary>How far the next level is, and behind it how far it will be. Both are parts of the whole width, from 0 to 1.</summary>
 public sealed class GrowthGaugeParts : Component
 {
-    [Authored] Slider beforeGauge = null!;
-    [Authored] Slider afterGauge = null!;
+    [Authored] Slider beforeGauge = null!, afterGauge = null!;
     [Authored] Node levelMaxImage = null!;
 
-    public void SetBefore(int percent, bool isMaxLevel)
-    {
-        beforeGauge.SetShare(isMaxLevel ? 1 : percent / 100f);
-        afterGauge.SetShare(0);
-        levelMaxImage.Active = isMaxLevel;
-    }
-
-    /// <param name="isNextLevel">What there was fills a level that is over by then.</param>
-    public void SetAfter(int percent, bool isNextLevel, bool isMaxLevel)
-    {
-        if (isNextLevel) beforeGauge.SetShare(0);
-        afterGauge.SetShare(isMaxLevel ? 1 : percent / 100f);
-        levelMaxImage.Active = isMaxLevel;
-    }
+    public void SetBefore(float fill) => beforeGauge.Value = fill;
+    public void SetAfter(float fill) => afterGauge.Value = fill;
+    public void SetMax(bool isMaxLevel) => levelMaxImage.Active = isMaxLevel;
+    public void SetTrackColor(Color color) => afterGauge.Get<Image>()!.Color = color;
 }

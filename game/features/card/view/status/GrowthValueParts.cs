@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 using static Duzoru.Config.TextColorConfig;
 
@@ -7,25 +6,24 @@ namespace Duzoru.View.Card;
 /// <summary>A figure as it is, and as it will be once the player agrees.</summary>
 public sealed class GrowthValueParts : Component
 {
-    static readonly Color rising = Color.Parse("#ff9600");
-
-    [Authored] Text beforeValueText = null!;
+    [Authored] public Text beforeValueText { get; private set; } = null!;
     [Authored] Text afterValueText = null!;
+    [Authored] Outline afterValueOutline = null!;
     [Authored] Node arrowImage = null!;
 
-    public void SetBefore(string value)
+    public void SetBefore(string value) => beforeValueText.Content = value;
+
+    /// <param name="value">Nothing while the player hasn't chosen what to use.</param>
+    public void SetAfter(string? value)
     {
-        beforeValueText.Content = value;
-        afterValueText.Node.Active = arrowImage.Active = false;
+        afterValueText.Node.Active = arrowImage.Active = value != null;
+        afterValueText.Content = value ?? "";
     }
 
-    public void SetBefore(int value) => SetBefore(value.ToString("N0", CultureInfo.InvariantCulture));
-
-    /// <param name="isRising">It becomes more: then it stands out.</param>
-    public void SetAfter(int value, bool isRising)
+    /// <summary>What becomes more stands out.</summary>
+    public void SetRising(bool isRising)
     {
-        afterValueText.Node.Active = arrowImage.Active = true;
-        afterValueText.Content = value.ToString("N0", CultureInfo.InvariantCulture);
-        afterValueText.Color = isRising ? rising : GetRgbColor(TextColor.Navy);
+        afterValueText.Color = GetRgbColor(isRising ? TextColor.Orange : TextColor.Navy);
+        afterValueOutline.Enabled = isRising;
     }
 }

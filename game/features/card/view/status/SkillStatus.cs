@@ -1,37 +1,84 @@
-using Duzoru.Data.Card;
 using Duzoru.Model.Card;
-using Duzoru.Model.Skill;
+using Duzoru.Model.CardMerge;
 using Engine;
 
 namespace Duzoru.View.Card;
 
-/// <summary>The four skills of a card that is about to grow, and what they will be. Numbers for all four come in the order of <see cref="SkillCategory"/>.</summary>
+/// <summary>The four skills of a card that is about to grow, and what they will be.</summary>
 public sealed class SkillStatus : Component
 {
-    [Authored] SkillStatusRow[] rows = [];
+    [Authored] SkillStatusRow front = null!, back = null!, auto = null!, quest = null!;
 
     public void SetSkillView(CardModel card) => Each(card, static (row, skill, _) => row.SetView(skill));
 
-    public void SetPreMergeView(CardPreMergeData preview, CardModel card)
+    /// <summary>After <see cref="SetSkillView"/>.</summary>
+    public void SetPreMergeView(CardPreMergeDataModel preview, CardModel card)
     {
-        int[] levels = [preview.frontSkillLevel, preview.backSkillLevel, preview.autoSkillLevel, preview.questSkillLevel];
-        int[] percents = [preview.frontSkillExpPercent, preview.backSkillExpPercent, preview.autoSkillExpPercent, preview.questSkillExpPercent];
-        Each(card, (row, skill, i) => row.SetAfter(skill, levels[i], percents[i]));
+        var after = preview.cardPreMergeData;
+        front.SetPreview(card.FrontSkill, after.frontSkillLevel, after.frontSkillExpPercent);
+        back.SetPreview(card.BackSkill, after.backSkillLevel, after.backSkillExpPercent);
+        auto.SetPreview(card.AutoSkill, after.autoSkillLevel, after.autoSkillExpPercent);
+        quest.SetPreview(card.QuestSkill, after.questSkillLevel, after.questSkillExpPercent);
     }
 
-    public void SetMergedView(CardModel card, IReadOnlyList<int> afterLevels) => Each(card, (row, skill, i) => row.SetResult(skill, skill.Level, afterLevels[i]));
+    /// <param name="isMergeEffect">The panel looks the same during the cut-in and after it.</param>
+    public void SetMergedView(CardModel card, int afterFront, int afterBack, int afterAuto, int afterQuest, bool isMergeEffect = false)
+    {
+        int[] after = [afterFront, afterBack, afterAuto, afterQuest];
+        Each(card, (row, skill, i) => row.SetResult(skill, skill.Level, after[i]));
+    }
 
     /// <summary>Breaking a limit moves the highest levels.</summary>
     public void SetLimitBreakView(CardModel card) => Each(card, static (row, skill, _) => row.SetResult(skill, skill.MaxLevel, null));
 
-    public void SetPreLimitBreakView(CardPreLimitBreakLogDataRecord preview, CardModel card) => SetLimitBreakResultView(card,
-        [preview.afterFrontSkillMaxLevel, preview.afterBackSkillMaxLevel, preview.afterAutoSkillMaxLevel, preview.afterQuestSkillMaxLevel]);
+    public void SetPreLimitBreakView(CardPreLimitBreakDataModel preview, CardModel card) => SetLimitBreakResultView(card,
+        preview.AfterFrontSkillMaxLevel, preview.AfterBackSkillMaxLevel, preview.AfterAutoSkillMaxLevel, preview.AfterQuestSkillMaxLevel);
 
-    public void SetLimitBreakResultView(CardModel card, IReadOnlyList<int> afterMaxLevels) =>
-        Each(card, (row, skill, i) => row.SetResult(skill, skill.MaxLevel, afterMaxLevels[i]));
+    public void SetLimitBreakResultView(CardModel card, int afterFront, int afterBack, int afterAuto, int afterQuest)
+    {
+        int[] after = [afterFront, afterBack, afterAuto, afterQuest];
+        Each(card, (row, skill, i) => row.SetResult(skill, skill.MaxLevel, after[i]));
+    }
+
+    public void AfterValueTextDecorationChanger(bool isFrontUp, bool isBackUp, bool isAutoUp, bool isQuestUp)
+    {
+        front.SetRising(isFrontUp);
+        back.SetRising(isBackUp);
+        auto.SetRising(isAutoUp);
+        quest.SetRising(isQuestUp);
+    }
+
+    public void SetFrontSkillNameValueText(string? name) => front.SetName(name);
+    public void SetBeforeFrontSkillLevelValueText(string? text, bool isMergeEffect = false) => front.SetBeforeLevel(text);
+    public void SetBeforeFrontSkillMaxLevelValueText(string? text) => front.SetMaxLevel(text);
+    public void SetAfterFrontSkillLevelValueText(string? text) => front.SetAfterLevel(text);
+    public void SetBeforeFrontSkillExpPercentGaugeBar(int percent) => front.SetBeforeGauge(percent);
+    public void SetAfterFrontSkillExpPercentGaugeBar(int percent) => front.SetAfterGauge(percent);
+
+    public void SetBackSkillNameValueText(string? name) => back.SetName(name);
+    public void SetBeforeBackSkillLevelValueText(string? text, bool isMergeEffect = false) => back.SetBeforeLevel(text);
+    public void SetBeforeBackSkillMaxLevelValueText(string? text) => back.SetMaxLevel(text);
+    public void SetAfterBackSkillLevelValueText(string? text) => back.SetAfterLevel(text);
+    public void SetBeforeBackSkillExpPercentGaugeBar(int percent) => back.SetBeforeGauge(percent);
+    public void SetAfterBackSkillExpPercentGaugeBar(int percent) => back.SetAfterGauge(percent);
+
+    public void SetAutoSkillNameValueText(string? name) => auto.SetName(name);
+    public void SetBeforeAutoSkillLevelValueText(string? text, bool isMergeEffect = false) => auto.SetBeforeLevel(text);
+    public void SetBeforeAutoSkillMaxLevelValueText(string? text) => auto.SetMaxLevel(text);
+    public void SetAfterAutoSkillLevelValueText(string? text) => auto.SetAfterLevel(text);
+    public void SetBeforeAutoSkillExpPercentGaugeBar(int percent) => auto.SetBeforeGauge(percent);
+    public void SetAfterAutoSkillExpPercentGaugeBar(int percent) => auto.SetAfterGauge(percent);
+
+    public void SetQuestSkillNameValueText(string? name) => quest.SetName(name);
+    public void SetBeforeQuestSkillLevelValueText(string? text, bool isMergeEffect = false) => quest.SetBeforeLevel(text);
+    public void SetBeforeQuestSkillMaxLevelValueText(string? text) => quest.SetMaxLevel(text);
+    public void SetAfterQuestSkillLevelValueText(string? text) => quest.SetAfterLevel(text);
+    public void SetBeforeQuestSkillExpPercentGaugeBar(int percent) => quest.SetBeforeGauge(percent);
+    public void SetAfterQuestSkillExpPercentGaugeBar(int percent) => quest.SetAfterGauge(percent);
 
     void Each(CardModel card, Action<SkillStatusRow, CardSkill, int> set)
     {
-        for (var i = 0; i < rows.Length; i++) set(rows[i], card.GetSkill(SkillCategory.Front + i), i);
+        SkillStatusRow[] rows = [front, back, auto, quest];
+        foreach (var (i, skill) in card.Skills.Index()) set(rows[i], skill, i);
     }
 }

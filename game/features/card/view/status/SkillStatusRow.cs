@@ -1,6 +1,5 @@
 using Duzoru.Model.Card;
 using Engine;
-using LumoCommon.Util;
 using static Duzoru.Config.TextColorConfig;
 
 namespace Duzoru.View.Card;
@@ -8,41 +7,82 @@ namespace Duzoru.View.Card;
 /// <summary>One skill among the four of <see cref="SkillStatus"/>.</summary>
 public sealed class SkillStatusRow : Component
 {
+    const float expPercentGaugeBarMaxSize = 183, MinGaugeBarWidth = 20;
     const int skillTextMaxLength = 11;
 
-    [Authored] Text skillNameValueText = null!;
+    static readonly Color hasSkillColor = GetRgbColor(TextColor.Navy), noneSkillColor = GetRgbColor(TextColor.LightGray);
+    static readonly Color noneSkillGaugeColor = GetRgbColor(TextColor.GaugeNone);
+
+    [Authored] Text skillNameValueText = null!, maxLevelValueText = null!;
+    [Authored] Node levelCaption = null!;
     [Authored] GrowthValueParts levelParts = null!;
     [Authored] GrowthGaugeParts gaugeParts = null!;
 
+    bool hasSkill;
+
     public void SetView(CardSkill skill)
     {
-        SetName(skill);
-        if (skill.Exists) levelParts.SetBefore($"{skill.Level}<size=18>/{skill.MaxLevel}</size>");
-        gaugeParts.Node.Active = skill.Exists;
-        gaugeParts.SetBefore(skill.ExpPercent, skill.Exists && skill.IsMaxLevel);
+        Begin(skill, skill.Level, hasGauge: true);
+        if (skill.Exists) SetMaxLevel($"{skill.MaxLevel}");
+        SetBeforeGauge(PercentOf(skill));
+        SetAfterGauge(0);
+        gaugeParts.SetMax(skill.Exists && skill.IsMaxLevel);
     }
 
-    public void SetAfter(CardSkill skill, int level, int expPercent)
+    public void SetPreview(CardSkill skill, int level, int expPercent)
     {
         if (!skill.Exists) return;
-        levelParts.SetAfter(level, isRising: level > skill.Level);
-        gaugeParts.SetAfter(expPercent, level > skill.Level, level >= skill.MaxLevel);
+        SetAfterLevel($"{level}");
+        // what there was fills a level that is over by then
+        SetBeforeGauge(level > skill.Level ? 0 : PercentOf(skill));
+        SetAfterGauge(level < skill.MaxLevel ? expPercent : 100);
+        gaugeParts.SetMax(level >= skill.MaxLevel);
+        SetRising(level > skill.Level);
     }
 
+    /// <summary>Two figures and no gauge.</summary>
     /// <param name="after">Nothing while the player hasn't chosen what to use.</param>
     public void SetResult(CardSkill skill, int before, int? after)
     {
-        SetName(skill);
-        gaugeParts.Node.Active = false;
-        if (!skill.Exists) return;
-        levelParts.SetBefore(before);
-        if (after is { } value) levelParts.SetAfter(value, isRising: value > before);
+        Begin(skill, before, hasGauge: false);
+        if (after != null) SetAfterLevel($"{after}");
+        SetRising(after > before);
     }
 
-    void SetName(CardSkill skill)
+    /// <param name="name">Nothing when the card has no such skill.</param>
+    public void SetName(string? name)
     {
-        skillNameValueText.Content = StringUtil.GetEliminatedByLength(skill.Name, skillTextMaxLength);
-        skillNameValueText.Color = GetRgbColor(skill.Exists ? TextColor.White : TextColor.LightBlue);
-        levelParts.Node.Active = skill.Exists;
+        levelCaption.Active = hasSkill = name != null;
+        name ??= CardSkill.None;
+        skillNameValueText.Content = name.Length < skillTextMaxLength ? name : $"{name[..(skillTextMaxLength - 1)]}…";
+        skillNameValueText.Color = levelParts.beforeValueText.Color = hasSkill ? hasSkillColor : noneSkillColor;
+        gaugeParts.SetTrackColor(hasSkill ? Color.White : noneSkillGaugeColor);
     }
+
+    public void SetBeforeLevel(string? text) => Write(text, levelParts.SetBefore);
+    public void SetMaxLevel(string? text) => Write(text, given => maxLevelValueText.Content = $"/{given}");
+    public void SetAfterLevel(string? text) => Write(text, given => levelParts.SetAfter(hasSkill ? given : null));
+    public void SetBeforeGauge(int percent) => gaugeParts.SetBefore(Fill(percent));
+    public void SetAfterGauge(int percent) => gaugeParts.SetAfter(Fill(percent));
+    public void SetRising(bool isRising) => levelParts.SetRising(isRising);
+
+    void Begin(CardSkill skill, int figure, bool hasGauge)
+    {
+        SetName(skill.Mst?.name);
+        SetBeforeLevel(skill.Exists ? $"{figure}" : "-");
+        maxLevelValueText.Content = "";
+        levelParts.SetAfter(null);
+        gaugeParts.Node.Active = hasGauge;
+    }
+
+    void Write(string? text, Action<string> write)
+    {
+        if (text == null) Log.Error($"{Path} was given no level");
+        else write(text);
+    }
+
+    static int PercentOf(CardSkill skill) => !skill.Exists ? 0 : skill.IsMaxLevel ? 100 : skill.ExpPercent;
+
+    static float Fill(int percent) =>
+        percent <= 0 ? 0 : float.Lerp(MinGaugeBarWidth, expPercentGaugeBarMaxSize, percent / 100f) / expPercentGaugeBarMaxSize;
 }

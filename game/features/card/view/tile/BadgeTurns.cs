@@ -10,37 +10,54 @@ public sealed class BadgeTurns : Component
 
     [Authored] Image[] badges = [];
 
-    Color color;
-    Routine? turns;
+    /// <summary>A badge has had its turn; whoever owns them calls <see cref="Next"/>.</summary>
+    [Authored] Calls onTurnEnded = new();
 
-    /// <param name="which">Whether the card has the first badge, the second and so on.</param>
-    public void Show(Color color, params ReadOnlySpan<bool> which)
+    Routine? turn;
+    int current;
+
+    public Image this[int index] => badges[index];
+
+    public Image[] Shown => Array.FindAll(badges, static badge => badge.Node.Active);
+
+    /// <summary>Stands still until the next <see cref="Begin"/>.</summary>
+    public void Show(int index, bool isShown)
     {
-        this.color = color;
-        for (var i = 0; i < badges.Length; i++) badges[i].Node.Active = which[i];
-        Begin();
+        Rest();
+        badges[index].Node.Active = isShown;
     }
 
     /// <summary>From the first badge on.</summary>
-    public void Begin()
-    {
-        turns?.Stop();
-        Image[] shown = [.. badges.Where(static badge => badge.Node.Active)];
-        foreach (var badge in shown) badge.Color = shown.Length > 1 ? color.WithAlpha(0) : color;
-        if (shown.Length > 1 && Node.ActiveInTree) turns = Run(TakeTurns(shown));
-    }
+    public void Begin() => Play(0);
+
+    public void Next() => Play(current + 1);
 
     // hidden, they had to stop
     protected override void OnEnabled() => Begin();
 
-    IEnumerator TakeTurns(Image[] shown)
+    void Play(int index)
     {
-        for (var i = 0; ; i = (i + 1) % shown.Length)
-        {
-            shown[i].FadeTo(1, FadeSeconds);
-            yield return Wait.Seconds(FadeSeconds + StaySeconds);
-            shown[i].FadeTo(0, FadeSeconds);
-            yield return Wait.Seconds(FadeSeconds);
-        }
+        Rest();
+        var shown = Shown;
+        if (shown.Length < 2 || !Node.ActiveInTree) return;
+        foreach (var badge in shown) badge.RenderAlpha = 0;
+        current = index % shown.Length;
+        turn = Run(Turn(shown[current]));
+    }
+
+    void Rest()
+    {
+        turn?.Stop();
+        Tween.Stop(this);
+        foreach (var badge in badges) badge.RenderAlpha = 1;
+    }
+
+    IEnumerator Turn(Image badge)
+    {
+        Tween.Value(0f, 1, FadeSeconds, alpha => badge.RenderAlpha = alpha).On(this);
+        yield return Wait.Seconds(FadeSeconds + StaySeconds);
+        yield return Tween.Value(1f, 0, FadeSeconds, alpha => badge.RenderAlpha = alpha).On(this);
+        turn = null;
+        onTurnEnded.Invoke(this);
     }
 }

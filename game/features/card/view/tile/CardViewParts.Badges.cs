@@ -5,49 +5,78 @@ namespace Duzoru.View.Card;
 
 public sealed partial class CardViewParts
 {
+    const int QuestBadge = 0, GvgBadge = 1;
+
+    static readonly Color defaultCardBonusColor = Color.White;
+
     /// <summary>Of a bonus that isn't counted where the card stands.</summary>
     static readonly Color cardBonusDisableColor = Color.Parse("#7b7b7b");
 
-    [Authored] Node protectBadgeParts = null!;
-    [Authored] Node leaderCardBadgeParts = null!;
-    [Authored] Node evolutionBadgeParts = null!;
-    [Authored] Node subDeckBadgeParts = null!;
-
-    /// <summary>In a deck, on the home screen.</summary>
-    [Authored] BadgeTurns leftTopBadges = null!;
+    [Authored] Node leaderCardBadgeParts = null!, subDeckBadgeParts = null!;
 
     /// <summary>For the quest event, for the guilds' event.</summary>
     [Authored] BadgeTurns cardBonusBadges = null!;
 
+    /// <summary>A list hands the same one to all its tiles, so that the player's stock is read once.</summary>
+    public EvolutionCheck? Evolution { get; set; }
+
+    public bool IsEvolution() => CardModel != null && (Evolution ?? new()).CanEvolve(CardModel);
+    public void SetEvolutionBadgeImage(bool isEvolutionBadge) => evolutionBadgeParts.Active = isEvolutionBadge && IsEvolution();
     public void SetSubDeckBadgeImage(bool isSubDeckBadge) => subDeckBadgeParts.Active = isSubDeckBadge;
 
-    public void SetLeftTopBadgeImage(bool isDeck, bool isHomeCard) => leftTopBadges.Show(Color.White, isDeck, isHomeCard);
-
-    /// <param name="counts">Off where such a bonus isn't counted, as in sub decks.</param>
-    public void SetCardBonusBadges(bool isQuestEvent, bool isGvgEvent, bool counts = true) =>
-        cardBonusBadges.Show(counts ? Color.White : cardBonusDisableColor, isQuestEvent, isGvgEvent);
-
-    /// <summary>The leader can't be lost anyway: it has a badge of its own in the same place.</summary>
-    public void SetProtectBadgeImage(bool isProtect)
+    /// <summary>The leader can't be lost anyway: it has a badge of its own in the same place. The card itself stays as it is.</summary>
+    public void SetProtectBadgeImage(bool isSetProtect)
     {
         var isLeader = CardModel?.IsLeaderCard() == true;
-        leaderCardBadgeParts.Active = isLeader;
-        protectBadgeParts.Active = isProtect && !isLeader;
+        (leaderCardBadgeParts.Active, protectBadgeParts.Active) = (isLeader, isSetProtect && !isLeader);
     }
 
-    /// <summary>For all cards of a list together, so that their badges change in step.</summary>
-    public void ResetBadgeTurns()
+    public void SetLeaderCardBadge(bool isLeaderCard) =>
+        (leaderCardBadgeParts.Active, protectBadgeParts.Active) = (isLeaderCard, !isLeaderCard && CardModel?.IsProtect == true);
+
+    /// <summary>For a card in its place, where also the leader shows its protection.</summary>
+    public void SetProtect(bool isProtect)
     {
-        leftTopBadges.Begin();
+        CardModel?.IsProtect = isProtect;
+        protectBadgeParts.Active = isProtect;
+    }
+
+    /// <summary>What a list shows of a card that can't be given away.</summary>
+    public void ShowLocks(bool isGrayout, bool isDisableProtectBadge)
+    {
+        SetProtectBadgeImage(!isDisableProtectBadge && CardModel!.IsProtect);
+        SetGrayout(isGrayout && CardModel!.IsLocked);
+    }
+
+    public void SetLeftTopBadgeImage(bool isDeck, bool isHomeCard) => ShowLeftTopBadges(isDeck, isHomeCard);
+    public void ResetLeftTopBadgeImage() => leftTopBadges.Begin();
+
+    // in a deck these show whether they count or not; two take turns once one of the operations below has begun them
+    public void SetQuestEventCardBonusBadgeImage(bool isActive, bool isDeck) => ShowBonus(QuestBadge, isActive || isDeck);
+    public void SetGvgCardBonusBadgeImage(bool isActive, bool isDeck) => ShowBonus(GvgBadge, isActive || isDeck);
+
+    public void SetCardBonusBadgeTween()
+    {
+        foreach (var badge in cardBonusBadges.Shown) SetCardBonusBadgeColor(badge);
         cardBonusBadges.Begin();
     }
 
-    void ShowBadges(CardModel? card, bool canEvolve = false)
+    /// <param name="isActive">Whether the card's quest bonus is the one that counts. If not, it's grey beside the guilds' badge.</param>
+    public void SetMainDeckCardBonusBadgeTween(bool isActive)
     {
-        SetProtectBadgeImage(card is { IsProtect: true });
-        SetLeftTopBadgeImage(card?.IsDeck() == true, card?.IsHomeCard() == true);
-        SetCardBonusBadges(false, false);
-        evolutionBadgeParts.Active = canEvolve;
-        subDeckBadgeParts.Active = false;
+        if (cardBonusBadges.Shown.Length < 2) return;
+        cardBonusBadges[QuestBadge].Color = isActive ? defaultCardBonusColor : cardBonusDisableColor;
+        cardBonusBadges.Begin();
+    }
+
+    public void SetCardBonusBadgeColor(Image badge) => badge.Color = IsSubDeck() ? cardBonusDisableColor : defaultCardBonusColor;
+    public void ReloadCardBonusBadgeTween() => cardBonusBadges.Begin();
+    public void ResetCardBonusBadgeImage() => SetCardBonusBadgeTween();
+    public void OnCompleteCardBonusBadgeTween() => cardBonusBadges.Next();
+
+    void ShowBonus(int badge, bool isShown)
+    {
+        cardBonusBadges.Show(badge, isShown);
+        SetCardBonusBadgeColor(cardBonusBadges[badge]);
     }
 }

@@ -1,75 +1,75 @@
 using Duzoru.AssetBundle.Card;
 using Duzoru.EventHandler.Card;
 using Duzoru.Model.Card;
-using Duzoru.View.Common;
+using Duzoru.Model.Deck;
 using Engine;
-using LumoCommon.Config;
-using LumoCommon.Manager.Sound;
-using Zephan;
 
 namespace Duzoru.View.Card;
 
-/// <summary>
-/// A small card, wherever cards stand in rows: its picture, a line or two about it, and badges. In decks it's also the place
-/// where a card could be. The scene hears of taps and of long presses.
-/// </summary>
-public sealed partial class CardViewParts : BaseButton<ICardViewClickEventHandler, ICardViewPressEventHandler>
+/// <summary>The tile of a card, wherever cards stand in rows. In decks and at home it's also the place where a card could be.</summary>
+public sealed partial class CardViewParts : CardFace
 {
-    /// <summary>Where the card's picture appears; an empty place shows its own there.</summary>
-    [Authored] Image picture = null!;
-
     /// <summary>For empty places: one that nothing can be put into, and one that waits for a card.</summary>
     [Authored] Sprite[] backgroundImageList = [];
 
-    /// <summary>One lit mark for each limit that was broken.</summary>
-    [Authored] Node[] limitBreakOnIconList = [];
-
-    [Authored] Node cardLimitImage = null!;
-    [Authored] Node cardSelectParts = null!;
-    [Authored] Text cardSelectIconValueText = null!;
-    [Authored] Node cardGrayoutImage = null!;
     [Authored] Text levelUpText = null!;
 
-    bool isBlockTouch, isBlockPress;
-    Routine? loading;
+    DeckType deckType;
+    bool isBlockPress;
 
-    public CardModel? CardModel { get; private set; }
-    public int CardDataId => CardModel?.CardDataId ?? 0;
-    public int CardMstId => CardModel?.CardMstId ?? 0;
+    /// <summary>The card whose picture was asked for and hasn't come.</summary>
+    CardModel? awaited;
+
+    Routine? loadCardSSpriteRoutine;
 
     /// <summary>The place's number, for views that need to know it.</summary>
     public int Index { get; set; }
 
     /// <summary>Nothing is on its way any more; it may have come to nothing.</summary>
-    public bool IsCardSpriteLoaded => loading is not { Ended: false };
+    public bool IsCardSpriteLoaded => awaited == null;
 
-    /// <param name="canEvolve">Say so with a badge.</param>
-    public void Init(CardModel card, bool canEvolve = false)
+    /// <summary>A card in a list. Its picture comes with <see cref="SetCardImage"/>.</summary>
+    /// <param name="isEvolutionBadge">Say so if it can evolve at once.</param>
+    public void Init(CardModel cardModel, bool isEvolutionBadge)
     {
-        CardModel = card;
-        Node.Name = $"Card{card.CardDataId}";
-        UnselectCard();
-        SetGrayout(false);
-        SetlevelUpText(false, 0);
-        cardLimitImage.Active = card.Type == CardType.Weapon;
-        for (var i = 0; i < limitBreakOnIconList.Length; i++) limitBreakOnIconList[i].Active = i < card.LimitBreakCount;
-        ShowBadges(card, canEvolve);
-        LoadPicture();
+        Become(cardModel);
+        ShowPicture(null);
+        cardLimitImage.Active = cardModel.Type == CardType.Weapon;
+        SetProtectBadgeImage(cardModel.IsProtect);
+        SetEvolutionBadgeImage(isEvolutionBadge);
+        SetLeftTopBadgeImage(cardModel.IsDeck(), cardModel.IsHomeCard());
+        SetSubDeckBadgeImage(false);
     }
 
-    /// <summary>A place without a card.</summary>
-    public void InitDeck(bool isUsable)
+    /// <summary>A card in its place: no badge tells where it stands. The picture before stays until its own comes.</summary>
+    public void InitDeck(CardModel cardModel)
     {
-        CardModel = null;
-        Node.Name = "Empty";
-        UnselectCard();
-        SetGrayout(false);
-        cardLimitImage.Active = false;
-        ShowBadges(null);
-        cardStatus.Active = false;
-        loading?.Stop();
-        picture.Sprite = backgroundImageList[isUsable ? 1 : 0];
+        BecomePlace(cardModel);
+        SetCardImage(cardModel);
     }
+
+    /// <summary>A place without a card. It takes one of the two backgrounds next.</summary>
+    public void InitDeck()
+    {
+        BecomePlace(null);
+        StopLoadCardImage();
+        DisableStatusParts();
+    }
+
+    /// <summary>In a sub deck a card counts with other strengths, and its event bonuses don't count.</summary>
+    public void InitSubDeck() => deckType = DeckType.SubDeck;
+
+    public bool IsSubDeck() => deckType == DeckType.SubDeck;
+
+    public void ChangeView(CardInfoType cardInfoType)
+    {
+        if (CardModel == null) return;
+        cardStatus.Active = true;
+        (cardPartsLeftTest.Content, cardPartsRightTest.Content) = CardInfo.Of(CardModel, cardInfoType, IsSubDeck());
+    }
+
+    public void SetCardFlatBackgroundImage() => ShowPicture(backgroundImageList[0]);
+    public void SetSelectBackgroundImage() => ShowPicture(backgroundImageList[1]);
 
     /// <param name="releaseLevel">The coach's level that opens the place; 0 when it isn't known.</param>
     public void SetlevelUpText(bool isActive, int releaseLevel)
@@ -79,49 +79,59 @@ public sealed partial class CardViewParts : BaseButton<ICardViewClickEventHandle
     }
 
     /// <param name="index">Which of the chosen cards it is, counted from 1; anything below means that it isn't chosen.</param>
-    public void SelectCard(int index)
+    public override void SelectCard(int index)
     {
-        cardSelectParts.Active = index > 0;
-        if (index > 0) cardSelectIconValueText.Content = $"{index}";
-        else isBlockPress = false;
+        if (index > 0) base.SelectCard(index);
+        else UnselectCard();
     }
 
-    public void UnselectCard() => SelectCard(0);
+    public override void UnselectCard()
+    {
+        base.UnselectCard();
+        isBlockPress = false;
+    }
 
-    public void SetGrayout(bool isGrayout) => cardGrayoutImage.Active = isGrayout;
-    public void SetInvalidButton(bool isInvalid) => Get<Button>()!.Interactable = !isInvalid;
-    public void BlockTouch() => isBlockTouch = true;
     public void BlockPress(bool blockPress) => isBlockPress = blockPress;
-
-    public override void ExecuteClick(ICardViewClickEventHandler controller)
-    {
-        if (!isBlockTouch) controller.OnClickCard(CardMstId, CardDataId, Node);
-    }
 
     public override void ExecutePress(ICardViewPressEventHandler controller)
     {
-        if (isBlockTouch || isBlockPress || CardModel == null) return;
-        SoundManager.Instance?.Play(DefaultContainer.Resolve<ICommonSeConfig>().GetSoundPlayData(CommonSeType.SeButtonClick));
-        controller.OnPressCard(CardMstId, CardDataId, Node);
+        if (!isBlockPress) base.ExecutePress(controller);
+    }
+
+    /// <summary>A tile is used for one card after another: what was on its way for the one before must not arrive.</summary>
+    public void SetCardImage(CardModel cardModel)
+    {
+        StopLoadCardImage();
+        awaited = cardModel;
+        if (!Node.ActiveInTree) return;
+        loadCardSSpriteRoutine = Run(CardAssetLoader.Instance.LoadCardSSprite(cardModel.CardMst, sprite =>
+        {
+            awaited = null;
+            ShowPicture(sprite);
+        }));
+    }
+
+    public void StopLoadCardImage()
+    {
+        loadCardSSpriteRoutine?.Stop();
+        awaited = null;
     }
 
     /// <summary>Loads end when their object is hidden: it asks again when it comes back.</summary>
     protected override void OnEnabled()
     {
-        if (CardModel != null && picture.Sprite == null) LoadPicture();
+        if (awaited != null) SetCardImage(awaited);
     }
 
-    /// <summary>A tile is used for one card after another: what was on its way for the one before must not arrive.</summary>
-    void LoadPicture()
+    void BecomePlace(CardModel? card)
     {
-        loading?.Stop();
-        picture.Sprite = null;
-        picture.Enabled = false;
-        if (!Node.ActiveInTree) return;
-        loading = Run(CardAssetLoader.Instance.LoadCardSSprite(CardModel!.CardMst, sprite =>
-        {
-            picture.Sprite = sprite;
-            picture.Enabled = sprite != null;
-        }));
+        Become(card);
+        SetGrayout(false);
+        cardLimitImage.Active = card?.IsMaterial() == false;
+        evolutionBadgeParts.Active = leaderCardBadgeParts.Active = false;
+        protectBadgeParts.Active = card?.IsProtect == true;
+        SetLeftTopBadgeImage(isDeck: false, isHomeCard: false);
+        SetQuestEventCardBonusBadgeImage(isActive: false, isDeck: false);
+        SetGvgCardBonusBadgeImage(isActive: false, isDeck: false);
     }
 }

@@ -16,13 +16,13 @@ public sealed class SimpleCardView : BaseButton<ICardViewClickEventHandler, ICar
 
     public void Init(CardModel card) => (CardDataId, CardMstId) = (card.CardDataId, card.CardMstId);
 
-    public void SetCardImage(Sprite? sprite)
-    {
-        picture.Sprite = sprite;
-        picture.Enabled = sprite != null;
-    }
+    public void SetCardImage(Sprite? sprite) => SetCardImage(new MixImageHolder(sprite));
 
-    public void SetCardImage(MixImageHolder holder) => SetCardImage(holder.ImageSprite);
+    public void SetCardImage(MixImageHolder holder)
+    {
+        holder.SetImage(picture);
+        picture.Enabled = holder.ImageSprite != null;
+    }
 
     public override void ExecuteClick(ICardViewClickEventHandler controller) => controller.OnClickCard(CardMstId, CardDataId, Node);
     public override void ExecutePress(ICardViewPressEventHandler controller) => controller.OnPressCard(CardMstId, CardDataId, Node);

@@ -1,6 +1,6 @@
 namespace Duzoru.Model.Card;
 
-// How a list of cards can be arranged. The numbers are stored; the labels stand in the same order.
+// How a list of cards can be arranged. The numbers are stored.
 
 /// <summary>The lists that each remember an arrangement of their own.</summary>
 public enum CardListSettingMstId
@@ -50,20 +50,4 @@ public enum CardInfoType
     SubDeckTotalPower = 10,
     SubDeckMaxAttackPower = 11,
     SubDeckMaxDefencePower = 12,
-}
-
-public static class CardListLabels
-{
-    static readonly string[] sortings = ["入手時期", "レアリティ", "コスト", "攻撃力", "防御力", "Lv.", "リリース"];
-    static readonly string[] orders = ["昇順", "降順"];
-
-    static readonly string[] infos =
-    [
-        "Lv./コスト", "メンバー名", "役割タイプ", "攻撃力/防御力", "Lv.MAX攻撃力", "Lv.MAX防御力", "GvG前衛スキル", "GvG後衛スキル", "GvG自動スキル", "クエストスキル",
-        "攻撃力/防御力", "Lv.MAX攻撃力", "Lv.MAX防御力",
-    ];
-
-    public static string GetCardSortingType(CardSortingType type) => sortings[(int)type];
-    public static string GetCardOrderType(CardOrderType type) => orders[(int)type];
-    public static string GetCardInfoType(CardInfoType type) => infos[(int)type];
 }

@@ -1,0 +1,81 @@
+using System.Collections;
+using Duzoru.Config;
+using Duzoru.ControllerExtension.Card;
+using Duzoru.Manager.Tutorial;
+using Duzoru.Model.Card;
+using Duzoru.Model.Item;
+using Duzoru.Model.User;
+using Engine;
+using Zephan.Http;
+using static Duzoru.Config.AppDefine;
+
+namespace Duzoru.Controller.Common;
+
+public sealed partial class CardMaterialSelectionController
+{
+    protected override void OnStarted() => Run(Begin());
+
+    IEnumerator Begin()
+    {
+        CardSounds.StopGauge();
+        titleText.Content = Current.Title;
+        list = Get<CardListControllerExtension>()!;
+        List<CardModel>? cards = null;
+        yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(found => userModel = found, OnLoadFailed);
+        yield return ItemModelRepository.Instance.GetAllFromCacheOrDownload(null, OnLoadFailed);
+        yield return CardModelRepository.Instance.GetAllFromCacheOrDownload(found => cards = found, OnLoadFailed, isBlock: true);
+        if (userModel == null || cards == null) yield break;
+
+        if (!FindCandidates(cards))
+        {
+            OnTransitionSceneStart(SceneType.CardMenu);
+            yield break;
+        }
+        ShowList(cards.Count, userModel);
+        if (initial.pageType != PageType.Sale) yield break;
+        MiniTutorialManager.Instance?.ShowMiniTutorialPopup(MiniTutorialManager.MiniTutorialType.CardSell, static () => { });
+        if (queueDatas.SkipLast(1).LastOrDefault()?.scene == nameof(SceneType.CardMenu))
+            Greet(userModel.FavoriteQiraMember1, CommonVoiceConfig.CardSaleTransition);
+    }
+
+    /// <returns>Whether there is a card to use them for, and something left to do for it.</returns>
+    bool FindCandidates(List<CardModel> cards)
+    {
+        (cardModelList, maxCardCount) = (cards, Current.MaxCount);
+        if (initial.pageType is PageType.Sale or PageType.Evolution) return true;
+        baseCardModel = GetCardModel(initial.baseCardDataId);
+        if (baseCardModel == null) return false;
+        if (initial.pageType == PageType.Merge)
+        {
+            cardModelList = CardListControllerExtension.RefineMergeMaterialCard(cards, baseCardModel.CardDataId);
+            return true;
+        }
+        cardModelList = CardListControllerExtension.RefineLimitBreakMaterialCard(cards, baseCardModel);
+        maxCardCount = CardModel.LimitBreakMaxCount - baseCardModel.LimitBreakCount;
+        if (maxCardCount <= 0) Log.Warning("ベースカードが限界突破MAXの為メニュー画面に戻ります");
+        return maxCardCount > 0;
+    }
+
+    void ShowList(int count, UserModel user)
+    {
+        var arrange = Get<CardArrangeExtension>()!;
+        var setting = arrange.Open(Current.Setting, Current.RefineTypes);
+        arrange.SetCardCount(count, user.MaxCard);
+        arrange.Refined += OnRefined;
+        Get<CardDetailExtension>()!.Protected += OnProtected;
+        // since they were chosen, some may have been used up or protected
+        Chosen.RemoveAll(id => GetCardModel(id) is not { IsLocked: false });
+        list.SetCardList(cardModelList, setting, isGrayout: true, selectedCardDataIdList: Chosen, userModel: user);
+
+        var recommend = Get<CardRecommendExtension>()!;
+        recommend.Open(setting, cardModelList, user, initial.pageType == PageType.Sale);
+        recommend.Changed += OnReset;
+        recommend.Picked += OnPicked;
+
+        materialSelectionFooterParts.Initialize(isGain: initial.pageType == PageType.Sale, Current.HasRecommend);
+        UpdateStatusView();
+    }
+
+    void OnLoadFailed(IEnumerable<NubboResError> errors) =>
+        OnShowErrorPopup(errors, () => OnTransitionSceneStart(SceneType.CardMenu), null);
+}

@@ -1,0 +1,17 @@
+using LumoCommon.Config;
+using LumoCommon.Manager.Sound;
+using Zephan;
+
+namespace Duzoru.Controller.Common;
+
+/// <summary>The common sounds that cards and decks make.</summary>
+static class CardSounds
+{
+    static ICommonSeConfig Config => DefaultContainer.Resolve<ICommonSeConfig>();
+
+    public static void Press() => SoundManager.Instance?.Play(Config.GetSoundPlayData(CommonSeType.SeButtonClick));
+    public static void Flick() => SoundManager.Instance?.Play(Config.SeFrick);
+
+    /// <summary>It loops, and goes on when the player leaves a growing card in the middle of its gauge.</summary>
+    public static void StopGauge() => SoundManager.Instance?.Stop(Config.SeLevelGuageUp);
+}

@@ -1,0 +1,30 @@
+using System.Globalization;
+using Duzoru.Model.User;
+
+namespace Duzoru.Model.Card;
+
+/// <summary>How the switches of one row stand on a screen, whatever the stored setting says.</summary>
+public class CardSwitchSet(CardSwitches row)
+{
+    public CardSwitches Row => row;
+
+    /// <summary>A bit for each, the first switch being the lowest.</summary>
+    public int Switches { get; set; }
+
+    public bool IsOn => row.IsOn(Switches);
+
+    /// <summary>A row that is off leaves out no card.</summary>
+    public bool Passes(CardModel card, UserModel? user = null) => !IsOn || row.Fits(Switches, card, user);
+}
+
+/// <summary>The same, with each switch under its name.</summary>
+public sealed class CardSwitchSet<TKey>(CardSwitches row) : CardSwitchSet(row) where TKey : Enum
+{
+    public bool this[TKey key]
+    {
+        get => (Switches & Bit(key)) != 0;
+        set => Switches = value ? Switches | Bit(key) : Switches & ~Bit(key);
+    }
+
+    static int Bit(TKey key) => CardSwitches.Nth(Convert.ToInt32(key, CultureInfo.InvariantCulture));
+}
