@@ -10,16 +10,16 @@ sealed class CardBox
 
     /// Cards in use can't be sold or used up.
     public int Leader { get; set; }
-    public List<int> InDecks { get; set; } = [];
+    public Server.Decks.DeckShelf Decks { get; set; } = new();
     public List<int> AtHome { get; set; } = [];
 
-    public bool IsLocked(OwnedCard card) => card.IsProtected || card.Id == Leader || InDecks.Contains(card.Id) || AtHome.Contains(card.Id);
+    public bool IsLocked(OwnedCard card) => card.IsProtected || card.Id == Leader || Decks.Holds(card.Id) || AtHome.Contains(card.Id);
 
-    /// A card takes another one's places.
+    /// A card takes all places of another one.
     public void Swap(int old, int next)
     {
         if (Leader == old) Leader = next;
-        foreach (var places in (List<int>[])[InDecks, AtHome])
+        foreach (var places in Decks.All.SelectMany(deck => deck.Subs.Prepend(deck.Main)).Append(AtHome))
             if (places.IndexOf(old) is >= 0 and var at) places[at] = next;
     }
 }

@@ -81,7 +81,7 @@ sealed class Cards
             baseLimitBreakCost = CardRules.LimitBreakCost(kind),
             isProtect = card.IsProtected,
             isLeaderCard = card.Id == box.Leader,
-            isDeck = box.InDecks.Contains(card.Id),
+            isDeck = box.Decks.Holds(card.Id),
             isHomeCard = box.AtHome.Contains(card.Id),
             createdTime = card.Since,
             updatedTime = card.Since,

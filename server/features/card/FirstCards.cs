@@ -27,7 +27,7 @@ static class FirstCards
         // one after the other, so that the own card stands first
         for (var i = 0; i < box.Cards.Count; i++) box.Cards[i].Since = now.AddSeconds(i - box.Cards.Count);
         box.Leader = own.Id;
-        box.InDecks = [.. box.Cards.TakeLast(5).Select(card => card.Id)];
+        box.Decks.Add(box.Cards.TakeLast(5).Select(card => card.Id));
         box.AtHome = [own.Id];
     }
 

@@ -77,7 +77,8 @@ static class GameRules
     public static readonly TutorialConfigValue Tutorial = new() { questStageMstIdList = [1, 2, 3] };
     public static readonly CampaignConfigValue Campaign = new() { staminaStartTime = new(2024, 1, 1), staminaEndTime = new(2024, 1, 8), staminaRecoverSecList = [] };
     public static readonly MedalTradeConfigValue MedalTrade = new() { maxTradeNum = 99 };
-    public static readonly TeamChangeConfigValue TeamChange = new() { message = "サブデッキのなかまも応援にかけつけます", rewardNum = 1 };
+    public static readonly TeamChangeConfigValue TeamChange =
+        new() { message = "すべてのデッキのサブデッキを\nおすすめのカードで編成しなおします", rewardNum = 1 };
     public static readonly AssetBundleConfigValue AssetBundle = new() { cardRepositoryDivisionCount = 1 };
 
     /// Clients read the hours and put them on the day they need.

@@ -16,10 +16,11 @@ sealed class PlayerCoach(Call call) : Coach(call, call.UserId)
     public override DateTime LastAccess => Own.lastAccessTime;
     public override bool IsOnline => hers.Now.DateTime - LastAccess < StillHere;
 
-    public override Lineup Deck => new(hers.Master, [.. Cards.Box.InDecks.Select(Cards.Find).OfType<OwnedCard>()], []);
-    public override Lineup QuestDeck => Deck;
+    public override Lineup Deck => Decks.Lineup(Decks.ForGuild);
+    public override Lineup QuestDeck => Decks.Lineup(Decks.ForQuests);
 
     protected override UserDataRecord Own => hers.User;
 
     Cards.Cards Cards => field ??= new(hers);
+    Decks.Decks Decks => field ??= new(hers);
 }

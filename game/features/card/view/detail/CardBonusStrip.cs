@@ -2,7 +2,7 @@ using System.Collections;
 using System.Globalization;
 using Duzoru.Model.Card;
 using Duzoru.Model.GvgEvent;
-using Duzoru.Model.QuestEvent;
+using Duzoru.Model.QuestOutBattle;
 using Engine;
 
 namespace Duzoru.View.CardDetail;
