@@ -9,7 +9,7 @@ using Engine;
 
 namespace Duzoru.Controller.Common;
 
-/// <summary>Shows what the scenes need in which cards grow, to look at and to try. A tap on the card grows it, a long press tells of its skills.</summary>
+/// <summary>What the scenes need in which cards grow. A tap on the card grows it, a long press tells of its skills.</summary>
 public sealed class CardGalleryController : BaseController, ICardViewClickEventHandler, ICardViewPressEventHandler
 {
     [Authored] CardStatus cardStatus = null!;

@@ -1,7 +1,6 @@
 using Duzoru.Data.Deck;
 using Duzoru.Data.Mst;
 using Duzoru.Model.Card;
-using Duzoru.Model.Deck;
 
 namespace Server.Decks;
 
@@ -12,6 +11,11 @@ static class DeckTotals
     public static GvgEventMstRecord? GuildEvent(Call call) =>
         call.Master.Rows<GvgEventMstRecord>().FirstOrDefault(row => call.Calendar.Runs(row.startTime, row.endTime));
 
+    /// Each card gives its role a point for each star, both kinds of support together. Among equals the lower number wins.
+    static int RoleOf(CardMstRecord[] kinds) => kinds.Where(kind => kind.role != (int)CardRoleType.None)
+        .GroupBy(kind => Math.Min(kind.role, (int)CardRoleType.SupportBuff), kind => kind.rare)
+        .OrderByDescending(stars => stars.Sum()).ThenBy(stars => stars.Key).FirstOrDefault()?.Key ?? 0;
+
     extension(Lineup lineup)
     {
         /// Without id, name and marks.
@@ -21,7 +25,7 @@ static class DeckTotals
             var kinds = lineup.MainKinds.ToArray();
             return new()
             {
-                roleType = (int)DeckRole.Of(kinds),
+                roleType = RoleOf(kinds),
                 deckCardNum = kinds.Length,
                 fireCardNum = kinds.Count(kind => kind.atr == (int)CardAttribute.Fire),
                 waterCardNum = kinds.Count(kind => kind.atr == (int)CardAttribute.Water),

@@ -10,7 +10,8 @@ namespace Duzoru.Controller.Common;
 
 /// <summary>All the player's cards, to look at and to choose some of: for selling, or as material for another card.</summary>
 public sealed partial class CardMaterialSelectionController
-    : BaseController, ICardViewClickEventHandler, ICardMergeSelectCompleteEventHandler, ICardMaterialResetEventHandler, ICardSellEventHandler
+    : BaseController, ICardViewClickEventHandler, ICardMergeSelectCompleteEventHandler, ICardMaterialResetEventHandler,
+        ICardSellEventHandler
 {
     public enum PageType { Sale = 0, Merge = 1, LimitBreak = 2, Evolution = 3 }
 

@@ -14,3 +14,9 @@ public interface ICardSellEventHandler
 {
     void OnSellExecute();
 }
+
+public interface ICardMergeSelectMaterialEventHandler
+{
+    void OnSelect(int cardDataId);
+    void OnUnSelect(int cardDataId);
+}
