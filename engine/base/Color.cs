@@ -36,7 +36,8 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         TryParse(text, out var color) ? color : throw new FormatException($"\"{text}\" is no colour; write #rrggbb or #rrggbbaa");
 
     public override string ToString() =>
-        string.Create(CultureInfo.InvariantCulture, $"#{Byte(R):x2}{Byte(G):x2}{Byte(B):x2}") + (A < 1 ? Byte(A).ToString("x2", CultureInfo.InvariantCulture) : "");
+        string.Create(CultureInfo.InvariantCulture, $"#{Byte(R):x2}{Byte(G):x2}{Byte(B):x2}")
+            + (A < 1 ? Byte(A).ToString("x2", CultureInfo.InvariantCulture) : "");
 
     public SKColorF ToSkia() => new(R, G, B, A);
 

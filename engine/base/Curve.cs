@@ -35,7 +35,8 @@ public sealed class Curve(params (float Time, float Value)[] keys)
         {
             var parts = key.Split(':');
             var time = parts.Length == 2 ? Number(parts[0]) : 0;
-            if (parts.Length > 2 || time <= last) throw new FormatException($"\"{text}\" must be keys in order of time, such as \"0:1 0.5:2 1:0\".");
+            if (parts.Length > 2 || time <= last)
+                throw new FormatException($"\"{text}\" must be keys in order of time, such as \"0:1 0.5:2 1:0\".");
             last = time;
             yield return (time, parts[^1]);
         }

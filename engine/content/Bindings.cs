@@ -27,10 +27,14 @@ static class Bindings
         switch (element["with"])
         {
             case null when takes is null or { HasDefaultValue: true }: return new BoundCall(target, operation, takes?.DefaultValue, false);
-            case null: throw new FormatException($"{name} takes a {Values.Called(takes.ParameterType)}: add with=\"...\"{(given == null ? "" : ", or with=\"value\" for the event's own")}.");
+            case null:
+                var orOwn = given == null ? "" : ", or with=\"value\" for the event's own";
+                throw new FormatException($"{name} takes a {Values.Called(takes.ParameterType)}: add with=\"...\"{orOwn}.");
             case var with when takes == null: throw new FormatException($"{name} takes nothing, so leave with=\"{with}\" out.");
             case "value" when given?.IsAssignableTo(takes.ParameterType) == true: return new BoundCall(target, operation, null, true);
-            case "value" when given != null: throw new FormatException($"{name} takes a {Values.Called(takes.ParameterType)}, but {element.Name} hands on a {Values.Called(given)}.");
+            case "value" when given != null:
+                var wanted = Values.Called(takes.ParameterType);
+                throw new FormatException($"{name} takes a {wanted}, but {element.Name} hands on a {Values.Called(given)}.");
             case var with: return new BoundCall(target, operation, read(with, takes.ParameterType), false);
         }
     }

@@ -1,6 +1,8 @@
 namespace Engine;
 
-/// <summary>Makes the objects of one file: first all nodes and components, then their fields, so that references find their targets.</summary>
+/// <summary>
+/// Makes the objects of one file: first all nodes and components, then their fields, so that references find their targets.
+/// </summary>
 sealed class Builder(ContentFiles files)
 {
     static readonly string[] nodeAttributes = ["name", "copyOf", "rect", "pivot", "at", "turn", "scale", "active", "layer", "tag"];
@@ -23,7 +25,8 @@ sealed class Builder(ContentFiles files)
             else if (child.Name == "node") Make(child, node, scope);
             else if (files.Sections.Knows(child.Name)) sections.Add((child, scope));
             else
-                files.Report(child.At, $"\"{child.Name}\" can't stand here: objects are written as node, components begin with a capital.{NearMiss.Hint(child.Name, ["node", "without", .. files.Sections.Kinds])}");
+                files.Report(child.At, $"\"{child.Name}\" can't stand here: objects are written as node, components begin with a capital."
+                    + NearMiss.Hint(child.Name, ["node", "without", .. files.Sections.Kinds]));
         }
         return node;
     }

@@ -47,7 +47,8 @@ static class Changes
         var attributes = Merge(original, changes);
         attributes.RemoveAll(own => changes.Children.Any(child => child.Name == own.Name));
         var kept = original.Children.Where(child => changes[child.Name] == null && !changes.All(child.Name).Any());
-        return new Element(changes.Name, changes.At, attributes, [.. kept, .. changes.Children], changes.Text == "" ? original.Text : changes.Text);
+        var text = changes.Text == "" ? original.Text : changes.Text;
+        return new Element(changes.Name, changes.At, attributes, [.. kept, .. changes.Children], text);
     }
 
     static List<ElementAttribute> Merge(Element original, Element changes)
@@ -72,6 +73,7 @@ static class Changes
         var at = children.FindIndex(child => child.Name == "node" && child["name"] == name);
         if (at < 0) at = children.FindIndex(child => child.IsComponent && child.Name == name);
         if (at >= 0) children.RemoveAt(at);
-        else complain(without.At, $"There is no \"{name}\" here to leave out.{NearMiss.Hint(name, children.Select(child => child["name"] ?? child.Name))}");
+        else complain(without.At, $"There is no \"{name}\" here to leave out."
+            + NearMiss.Hint(name, children.Select(child => child["name"] ?? child.Name)));
     }
 }

@@ -17,7 +17,8 @@ public static class ContentCheck
         foreach (var (name, path) in files.ScenePaths) Try(path, () => files.BuildScene(name));
         problems.AddRange(FilmCheck.Run(files));
         // a mistake in a template shows again in each of its copies
-        return [.. problems.OrderBy(static problem => problem.CopiedInto != null).DistinctBy(static problem => (problem.At, problem.Message))
+        return [.. problems.OrderBy(static problem => problem.CopiedInto != null)
+            .DistinctBy(static problem => (problem.At, problem.Message))
             .OrderBy(static problem => problem.At.File, StringComparer.Ordinal).ThenBy(static problem => problem.At.Line)];
 
         void Try(string path, Action read)
@@ -39,7 +40,8 @@ public static class ContentCheck
             foreach (var asked in (held as IEnumerable ?? new[] { held }).OfType<IAnswers>())
                 foreach (var wanted in asks.Wanted)
                     if (wanted.Split(' ', 2) is not [var kind, var name] || !asked.Has(kind, name))
-                        complain(at, $"{component.GetType().Name}.{member.InFiles} asks for the {wanted}, which {(asked as Component)?.Node.Name} doesn't have.");
+                        complain(at, $"{component.GetType().Name}.{member.InFiles} asks for the {wanted}, "
+                            + $"which {(asked as Component)?.Node.Name} doesn't have.");
         }
     }
 }

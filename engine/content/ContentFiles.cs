@@ -106,7 +106,8 @@ public sealed class ContentFiles : ISceneFiles
     Element Expand(Element element)
     {
         if (element.Children.Any(static child => child.Name == "node"))
-            element = new Element(element.Name, element.At, element.Attributes, [.. element.Children.Select(child => child.Name == "node" ? Expand(child) : child)]);
+            element = new Element(element.Name, element.At, element.Attributes,
+                [.. element.Children.Select(child => child.Name == "node" ? Expand(child) : child)]);
         if (element["copyOf"] is not { } original) return element;
         try { return Changes.ToNode(Declaration("template", original, templates), element, Report); }
         catch (FormatException exception)
@@ -125,7 +126,8 @@ public sealed class ContentFiles : ISceneFiles
         if (!Directory.Exists(folder)) return paths;
         foreach (var path in Directory.EnumerateFiles(folder, "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
             if (!paths.TryAdd(Path.GetFileNameWithoutExtension(path), path))
-                Doubles.Add(new Problem(new FileLine(ShownAs(path), 1), $"{ShownAs(paths[Path.GetFileNameWithoutExtension(path)])} has the same name: rename one of them."));
+                Doubles.Add(new Problem(new FileLine(ShownAs(path), 1),
+                    $"{ShownAs(paths[Path.GetFileNameWithoutExtension(path)])} has the same name: rename one of them."));
         return paths;
     }
 }

@@ -13,9 +13,11 @@ public sealed class ContentReader
     readonly Node? node;
 
     /// <param name="node">Where paths start; sections are shared by copies and can't refer to objects.</param>
-    internal ContentReader(ContentFiles files, Scope scope, Node? node = null) => (this.files, this.scope, this.node) = (files, scope, node);
+    internal ContentReader(ContentFiles files, Scope scope, Node? node = null) =>
+        (this.files, this.scope, this.node) = (files, scope, node);
 
-    public void Complain(FileLine at, string message) => files.Complain(new Problem(at, message, scope.File == at.File ? null : scope.File));
+    public void Complain(FileLine at, string message) =>
+        files.Complain(new Problem(at, message, scope.File == at.File ? null : scope.File));
 
     /// <summary>Makes the thing that an element is named after, with its authored fields filled.</summary>
     public T? Make<T>(Element element) where T : class => Try(element.At, () =>
@@ -55,7 +57,8 @@ public sealed class ContentReader
     public void Expect(Element element, params IReadOnlyList<string> attributes)
     {
         foreach (var own in element.Attributes)
-            if (!attributes.Contains(own.Name)) Complain(own.At, $"\"{element.Name}\" has no \"{own.Name}\".{NearMiss.Hint(own.Name, attributes)}");
+            if (!attributes.Contains(own.Name))
+                Complain(own.At, $"\"{element.Name}\" has no \"{own.Name}\".{NearMiss.Hint(own.Name, attributes)}");
     }
 
     internal Type ComponentType(string name) => files.Types.Find(name, typeof(Component));
@@ -83,7 +86,8 @@ public sealed class ContentReader
         {
             if (members.LastOrDefault(member => member.InFiles == name || member.Name == name) is not { } member)
             {
-                Complain(at, $"{element.Name} has no field \"{name}\".{NearMiss.Hint(name, members.Select(static known => known.InFiles))}");
+                Complain(at, $"{element.Name} has no field \"{name}\"."
+                    + NearMiss.Hint(name, members.Select(static known => known.InFiles)));
                 return;
             }
             filled.Add(member);

@@ -9,8 +9,10 @@ namespace Engine;
 /// center 640 420 -40 32     width, height, then how far from that point of the parent (0 0 when left out);
 ///                           likewise top, bottom, left, right, top-left, top-right, bottom-left, bottom-right
 /// fill 40 120 40 40         the whole parent but for these margins: left, bottom, right, top; one number stands for all four, none for 0
-/// top-stretch 112 24 24 -8  the whole width: height, margins left and right, then how far from the edge; likewise middle-stretch, bottom-stretch
-/// left-stretch 80 24 24 8   the whole height: width, margins bottom and top, then how far from the edge; likewise center-stretch, right-stretch
+/// top-stretch 112 24 24 -8  the whole width: height, margins left and right, then how far from the edge;
+/// likewise middle-stretch, bottom-stretch
+/// left-stretch 80 24 24 8   the whole height: width, margins bottom and top, then how far from the edge;
+/// likewise center-stretch, right-stretch
 /// parts 0 0 0.5 1 8 8 8 8   between two corners given as parts of the parent (0 to 1), with margins as for fill
 /// </code>
 /// <c>pivot="0.5 0"</c> moves the point about which it turns and grows, and leaves the rectangle where it is.
@@ -65,7 +67,8 @@ static class Placement
             Expect(n, text, 4, 5, 8);
             Fill(area, new(n[0], n[1]), new(n[2], n[3]), n[4..]);
         }
-        else throw new FormatException($"\"{name}\" is no place for a rect.{NearMiss.Hint(name, [.. points.Keys, .. rows.Keys, .. columns.Keys, "fill", "parts"])}");
+        else throw new FormatException($"\"{name}\" is no place for a rect."
+            + NearMiss.Hint(name, [.. points.Keys, .. rows.Keys, .. columns.Keys, "fill", "parts"]));
     }
 
     public static void SetPivot(Area area, string text)

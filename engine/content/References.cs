@@ -20,7 +20,8 @@ static class References
             if (Step(node, parts[i]) is { } next) node = next;
             else if (i == parts.Length - 1 && Named(node, parts[i]) is { } component)
                 return type.IsInstanceOfType(component) ? component : throw new FormatException($"\"{path}\" is no {type.Name}.");
-            else throw new FormatException($"There is no \"{parts[i]}\" in \"{node.Name}\".{NearMiss.Hint(parts[i], node.Children.Select(child => child.Name))}");
+            else throw new FormatException($"There is no \"{parts[i]}\" in \"{node.Name}\"."
+                + NearMiss.Hint(parts[i], node.Children.Select(child => child.Name)));
         }
         return Take(node, type, path);
     }

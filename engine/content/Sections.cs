@@ -65,8 +65,10 @@ public sealed partial class Sections
         return found switch
         {
             [var only] => only.place!.Value,
-            [] => throw new FormatException($"There is no {kind} \"{name}\".{NearMiss.Hint(name, everywhere.Where(group => group.Key.Kind == kind).Select(group => group.Key.Name))}"),
-            _ => throw new FormatException($"The {kind} \"{name}\" stands in {string.Join(" and ", found.Select(static one => one.template))}: give one of them another name."),
+            [] => throw new FormatException($"There is no {kind} \"{name}\"."
+                + NearMiss.Hint(name, everywhere.Where(group => group.Key.Kind == kind).Select(group => group.Key.Name))),
+            _ => throw new FormatException($"The {kind} \"{name}\" stands in "
+                + $"{string.Join(" and ", found.Select(static one => one.template))}: give one of them another name."),
         };
     }
 
@@ -75,7 +77,8 @@ public sealed partial class Sections
         (from template in files.TemplatePaths
          from Match match in NamedElement().Matches(File.ReadAllText(template.Value))
          where readers.ContainsKey(match.Groups[1].Value)
-         select (Section: (match.Groups[1].Value, match.Groups[2].Value), Template: template.Key)).ToLookup(static found => found.Section, static found => found.Template);
+         select (Section: (match.Groups[1].Value, match.Groups[2].Value), Template: template.Key)).ToLookup(static found => found.Section,
+         static found => found.Template);
 
     [GeneratedRegex("""<([a-z]\w*)\s+name="([^"]*)""")]
     private static partial Regex NamedElement();

@@ -2,7 +2,9 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>Finds types by the names that files use: the simple name, with as much of the namespace as it takes to tell two apart.</summary>
+/// <summary>
+/// Finds types by the names that files use: the simple name, with as much of the namespace as it takes to tell two apart.
+/// </summary>
 sealed class TypeNames(IReadOnlyList<Assembly> assemblies)
 {
     readonly Dictionary<Type, Dictionary<string, List<Type>>> byBase = [];
@@ -12,7 +14,8 @@ sealed class TypeNames(IReadOnlyList<Assembly> assemblies)
     {
         [var only] => only,
         [] => throw new FormatException($"There is no {Words(kind)} \"{name}\".{NearMiss.Hint(Simple(name), byBase[kind].Keys)}"),
-        var several => throw new FormatException($"\"{name}\" may be {string.Join(" or ", several.Select(FullName))}: write enough of the namespace."),
+        var several =>
+            throw new FormatException($"\"{name}\" may be {string.Join(" or ", several.Select(FullName))}: write enough of the namespace."),
     };
 
     /// <summary>All that the name may mean.</summary>

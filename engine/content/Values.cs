@@ -36,7 +36,8 @@ public sealed class Values
         Add(Curve.Parse);
         Add(Gradient.Parse);
         Add(Between.Parse);
-        Add(static text => Placement.Numbers(text, 1, 4) is { Length: 4 } n ? new Margins(n[0], n[1], n[2], n[3]) : new Margins(Placement.Numbers(text, 1)[0]));
+        Add(static text => Placement.Numbers(text, 1, 4) is { Length: 4 } n
+            ? new Margins(n[0], n[1], n[2], n[3]) : new Margins(Placement.Numbers(text, 1)[0]));
     }
 
     public void Add<T>(Func<string, T> read) => readers[typeof(T)] = text => read(text);

@@ -46,7 +46,8 @@ public sealed unsafe class SdlDevice(GameWindow window, string folder) : IDevice
     public void StartTyping(Rect caret)
     {
         var place = window.Box.ToWindow(caret);
-        var area = new SDL_Rect { x = (int)place.X, y = (int)place.Y, w = (int)MathF.Max(1, place.Width), h = (int)MathF.Max(1, place.Height) };
+        var area =
+            new SDL_Rect { x = (int)place.X, y = (int)place.Y, w = (int)MathF.Max(1, place.Width), h = (int)MathF.Max(1, place.Height) };
         SDL_SetTextInputArea(window.Handle, &area, 0);
         if (!SDL_TextInputActive(window.Handle)) SDL_StartTextInput(window.Handle);
     }

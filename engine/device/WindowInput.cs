@@ -45,7 +45,9 @@ static class WindowInput
             _ => SDL_GetKeyName(key.key) ?? "",
         };
         // on a Mac the command key does what control does elsewhere
-        return new KeyPressed(name, (key.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0, (key.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0, key.repeat);
+        var shift = (key.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0;
+        var command = (key.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0;
+        return new KeyPressed(name, shift, command, key.repeat);
     }
 
     /// <summary>The input method counts whole characters, we count 16-bit units; it says -1 for what it doesn't know.</summary>

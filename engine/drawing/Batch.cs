@@ -39,7 +39,8 @@ sealed class Batch
     }
 
     /// <summary>Room for a part of a mesh; its corners are counted from <see cref="First"/>.</summary>
-    public int Add(int morePlaces, int moreCorners, out Span<Vector2> newPlaces, out Span<Vector2> newCoords, out Span<uint> newColors, out Span<ushort> newCorners)
+    public int Add(int morePlaces, int moreCorners, out Span<Vector2> newPlaces, out Span<Vector2> newCoords, out Span<uint> newColors,
+        out Span<ushort> newCorners)
     {
         if (count + morePlaces > places.Length) Grow(count + morePlaces);
         if (cornerCount + moreCorners > corners.Length) Array.Resize(ref corners, Math.Max(corners.Length * 2, cornerCount + moreCorners));

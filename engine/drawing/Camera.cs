@@ -46,7 +46,8 @@ public sealed class Camera : Component
         {
             if (read == layers) return mask;
             read = layers;
-            return mask = layers.Split(' ', StringSplitOptions.RemoveEmptyEntries).Aggregate(0u, static (mask, name) => mask | 1u << Layers.Index(name));
+            return mask = layers.Split(' ', StringSplitOptions.RemoveEmptyEntries)
+                .Aggregate(0u, static (mask, name) => mask | 1u << Layers.Index(name));
         }
         set
         {
@@ -82,7 +83,8 @@ public sealed class Camera : Component
     public Vector3 ToWorld(Vector3 viewport)
     {
         var height = FieldOfView > 0 ? viewport.Z * MathF.Tan(FieldOfView * MathF.PI / 360) : size;
-        return Vector3.Transform(new Vector3((viewport.X * 2 - 1) * height * Aspect, (viewport.Y * 2 - 1) * height, viewport.Z), Node.World3D);
+        var beforeLens = new Vector3((viewport.X * 2 - 1) * height * Aspect, (viewport.Y * 2 - 1) * height, viewport.Z);
+        return Vector3.Transform(beforeLens, Node.World3D);
     }
 
     /// <summary>Where a point of the world is seen, in pixels of the told screen from its lower left corner.</summary>
@@ -92,7 +94,9 @@ public sealed class Camera : Component
         return new Vector2(seen.X, seen.Y) * World.ScreenSize;
     }
 
-    /// <summary>Where a point of the screen lies on an object's plane, in the object's own coordinates; nothing when it's seen edge-on.</summary>
+    /// <summary>
+    /// Where a point of the screen lies on an object's plane, in the object's own coordinates; nothing when it's seen edge-on.
+    /// </summary>
     public Vector2? On(Node node, Vector2 screen) => Sight.Through(this, screen).On(node);
 
     float Distance(Vector3 world) => Node.ToLocal(world).Z;

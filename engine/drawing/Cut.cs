@@ -20,7 +20,8 @@ sealed record Cut(Patch Patch, Vector2 From, Vector2 To, Vector2 RimMin, Vector2
         var from = patch.Corner + new Vector2(source.X, texture.Y - source.Top) * patch.Scale;
         var to = patch.Corner + new Vector2(source.Right, texture.Y - source.Y) * patch.Scale;
         var (pixels, halves) = (to - from, -1);
-        for (var (a, b) = (from, to); halves < Sheet.MostHalved && a == Vector2.Round(a) && b == Vector2.Round(b); (a, b) = (a / 2, b / 2)) halves++;
+        for (var (a, b) = (from, to); halves < Sheet.MostHalved && a == Vector2.Round(a) && b == Vector2.Round(b); (a, b) = (a / 2, b / 2))
+            halves++;
         if (!patch.Rim) return new Cut(patch, from, to, default, default, pixels, halves);
 
         // only at the texture's own edges: elsewhere the next pixel belongs to another picture

@@ -49,7 +49,11 @@ sealed class DrawList(Lineup lineup)
     {
         prepared = lineup.Arrangement;
         foreach (ref readonly var entry in lineup.Entries)
-            if (entry.Alpha > 0 && entry.Renderer.Picture is { } picture && (entry.Renderer.Material?.Mix(picture) ?? picture) is var shown && painter.Lacks(shown)) missing.Add(shown);
+            if (entry.Alpha > 0 && entry.Renderer.Picture is { } picture)
+            {
+                var shown = entry.Renderer.Material?.Mix(picture) ?? picture;
+                if (painter.Lacks(shown)) missing.Add(shown);
+            }
         if (missing.Count > 1) Parallel.ForEach(missing, picture => picture.DrawAhead(painter.Scale));
         missing.Clear();
     }

@@ -82,7 +82,9 @@ sealed class Lineup(World world)
 
     void Add(Renderer renderer, Canvas? canvas, in Entry above)
     {
-        var (layer, order) = renderer is Graphic && canvas != null ? (canvas.SortingLayer, canvas.Order) : (renderer.SortingLayer, renderer.Order);
+        var (layer, order) = renderer is Graphic && canvas != null
+            ? (canvas.SortingLayer, canvas.Order)
+            : (renderer.SortingLayer, renderer.Order);
         // what stands below a canvas is drawn by the canvas's camera, whatever its own layer
         if (canvas != null) Add(above with { Renderer = renderer }, layer, order);
         else

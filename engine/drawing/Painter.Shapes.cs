@@ -42,7 +42,8 @@ public sealed partial class Painter
         for (var i = 0; i < 9; i++)
         {
             var corner = first + i / 3 * 4 + i % 3;
-            ReadOnlySpan<ushort> quad = [(ushort)corner, (ushort)(corner + 1), (ushort)(corner + 5), (ushort)corner, (ushort)(corner + 5), (ushort)(corner + 4)];
+            ReadOnlySpan<ushort> quad =
+                [(ushort)corner, (ushort)(corner + 1), (ushort)(corner + 5), (ushort)corner, (ushort)(corner + 5), (ushort)(corner + 4)];
             quad.CopyTo(corners[(i * 6)..]);
         }
     }
@@ -72,7 +73,8 @@ public sealed partial class Painter
     /// <param name="places">In the object's own coordinates.</param>
     /// <param name="coords">The same corners in the texture, in its units, from its lower left corner.</param>
     /// <param name="corners">Three for each triangle, counted from 0.</param>
-    public void Draw(Texture texture, ReadOnlySpan<Vector2> places, ReadOnlySpan<Vector2> coords, ReadOnlySpan<ushort> corners, Color color) =>
+    public void Draw(Texture texture, ReadOnlySpan<Vector2> places, ReadOnlySpan<Vector2> coords,
+        ReadOnlySpan<ushort> corners, Color color) =>
         Triangles(sheets.Find(texture), texture, places, coords, corners, color);
 
     /// <summary>Fills a rectangle with a texture that begins again at its edges.</summary>

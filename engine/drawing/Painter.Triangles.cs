@@ -52,7 +52,8 @@ public sealed partial class Painter
         for (; shown < width * width && halved < Sheet.MostHalved; width /= 2) halved++;
         if (halved > cut.Halves) return (halved, false);
         var size = cut.Pixels / (1 << halved);
-        var off = Vector2.Abs(across - new Vector2(size.X, 0)) + Vector2.Abs(along + new Vector2(0, size.Y)) + Vector2.Abs(corner - Vector2.Round(corner));
+        var stretched = Vector2.Abs(across - new Vector2(size.X, 0)) + Vector2.Abs(along + new Vector2(0, size.Y));
+        var off = stretched + Vector2.Abs(corner - Vector2.Round(corner));
         return (halved, off.X + off.Y < 0.01f);
     }
 
@@ -70,7 +71,8 @@ public sealed partial class Painter
         static uint Byte(float part) => (uint)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
     }
 
-    void Triangles(Patch patch, Texture texture, ReadOnlySpan<Vector2> places, ReadOnlySpan<Vector2> coords, ReadOnlySpan<ushort> corners, Color color)
+    void Triangles(Patch patch, Texture texture, ReadOnlySpan<Vector2> places, ReadOnlySpan<Vector2> coords,
+        ReadOnlySpan<ushort> corners, Color color)
     {
         look = Material?.Shader(texture, patch, sheets);
         Join(patch.Sheet, places.Length);

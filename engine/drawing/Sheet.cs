@@ -31,14 +31,16 @@ sealed class Sheet
     public int Height { get; }
     long Bytes => Width * Height * 4L;
 
-    public void Add(SKImage picture, int x, int y) => Add(picture, SKRect.Create(picture.Width, picture.Height), SKRect.Create(x, y, picture.Width, picture.Height));
+    public void Add(SKImage picture, int x, int y) =>
+        Add(picture, SKRect.Create(picture.Width, picture.Height), SKRect.Create(x, y, picture.Width, picture.Height));
 
     /// <summary>Fills the whole sheet with the upper left part of a picture.</summary>
     public void Add(SKImage picture, Vector2 part) => Add(picture, SKRect.Create(part.X, part.Y), SKRect.Create(Width, Height));
 
     void Add(SKImage picture, SKRect from, SKRect to)
     {
-        surface.Canvas.DrawImage(picture, from, to, from.Size == to.Size ? SKSamplingOptions.Default : new SKSamplingOptions(SKCubicResampler.Mitchell));
+        var sampling = from.Size == to.Size ? SKSamplingOptions.Default : new SKSamplingOptions(SKCubicResampler.Mitchell);
+        surface.Canvas.DrawImage(picture, from, to, sampling);
         image = null;
         anySize = null;
         Array.Clear(shaders);
@@ -47,7 +49,8 @@ sealed class Sheet
 
     public SKImage Image => image ??= surface.Snapshot();
 
-    /// <param name="halved">How often the copy is halved that the pixels are taken from. A picture shown at a part of its size would flicker otherwise.</param>
+    /// <param name="halved">How often the copy is halved that the pixels are taken from. A picture shown at a part of
+    /// its size would flicker otherwise.</param>
     /// <param name="exact">They are shown one for one: the quickest way, and the same picture.</param>
     public SKShader Shader(int halved, bool exact)
     {
@@ -66,7 +69,8 @@ sealed class Sheet
         if (times == 0) return Image;
         if (halves[times] is { } known) return known;
         var larger = Halved(times - 1);
-        using var half = SKSurface.Create(new SKImageInfo((larger.Width + 1) / 2, (larger.Height + 1) / 2, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var half =
+            SKSurface.Create(new SKImageInfo((larger.Width + 1) / 2, (larger.Height + 1) / 2, SKColorType.Rgba8888, SKAlphaType.Premul));
         // in the middle between four pixels this takes the mean of them
         half.Canvas.Scale(0.5f);
         half.Canvas.DrawImage(larger, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));

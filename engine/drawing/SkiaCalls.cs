@@ -12,7 +12,9 @@ static unsafe partial class SkiaCalls
 {
     const string Library = "libSkiaSharp";
 
-    /// <summary>Draws triangles whose corners are coloured and textured; the colours, if there are any, are multiplied with the texture's.</summary>
+    /// <summary>
+    /// Draws triangles whose corners are coloured and textured; the colours, if there are any, are multiplied with the texture's.
+    /// </summary>
     public static void DrawTriangles(SKCanvas canvas, SKPaint paint,
         ReadOnlySpan<Vector2> places, ReadOnlySpan<Vector2> coords, ReadOnlySpan<uint> colors, ReadOnlySpan<ushort> corners)
     {
@@ -29,7 +31,8 @@ static unsafe partial class SkiaCalls
     }
 
     [LibraryImport(Library, EntryPoint = "sk_vertices_make_copy")]
-    private static partial IntPtr MakeVertices(SKVertexMode mode, int count, Vector2* places, Vector2* coords, uint* colors, int cornerCount, ushort* corners);
+    private static partial IntPtr MakeVertices(SKVertexMode mode, int count, Vector2* places, Vector2* coords, uint* colors,
+        int cornerCount, ushort* corners);
 
     [LibraryImport(Library, EntryPoint = "sk_vertices_unref")]
     private static partial void ReleaseVertices(IntPtr vertices);

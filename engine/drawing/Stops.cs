@@ -13,7 +13,8 @@ struct Stops
     /// <summary>The borders keep their size, and what lies between them fills the rest.</summary>
     /// <param name="from">The first pixel in the sheet, a rim included; <paramref name="to"/> is the last, perhaps a lower one.</param>
     /// <param name="scale">Pixels for a unit.</param>
-    public static Stops Stretch(float start, float end, float low, float high, float from, float to, float scale, bool rimBefore, bool rimAfter)
+    public static Stops Stretch(float start, float end, float low, float high, float from, float to, float scale,
+        bool rimBefore, bool rimAfter)
     {
         // too short for both borders, it shrinks them
         var shrink = MathF.Min(1, MathF.Abs(end - start) / MathF.Max(low + high, 0.001f));

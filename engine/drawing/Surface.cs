@@ -31,6 +31,7 @@ public sealed class Surface : Renderer, IColored
     {
         if (Material?.GetTexture(Material.MainPicture) is not { } texture) return;
         var (half, whole) = (size / 2, texture.Size);
-        painter.Draw(texture, [-half, new(half.X, -half.Y), half, new(-half.X, half.Y)], [default, new(whole.X, 0), whole, new(0, whole.Y)], corners, color);
+        painter.Draw(texture, [-half, new(half.X, -half.Y), half, new(-half.X, half.Y)],
+            [default, new(whole.X, 0), whole, new(0, whole.Y)], corners, color);
     }
 }

@@ -101,7 +101,8 @@ public sealed partial class ParticleSystem : Renderer, IColored
 
     /// <summary>There are particles, or will be; those of the systems below it count too.</summary>
     public bool IsAliveWithChildren => IsPlaying || count > 0 ||
-        Node.Children.Any(static child => child.Active && child.FindAllDown<ParticleSystem>().Any(static system => system.IsPlaying || system.count > 0));
+        Node.Children.Any(static child =>
+            child.Active && child.FindAllDown<ParticleSystem>().Any(static system => system.IsPlaying || system.count > 0));
 
     protected internal override Rect? Bounds => null;
 

@@ -23,7 +23,8 @@ static class AtlasReader
         if (sheet is not { Cells.Count: > 0 }) reader.Complain(element.At, "A page needs a picture that is made of cells.");
         else
             foreach (var cell in sheet.Cells) pieces[cell.Name] = Piece(cell, sheet.Shape.Height, joint);
-        return new AtlasPage(element["name"] ?? "", sheet == null ? Vector2.One : new Vector2(sheet.Shape.Width, sheet.Shape.Height), pieces);
+        var pageSize = sheet == null ? Vector2.One : new Vector2(sheet.Shape.Width, sheet.Shape.Height);
+        return new AtlasPage(element["name"] ?? "", pageSize, pieces);
     }
 
     /// <summary>Drawings count downwards, everything else upwards.</summary>

@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>A piece of a figure on its texture, without the empty margins that drawings have: they would cost as much as what is seen.</summary>
+/// <summary>
+/// A piece of a figure on its texture, without the empty margins that drawings have: they would cost as much as what is seen.
+/// </summary>
 /// <param name="Source">In the image's pixels.</param>
 /// <param name="Joint">From the upper left corner of that.</param>
 sealed record CutOut(string Name, SKImage Image, SKRectI Source, Vector2 Joint)
@@ -13,8 +15,10 @@ sealed record CutOut(string Name, SKImage Image, SKRectI Source, Vector2 Joint)
     public static CutOut? Of(string name, in AtlasPiece piece, AtlasPage page, SKImage image, SKPixmap pixels, float scale)
     {
         // pictures count downwards
-        var place = Rect.Between(new Vector2(piece.Place.X, page.Size.Y - piece.Place.Top) * scale, new Vector2(piece.Place.Right, page.Size.Y - piece.Place.Y) * scale);
-        var bounds = SKRectI.Intersect(new SKRectI((int)place.X, (int)place.Y, (int)MathF.Ceiling(place.Right), (int)MathF.Ceiling(place.Top)), SKRectI.Create(image.Width, image.Height));
+        var topLeft = new Vector2(piece.Place.X, page.Size.Y - piece.Place.Top);
+        var place = Rect.Between(topLeft * scale, new Vector2(piece.Place.Right, page.Size.Y - piece.Place.Y) * scale);
+        var wholePixels = new SKRectI((int)place.X, (int)place.Y, (int)MathF.Ceiling(place.Right), (int)MathF.Ceiling(place.Top));
+        var bounds = SKRectI.Intersect(wholePixels, SKRectI.Create(image.Width, image.Height));
         if (Trim(pixels, bounds) is not { } seen) return null;
         var joint = new Vector2(piece.Place.X + piece.Joint.X, page.Size.Y - piece.Place.Y - piece.Joint.Y) * scale;
         return new CutOut(name, image, seen, joint - new Vector2(seen.Left, seen.Top));

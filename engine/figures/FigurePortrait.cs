@@ -35,7 +35,8 @@ public class FigurePortrait : Graphic
             drawing.Pose.Set(null, 0);
         }
         var area = Node.Area!.Rect;
-        drawing.Draw(painter, Matrix3x2.CreateTranslation(-frame.Center) * Matrix3x2.CreateScale(area.Height / frame.Height) * Matrix3x2.CreateTranslation(area.Center), Tint);
+        var fitted = Matrix3x2.CreateTranslation(-frame.Center) * Matrix3x2.CreateScale(area.Height / frame.Height);
+        drawing.Draw(painter, fitted * Matrix3x2.CreateTranslation(area.Center), Tint);
     }
 
     void Change<T>(ref T field, T value)

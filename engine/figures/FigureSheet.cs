@@ -27,7 +27,8 @@ sealed class FigureSheet
     FigureSheet(Atlas atlas, Texture[] textures, float pixels)
     {
         (this.atlas, this.textures, this.pixels) = (atlas, textures, pixels);
-        var pieces = atlas.Pages.Zip(textures).SelectMany(page => CutOut(page.First, page.Second)).OrderByDescending(static piece => piece.Source.Height).ToList();
+        var pieces = atlas.Pages.Zip(textures).SelectMany(page => CutOut(page.First, page.Second))
+            .OrderByDescending(static piece => piece.Source.Height).ToList();
         if (pieces.Count > 0) Lay(pieces);
         // the collector doesn't see how much they hold
         foreach (var image in pieces.Select(static piece => piece.Image).Distinct()) image.Dispose();
@@ -44,7 +45,8 @@ sealed class FigureSheet
     public static FigureSheet Of(Atlas atlas, Texture[] textures, float pixels)
     {
         var candidates = known.GetOrCreateValue(textures[0]);
-        if (candidates.Find(other => other.atlas == atlas && other.pixels == pixels && other.textures.SequenceEqual(textures)) is { } same) return same;
+        if (candidates.Find(other => other.atlas == atlas && other.pixels == pixels && other.textures.SequenceEqual(textures)) is { } same)
+            return same;
         var made = new FigureSheet(atlas, [.. textures], pixels);
         candidates.Add(made);
         return made;
@@ -58,7 +60,8 @@ sealed class FigureSheet
     {
         var size = page.Size * pixels;
         using var surface = Surface((int)MathF.Ceiling(size.X), (int)MathF.Ceiling(size.Y));
-        surface.Canvas.DrawImage(texture.Draw(pixels), SKRect.Create(size.X, size.Y), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        var smooth = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
+        surface.Canvas.DrawImage(texture.Draw(pixels), SKRect.Create(size.X, size.Y), smooth);
         using var seen = surface.PeekPixels();
         var image = surface.Snapshot();
         return [.. page.Pieces.Select(piece => Engine.CutOut.Of(piece.Key, piece.Value, page, image, seen, pixels)).OfType<CutOut>()];
@@ -86,14 +89,16 @@ sealed class FigureSheet
     {
         using var surface = Surface(width, height);
         for (var i = 0; i < pieces.Count; i++)
-            surface.Canvas.DrawImage(pieces[i].Image, pieces[i].Source, SKRect.Create(corners[i], pieces[i].Source.Size), SKSamplingOptions.Default);
+            surface.Canvas.DrawImage(pieces[i].Image, pieces[i].Source, SKRect.Create(corners[i], pieces[i].Source.Size),
+                SKSamplingOptions.Default);
 
         var sheet = Texture.Of(string.Join('+', textures.Select(static texture => texture.Name)), surface.Snapshot(), pixels);
         for (var i = 0; i < pieces.Count; i++)
         {
             var (piece, size) = (pieces[i], new Vector2(pieces[i].Source.Width, pieces[i].Source.Height));
             var place = new Rect(corners[i].X, height - corners[i].Y - size.Y, size.X, size.Y);
-            sprites.TryAdd(piece.Name, new Sprite(sheet, new Rect(place.X / pixels, place.Y / pixels, place.Width / pixels, place.Height / pixels),
+            sprites.TryAdd(piece.Name,
+                new Sprite(sheet, new Rect(place.X / pixels, place.Y / pixels, place.Width / pixels, place.Height / pixels),
                 new Vector2(piece.Joint.X, size.Y - piece.Joint.Y) / size) { Name = piece.Name });
         }
     }

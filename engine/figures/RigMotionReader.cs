@@ -23,7 +23,8 @@ sealed class RigMotionReader(Rig rig, ContentReader reader)
             if (part.Name == "bone" && Find(part, rig.FindBone, rig.Bones.Select(static bone => bone.Name)) is { } bone)
             {
                 reader.Expect(part, "name", "turn", "move", "scale");
-                Add(part, "turn", ease, static text => new Vector2(KeyText.Number(text), 0), keys => bones.Add((bone, BoneChange.Turn, keys)));
+                Add(part, "turn", ease, static text => new Vector2(KeyText.Number(text), 0),
+                    keys => bones.Add((bone, BoneChange.Turn, keys)));
                 Add(part, "move", ease, Pair, keys => bones.Add((bone, BoneChange.Move, keys)));
                 Add(part, "scale", ease, Pair, keys => bones.Add((bone, BoneChange.Scale, keys)));
             }

@@ -25,9 +25,14 @@ sealed class RigReader
         {
             switch (part.Name)
             {
-                case "slot": slots.Add(Slot(part, new RigSlot("", FindBone(part["bone"] ?? "", part.At), "", default, 0, Vector2.One, false, Color.White))); break;
+                case "slot":
+                    var bone = FindBone(part["bone"] ?? "", part.At);
+                    slots.Add(Slot(part, new RigSlot("", bone, "", default, 0, Vector2.One, false, Color.White)));
+                    break;
                 case "bone" or "skin" or "clip": break;
-                default: reader.Complain(part.At, $"A rig has no \"{part.Name}\".{NearMiss.Hint(part.Name, ["bone", "slot", "skin", "clip"])}"); break;
+                default:
+                    reader.Complain(part.At, $"A rig has no \"{part.Name}\".{NearMiss.Hint(part.Name, ["bone", "slot", "skin", "clip"])}");
+                    break;
             }
         }
         var rig = new Rig(element["name"] ?? "", bones, slots);
@@ -49,13 +54,15 @@ sealed class RigReader
     {
         reader.Expect(element, "name", "in", "at", "turn", "scale");
         var parent = element["in"] is { } name ? FindBone(name, element.At) : -1;
-        return new RigBone(element["name"] ?? "", parent, reader.Read(element, "at", Vector2.Zero), reader.Read(element, "turn", 0f), reader.Read(element, "scale", Vector2.One));
+        var (at, turn) = (reader.Read(element, "at", Vector2.Zero), reader.Read(element, "turn", 0f));
+        return new RigBone(element["name"] ?? "", parent, at, turn, reader.Read(element, "scale", Vector2.One));
     }
 
     RigSlot Slot(Element element, RigSlot like)
     {
         reader.Expect(element, "name", "bone", "shows", "at", "turn", "scale", "flip", "color");
-        return new RigSlot(element["name"] ?? "", element["bone"] is { } bone ? FindBone(bone, element.At) : like.Bone, element["shows"] ?? like.Shows,
+        return new RigSlot(element["name"] ?? "", element["bone"] is { } bone ? FindBone(bone, element.At) : like.Bone,
+            element["shows"] ?? like.Shows,
             reader.Read(element, "at", like.At), reader.Read(element, "turn", like.Turn), reader.Read(element, "scale", like.Scale),
             reader.Read(element, "flip", like.Flip), reader.Read(element, "color", like.Color));
     }
@@ -67,7 +74,8 @@ sealed class RigReader
         {
             var index = slots.FindIndex(slot => slot.Name == part["name"]);
             if (index >= 0) changed[index] = Slot(part, slots[index]);
-            else reader.Complain(part.At, $"The rig has no slot \"{part["name"]}\".{NearMiss.Hint(part["name"] ?? "", slots.Select(static slot => slot.Name))}");
+            else reader.Complain(part.At, $"The rig has no slot \"{part["name"]}\"."
+                + NearMiss.Hint(part["name"] ?? "", slots.Select(static slot => slot.Name)));
         }
         return changed;
     }

@@ -29,7 +29,8 @@ public sealed record Film(float Length, string? Sheet, string? Cue, IReadOnlyLis
         var length = Curve.Number(root.Attribute("length")?.Value ?? "");
         if (length is not (> 0 and <= Longest)) throw new FormatException($"A film lasts between 0 and {Longest} seconds.");
         var sound = root.Attribute("sound")?.Value.Split(' ');
-        return new Film(length, sound?[0], sound?.ElementAtOrDefault(1), [.. root.Elements().Select(element => FilmLayer.Read(element, length))]);
+        return new Film(length, sound?[0], sound?.ElementAtOrDefault(1),
+            [.. root.Elements().Select(element => FilmLayer.Read(element, length))]);
     }
 }
 
@@ -39,12 +40,14 @@ public sealed record FilmLayer(string? Picture, string Text, float TextSize, Col
 {
     internal static FilmLayer Read(XElement element, float length)
     {
-        if (element.Name.LocalName is not ("picture" or "text")) throw new FormatException($"A film shows <picture> and <text>, no <{element.Name}>.");
+        if (element.Name.LocalName is not ("picture" or "text"))
+            throw new FormatException($"A film shows <picture> and <text>, no <{element.Name}>.");
         var (place, scale, turn) = (Range("place", "0 0"), Range("scale", "1"), Range("turn", "0"));
         return new FilmLayer(element.Attribute("name")?.Value, element.Value.Trim().Replace("\\n", "\n", StringComparison.Ordinal),
             Number("size", 32), element.Attribute("color") is { } color ? Color.Parse(color.Value) : Color.White,
             Number("from", 0), Number("to", length), Number("fade", 0.4f),
-            (Point(place.From), Point(place.To)), (Curve.Number(scale.From), Curve.Number(scale.To)), (Curve.Number(turn.From), Curve.Number(turn.To)));
+            (Point(place.From), Point(place.To)), (Curve.Number(scale.From), Curve.Number(scale.To)),
+            (Curve.Number(turn.From), Curve.Number(turn.To)));
 
         float Number(string name, float otherwise) => element.Attribute(name) is { } given ? Curve.Number(given.Value) : otherwise;
 
@@ -64,5 +67,7 @@ public sealed record FilmLayer(string? Picture, string Text, float TextSize, Col
     }
 
     static Vector2 Point(string text) =>
-        text.Split(' ', StringSplitOptions.RemoveEmptyEntries) is [var x, var y] ? new Vector2(Curve.Number(x), Curve.Number(y)) : throw new FormatException($"\"{text}\" is no place.");
+        text.Split(' ', StringSplitOptions.RemoveEmptyEntries) is [var x, var y]
+            ? new Vector2(Curve.Number(x), Curve.Number(y))
+            : throw new FormatException($"\"{text}\" is no place.");
 }

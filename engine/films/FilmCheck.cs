@@ -9,7 +9,8 @@ public static class FilmCheck
         if (!Directory.Exists(folder)) yield break;
         foreach (var path in Directory.EnumerateFiles(folder, "*.film").Order(StringComparer.Ordinal))
         {
-            foreach (var message in Mistakes(files, path)) yield return new Problem(new FileLine($"films/{Path.GetFileName(path)}", 1), message);
+            foreach (var message in Mistakes(files, path))
+                yield return new Problem(new FileLine($"films/{Path.GetFileName(path)}", 1), message);
         }
     }
 

@@ -35,7 +35,8 @@ public sealed class FilmScreen : Graphic
     }
 
     /// <param name="path">A file of its own, as a server has sent it, or the name of one in content/films.</param>
-    /// <param name="ended">Told whether the film was seen to its end; also when the screen is hidden before. Not called after <see cref="Stop"/>.</param>
+    /// <param name="ended">Told whether the film was seen to its end; also when the screen is hidden before. Not
+    /// called after <see cref="Stop"/>.</param>
     public void Play(string path, Action<bool>? ended = null)
     {
         Stop();
@@ -119,7 +120,8 @@ public sealed class FilmScreen : Graphic
             at.Translation = place.Center + Vector2.Lerp(layer.Place.From, layer.Place.To, part);
             if (layer.Picture == null) Write(painter, layer, at, alpha);
             else if (FindPicture(layer.Picture) is { } sprite)
-                painter.Draw(sprite, Matrix3x2.CreateTranslation((sprite.Pivot - new Vector2(0.5f)) * sprite.Size) * at, layer.Color.WithAlpha(layer.Color.A * alpha));
+                painter.Draw(sprite, Matrix3x2.CreateTranslation((sprite.Pivot - new Vector2(0.5f)) * sprite.Size) * at,
+                    layer.Color.WithAlpha(layer.Color.A * alpha));
         }
     }
 
@@ -127,7 +129,8 @@ public sealed class FilmScreen : Graphic
     {
         var width = Node.Area!.Size.X - 80;
         if (!texts.TryGetValue(layer, out var text))
-            texts[layer] = text = new TextLayout([new TextSpan(layer.Text, new TextStyle(layer.TextSize, true, false))], width, wrap: true, 1.2f, layer.TextSize);
+            texts[layer] = text = new TextLayout([new TextSpan(layer.Text, new TextStyle(layer.TextSize, true, false))], width, wrap: true,
+                1.2f, layer.TextSize);
         var canvas = painter.Canvas;
         canvas.Save();
         canvas.Translate(at.M31 - width / 2, at.M32 + text.Size.Y / 2);

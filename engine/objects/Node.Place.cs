@@ -37,7 +37,9 @@ public sealed partial class Node
         set { rotation = value; PlaceChanged(); }
     }
 
-    /// <summary>Degrees about x, y and z. Setting keeps full turns out; read back after a turn it may name the same place otherwise.</summary>
+    /// <summary>
+    /// Degrees about x, y and z. Setting keeps full turns out; read back after a turn it may name the same place otherwise.
+    /// </summary>
     public Vector3 Turn
     {
         get => Angles.FromQuaternion(rotation);

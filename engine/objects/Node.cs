@@ -177,7 +177,9 @@ public sealed partial class Node
         if (Scene is { } scene) scene.World.Rearrange();
     }
 
-    /// <summary>Its size, or whether and where it stands among others, has changed: the groups around it follow before the next picture.</summary>
+    /// <summary>
+    /// Its size, or whether and where it stands among others, has changed: the groups around it follow before the next picture.
+    /// </summary>
     internal void LayoutChanged()
     {
         if (Scene is { } scene) scene.World.Layouts.Changed(this);

@@ -52,7 +52,8 @@ sealed record PagePicture(Rect Place, SKImage? Image, string? Link) : PageItem(P
             return;
         }
         paint.ColorF = Color.White.WithAlpha(alpha).ToSkia();
-        canvas.DrawImage(Image, SKRect.Create(Place.X, Place.Y, Place.Width, Place.Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
+        var smooth = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
+        canvas.DrawImage(Image, SKRect.Create(Place.X, Place.Y, Place.Width, Place.Height), smooth, paint);
     }
 
     public override string? LinkAt(float x, float y) => Link != null && Place.Contains(new(x, y)) ? Link : null;

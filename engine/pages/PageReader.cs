@@ -14,10 +14,12 @@ sealed class PageReader(Uri address, Func<Uri, SKImage?> picture)
     const int Deepest = 60;
 
     static readonly HashSet<string> hidden =
-        ["script", "style", "head", "title", "noscript", "template", "iframe", "object", "svg", "input", "select", "textarea", "video", "audio", "canvas"];
+        ["script", "style", "head", "title", "noscript", "template", "iframe", "object", "svg", "input", "select", "textarea",
+            "video", "audio", "canvas"];
 
     static readonly HashSet<string> blocks =
-        ["div", "section", "article", "header", "footer", "main", "nav", "aside", "form", "figure", "figcaption", "address", "details", "summary", "dl", "dt", "fieldset", "center"];
+        ["div", "section", "article", "header", "footer", "main", "nav", "aside", "form", "figure", "figcaption", "address", "details",
+            "summary", "dl", "dt", "fieldset", "center"];
 
     public static IDocument Parse(string html) => new HtmlParser().ParseDocument(html);
 
@@ -35,7 +37,8 @@ sealed class PageReader(Uri address, Func<Uri, SKImage?> picture)
         foreach (var child in node.ChildNodes)
         {
             if (child is IText text) flow.AddText(text.Data, style);
-            else if (child is IElement element && !hidden.Contains(element.LocalName)) Walk(element, flow, Restyle(element, style), depth + 1);
+            else if (child is IElement element && !hidden.Contains(element.LocalName))
+                Walk(element, flow, Restyle(element, style), depth + 1);
         }
     }
 
@@ -49,7 +52,9 @@ sealed class PageReader(Uri address, Func<Uri, SKImage?> picture)
             case "table": Table(element, flow, style, depth); break;
             case "h1" or "h2" or "h3" or "h4" or "h5" or "h6": Heading(element, flow, style, depth); break;
             case "ul" or "ol": List(element, flow, style, depth); break;
-            case "p" or "pre" or "blockquote" or "dd": Block(element, flow, style, depth, space: 16, indent: element.LocalName is "blockquote" or "dd" ? 28 : 0); break;
+            case "p" or "pre" or "blockquote" or "dd":
+                Block(element, flow, style, depth, space: 16, indent: element.LocalName is "blockquote" or "dd" ? 28 : 0);
+                break;
             case var name when blocks.Contains(name): Block(element, flow, style, depth, space: 0, indent: 0); break;
             default: Walk((INode)element, flow, style, depth); break;
         }
@@ -85,7 +90,8 @@ sealed class PageReader(Uri address, Func<Uri, SKImage?> picture)
             flow.Space(8);
             var marker = new PageFlow(flow.X, indent);
             var sign = element.LocalName == "ol" ? $"{(++number).ToString(CultureInfo.InvariantCulture)}." : "●";
-            marker.AddText(sign, style with { Color = PageStyle.Pink, Bold = true, Link = null, Size = element.LocalName == "ol" ? style.Size : style.Size * 0.6f });
+            var signSize = element.LocalName == "ol" ? style.Size : style.Size * 0.6f;
+            marker.AddText(sign, style with { Color = PageStyle.Pink, Bold = true, Link = null, Size = signSize });
             marker.EndText();
 
             flow.Indent(indent);
@@ -102,7 +108,8 @@ sealed class PageReader(Uri address, Func<Uri, SKImage?> picture)
     {
         const float padding = 12;
         var rows = table.QuerySelectorAll("tr").Where(row => row.Closest("table") == table)
-            .Select(row => row.Children.Where(static cell => cell.LocalName is "td" or "th").ToList()).Where(static row => row.Count > 0).ToList();
+            .Select(row => row.Children.Where(static cell => cell.LocalName is "td" or "th").ToList())
+            .Where(static row => row.Count > 0).ToList();
         if (rows.Count == 0) return;
 
         flow.Space(14);
@@ -142,7 +149,8 @@ sealed class PageReader(Uri address, Func<Uri, SKImage?> picture)
     {
         var columns = rows.Max(static row => row.Count);
         var wishes = Enumerable.Range(0, columns).Select(column =>
-            rows.Where(row => column < row.Count).Max(row => MathF.Sqrt(Math.Clamp(row[column].TextContent.Trim().Length, 3, 60)))).ToArray();
+            rows.Where(row => column < row.Count)
+                .Max(row => MathF.Sqrt(Math.Clamp(row[column].TextContent.Trim().Length, 3, 60)))).ToArray();
         return [.. wishes.Select(wish => width * wish / wishes.Sum())];
     }
 
@@ -165,7 +173,9 @@ sealed class PageReader(Uri address, Func<Uri, SKImage?> picture)
         flow.Space(10);
 
         float Number(string name, float otherwise) =>
-            float.TryParse(element.GetAttribute(name), NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && number > 0 ? number : otherwise;
+            float.TryParse(element.GetAttribute(name), NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && number > 0
+                ? number
+                : otherwise;
     }
 
     PageStyle Restyle(IElement element, PageStyle style)

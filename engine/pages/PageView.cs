@@ -69,7 +69,10 @@ public class PageView : Component
         window.Active = false;
     }
 
-    /// <summary>Places the view as devices do: by its size and its middle's distance from that of the screen, in pixels, x to the right and y downwards.</summary>
+    /// <summary>
+    /// Places the view as devices do: by its size and its middle's distance from that of the screen, in pixels, x to
+    /// the right and y downwards.
+    /// </summary>
     public void PlaceOnScreen(Vector2 size, Vector2 offset)
     {
         if (Node.FindUp<Canvas>() is not { } canvas) return;

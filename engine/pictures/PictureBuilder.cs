@@ -30,7 +30,8 @@ internal sealed class PictureBuilder(
     private void FillFrom(string table, XElement row)
     {
         foreach (var attribute in row.Attributes().Where(attribute => attribute.Name != "id"))
-            slots[attribute.Name.LocalName] = slots.Fill(attribute.Value, problem => new PictureException(table + ".xml", Line(row), problem));
+            slots[attribute.Name.LocalName] =
+                slots.Fill(attribute.Value, problem => new PictureException(table + ".xml", Line(row), problem));
     }
 
     public XElement Copy(XElement source)
@@ -40,7 +41,8 @@ internal sealed class PictureBuilder(
         return copy;
     }
 
-    private XAttribute Copy(XElement source, XAttribute attribute) => new(attribute.Name, Own(attribute.Name, Fill(source, attribute.Value)));
+    private XAttribute Copy(XElement source, XAttribute attribute) =>
+        new(attribute.Name, Own(attribute.Name, Fill(source, attribute.Value)));
 
     private IEnumerable<XNode> Inside(XElement source) => source.Nodes().Select(node => node switch
     {

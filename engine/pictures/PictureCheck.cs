@@ -37,7 +37,8 @@ internal sealed class PictureCheck(PictureSources sources)
     {
         // words such as a member's name come with a recipe: no picture's name could hold them
         var takes = sources.Read(drawing + ".svg")!.Elements().Where(element => element.Name.LocalName == "takes")
-            .TakeWhile(take => take.Attribute("from") != null || take.Attribute("default") is not { } word || PictureSources.IsName(word.Value));
+            .TakeWhile(take =>
+                take.Attribute("from") != null || take.Attribute("default") is not { } word || PictureSources.IsName(word.Value));
         return [.. takes.Select(take => take.Attribute("from") is { } table ? sources.Rows(table.Value).Keys.ToArray()
             : take.Attribute("default") is { } value ? [value.Value] : [])];
     }
@@ -50,7 +51,9 @@ internal sealed class PictureCheck(PictureSources sources)
         try
         {
             var (svg, _) = new PictureComposer(sources).Compose(name);
-            return PictureDrawing.Draw(svg.ToString(SaveOptions.DisableFormatting), 0.1f) is { } image ? Blank(name, image) : Broken(name, "can't be drawn");
+            return PictureDrawing.Draw(svg.ToString(SaveOptions.DisableFormatting), 0.1f) is { } image
+                ? Blank(name, image)
+                : Broken(name, "can't be drawn");
         }
         catch (PictureException fault)
         {

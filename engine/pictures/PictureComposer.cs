@@ -14,7 +14,8 @@ internal sealed class PictureComposer(PictureSources sources)
 
     public (XElement Svg, PictureShape Shape) Compose(PictureRecipe recipe)
     {
-        var (file, source, arguments) = sources.Find(recipe.Drawing) ?? throw new FileNotFoundException($"no picture is named \"{recipe.Drawing}\"");
+        var (file, source, arguments) = sources.Find(recipe.Drawing)
+            ?? throw new FileNotFoundException($"no picture is named \"{recipe.Drawing}\"");
         var slots = new PictureSlots();
         foreach (var (id, colour) in sources.Rows("palette"))
             slots[id] = colour.Attribute("value")?.Value ?? "";

@@ -15,7 +15,8 @@ public sealed record PictureRecipe(string Drawing, PictureFrame? Frame = null, p
     }
 
     public override string ToString() =>
-        string.Join('\t', [Drawing, .. Frame is null ? [] : new[] { Frame.ToString() }, .. Values.Select(value => $"{value.Slot}={value.Value}")]);
+        string.Join('\t',
+            [Drawing, .. Frame is null ? [] : new[] { Frame.ToString() }, .. Values.Select(value => $"{value.Slot}={value.Value}")]);
 }
 
 // The drawing fills the frame from the top: all of it, or only a part of its height.

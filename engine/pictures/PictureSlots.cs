@@ -35,7 +35,8 @@ internal sealed partial class PictureSlots
             "light" => Text(colour, (r, g, b) => (r * 0.66f + 87, g * 0.66f + 83, b * 0.66f + 75)),
             "dark" => Text(colour, (r, g, b) => green ? (r * 0.72f, g * 0.82f, b * 0.88f) : (r * 0.88f, g * 0.75f, b * 0.85f)),
             "deep" => Text(colour, (r, g, b) => green ? (r * 0.44f, g * 0.58f, b * 0.68f) : (r * 0.66f, g * 0.46f, b * 0.62f)),
-            _ => Text(colour, (r, g, b) => green ? (r * 0.22f + 10, g * 0.34f + 8, b * 0.42f + 18) : (r * 0.40f + 12, g * 0.24f + 6, b * 0.38f + 18)),
+            _ => Text(colour,
+                (r, g, b) => green ? (r * 0.22f + 10, g * 0.34f + 8, b * 0.42f + 18) : (r * 0.40f + 12, g * 0.24f + 6, b * 0.38f + 18)),
         };
     }
 

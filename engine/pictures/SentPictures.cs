@@ -14,7 +14,8 @@ public sealed class SentPictures(string folder, Outside outside)
     public Texture Draw(string name, string svg, float scale)
     {
         var kept = $"{folder}/{Convert.ToHexStringLower(SHA1.HashData(Encoding.UTF8.GetBytes(svg)))}";
-        var texture = new Texture(name, PictureShape.Of(svg).Size, scale => Pixels(svg, FormattableString.Invariant($"{kept}@{scale:0.###}.png"), scale));
+        var texture = new Texture(name, PictureShape.Of(svg).Size,
+            scale => Pixels(svg, FormattableString.Invariant($"{kept}@{scale:0.###}.png"), scale));
         // without a window most pictures are never looked at
         if (!outside.InLockstep) texture.DrawAhead(scale);
         return texture;

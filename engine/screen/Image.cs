@@ -51,7 +51,8 @@ public sealed class Image : Graphic
         var shown = Shown(place);
         if (sprite == null) painter.Fill(shown, Tint);
         else if (fill == ImageFill.Radial) painter.DrawSector(sprite, place, fillReversed ? -fillAmount : fillAmount, Tint);
-        else if (tiled) painter.DrawTiled(sprite.Texture, shown, new Rect(shown.X - place.X, shown.Y - place.Y, shown.Width, shown.Height), Tint);
+        else if (tiled)
+            painter.DrawTiled(sprite.Texture, shown, new Rect(shown.X - place.X, shown.Y - place.Y, shown.Width, shown.Height), Tint);
         else if (sprite.Border == default && shown == place) painter.Draw(sprite, place, Tint);
         else painter.DrawSliced(sprite, place, shown, Tint);
     }

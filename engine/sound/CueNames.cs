@@ -17,7 +17,8 @@ public sealed class CueNames(SoundFolder folder)
 
     HashSet<string> Cues(string name)
     {
-        var sheet = folder.Find(name) ?? throw new FormatException($"There is no sound sheet \"{name}\".{NearMiss.Hint(name, folder.Names)}");
+        var sheet = folder.Find(name)
+            ?? throw new FormatException($"There is no sound sheet \"{name}\".{NearMiss.Hint(name, folder.Names)}");
         return [.. SoundLine.Split(sheet.File, $"{sheet.Text}\n{sheet.Music}")
             .Where(static line => line.Word is "cue" or "recording").Select(static line => line.Words[0])];
     }

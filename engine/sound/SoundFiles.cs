@@ -15,7 +15,9 @@ public static class SoundFiles
     /// <summary>The longer pieces of a sheet that is streamed.</summary>
     public static string MusicOf(string cueSheetName) => Folder + cueSheetName + MusicEnding;
 
-    /// <summary>What such a file holds, made from the sounds as their authors write them. Nothing for a name that they don't know.</summary>
+    /// <summary>
+    /// What such a file holds, made from the sounds as their authors write them. Nothing for a name that they don't know.
+    /// </summary>
     public static byte[]? Read(SoundFolder sounds, string path)
     {
         if (path == Settings) return File.ReadAllBytes(sounds.SettingsFile);

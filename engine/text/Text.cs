@@ -21,7 +21,12 @@ public sealed class Text : Graphic, IMeasured
     Vector2? singleLine;
 
     /// <summary>Lines may end as they do in any file.</summary>
-    [Authored(Optional = true)] public string Content { get => content; set => Change(ref content, value?.Replace("\r\n", "\n", StringComparison.Ordinal) ?? ""); }
+    [Authored(Optional = true)]
+    public string Content
+    {
+        get => content;
+        set => Change(ref content, value?.Replace("\r\n", "\n", StringComparison.Ordinal) ?? "");
+    }
     [Authored(Optional = true)] public float Size { get => size; set => Change(ref size, value); }
     [Authored(Optional = true)] public bool Bold { get => bold; set => Change(ref bold, value); }
     [Authored(Optional = true)] public bool Italic { get => italic; set => Change(ref italic, value); }

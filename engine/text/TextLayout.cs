@@ -146,7 +146,8 @@ sealed class TextLayout : IDisposable
         {
             var (first, last) = (Math.Max(from, line.From) - line.From, Math.Min(to, line.To) - line.From);
             if (first >= last || last >= line.Edges.Length) continue;
-            yield return new Rect((width - line.Width) * align + line.Edges[first], line.Top, line.Edges[last] - line.Edges[first], line.Height);
+            var left = (width - line.Width) * align + line.Edges[first];
+            yield return new Rect(left, line.Top, line.Edges[last] - line.Edges[first], line.Height);
         }
     }
 

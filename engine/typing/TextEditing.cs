@@ -20,7 +20,9 @@ sealed class TextEditing
     /// <summary>The longest text that can be typed; 0 for any length.</summary>
     public int Limit { get; set; }
 
-    /// <summary>Is asked for each character that comes in, with the text and the place; answers what to take instead, or '\0' for none.</summary>
+    /// <summary>
+    /// Is asked for each character that comes in, with the text and the place; answers what to take instead, or '\0' for none.
+    /// </summary>
     public Func<string, int, char, char>? Validate { get; set; }
 
     public int From => Math.Min(Caret, Anchor);
@@ -39,7 +41,8 @@ sealed class TextEditing
         Composition = "";
     }
 
-    public void Compose(string text, int caret, int marked) => (Composition, CompositionCaret, CompositionMarked) = (text, Math.Clamp(caret, 0, text.Length), marked);
+    public void Compose(string text, int caret, int marked) =>
+        (Composition, CompositionCaret, CompositionMarked) = (text, Math.Clamp(caret, 0, text.Length), marked);
 
     /// <summary>Takes finished text in place of the selection, as far as there is room for it.</summary>
     public void Enter(string text)

@@ -28,7 +28,8 @@ static class CallBook
     public static IEnumerable<string> Climb(string path)
     {
         yield return path;
-        for (var end = path.LastIndexOf('/'); end >= 0; end = end == 0 ? -1 : path.LastIndexOf('/', end - 1)) yield return $"{path[..end]}/*";
+        for (var end = path.LastIndexOf('/'); end >= 0; end = end == 0 ? -1 : path.LastIndexOf('/', end - 1))
+            yield return $"{path[..end]}/*";
     }
 
     static FrozenDictionary<string, Entry> Find(Assembly assembly) => assembly.GetTypes()

@@ -21,7 +21,8 @@ sealed class DocumentDoor(LocalServer server)
     {
         if (!HttpMethods.IsGet(http.Request.Method) || CallBook.For(path, server.Options) is not { } entry) return null;
         var session = server.Sessions.Find(http.Request.Cookies["PHPSESSID"]);
-        var call = new Call(server, path, session, session?.Uuid) { Query = http.Request.Query.ToDictionary(q => q.Key, q => q.Value.ToString()) };
+        var call =
+            new Call(server, path, session, session?.Uuid) { Query = http.Request.Query.ToDictionary(q => q.Key, q => q.Value.ToString()) };
         try
         {
             return (Document?)server.World.Run(() => entry.Run(call, _ => null), entry.Changes);

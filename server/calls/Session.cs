@@ -13,7 +13,8 @@ public sealed class Session(int userId, string uuid, string? key)
 
     /// Nobody else can speak in the player's name: all calls are signed with the key that the device had at the login.
     internal bool HasSigned(RequestEnvelope request) => key == null
-        || request.Signature == Convert.ToBase64String(HMACSHA256.HashData(Convert.FromBase64String(key), Encoding.UTF8.GetBytes(request.Digest)));
+        || request.Signature == Convert.ToBase64String(
+            HMACSHA256.HashData(Convert.FromBase64String(key), Encoding.UTF8.GetBytes(request.Digest)));
 
     public static string Draw() => Convert.ToHexString(RandomNumberGenerator.GetBytes(16));
 }

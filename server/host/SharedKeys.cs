@@ -9,7 +9,8 @@ public sealed record SharedKeys(string HashKey, string HashSalt, string PayloadK
 {
     const string Letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789";
 
-    static readonly JsonSerializerOptions Form = new(JsonSerializerDefaults.Web) { WriteIndented = true, RespectRequiredConstructorParameters = true };
+    static readonly JsonSerializerOptions Form =
+        new(JsonSerializerDefaults.Web) { WriteIndented = true, RespectRequiredConstructorParameters = true };
 
     public static SharedKeys In(string path)
     {

@@ -43,7 +43,8 @@ public sealed record Trouble
                 "loss" when value.EndsWith('%') && TryNumber(value[..^1], out var share) => trouble with { Loss = share / 100 },
                 "relay" when Enum.TryParse<RelayTrouble>(value, ignoreCase: true, out var relay) => trouble with { Relay = relay },
                 ['/', ..] when Mishap.TryParse(value, out var mishap) && paths.TryAdd(name, mishap) => trouble,
-                _ => throw new FormatException($"\"{word}\" is no trouble. Try delay=200ms loss=5% relay=cut /api/x=30000 /api/y=502 /api/z=cut"),
+                _ => throw new FormatException(
+                    $"\"{word}\" is no trouble. Try delay=200ms loss=5% relay=cut /api/x=30000 /api/y=502 /api/z=cut"),
             };
         }
         return trouble with { Paths = paths };

@@ -43,7 +43,8 @@ static class Unpacker
     }
 
     /// Clients pack an unset date as a count before 1970.
-    static DateTimeOffset ReadDate(ref MessagePackReader reader) => reader.ReadInt64() is >= 0 and var seconds ? WorldTime.Read(seconds) : default;
+    static DateTimeOffset ReadDate(ref MessagePackReader reader) =>
+        reader.ReadInt64() is >= 0 and var seconds ? WorldTime.Read(seconds) : default;
 
     static IList ReadList(ref MessagePackReader reader, Type type, int depth)
     {

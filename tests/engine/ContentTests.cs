@@ -10,7 +10,12 @@ public sealed class ContentTests : IDisposable
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
-    public sealed class Move { [Authored] float duration = 0; [Authored(Optional = true)] public Vector2 To = default; public float Duration => duration; }
+    public sealed class Move
+    {
+        [Authored] float duration = 0;
+        [Authored(Optional = true)] public Vector2 To = default;
+        public float Duration => duration;
+    }
 
     public sealed class Popup : Component
     {
@@ -99,7 +104,8 @@ public sealed class ContentTests : IDisposable
         var place = area.Rect;
         Assert.Empty(problems);
         var corner = new Vector2(area.Node.Position.X, area.Node.Position.Y) + place.Min + new Vector2(75, 50);
-        Assert.Equal((x, y, width, height), (MathF.Round(corner.X, 3), MathF.Round(corner.Y, 3), MathF.Round(place.Width, 3), MathF.Round(place.Height, 3)));
+        Assert.Equal((x, y, width, height),
+            (MathF.Round(corner.X, 3), MathF.Round(corner.Y, 3), MathF.Round(place.Width, 3), MathF.Round(place.Height, 3)));
     }
 
     public static class Left { public sealed class Twin : Component; }
@@ -128,7 +134,11 @@ public sealed class ContentTests : IDisposable
               <tune name="Echo" notes="own"/>
             </template>
             """);
-        Write("templates/Tunes.xml", """<template name="Tunes"><node name="Deep"><tune name="Far" notes="far" echo="Near"/><tune name="Near" notes="near"/></node></template>""");
+        Write("templates/Tunes.xml", """
+            <template name="Tunes">
+              <node name="Deep"><tune name="Far" notes="far" echo="Near"/><tune name="Near" notes="near"/></node>
+            </template>
+            """);
         Write("templates/Choir.xml", """
             <template name="Choir">
               <node name="A" copyOf="Singer"/>
@@ -173,8 +183,8 @@ public sealed class ContentTests : IDisposable
                   <onClosed call="Count" with="value"/>
                 </Popup>
               </node>
-              <node name="D"><Popup okBtn="."/><text/><Left.Twin/><Twin/></node> <node name="E" copyOf="PopupBase"><node name="Window"><without name="Ok"/></node></node>
-              <Image/>
+              <node name="D"><Popup okBtn="."/><text/><Left.Twin/><Twin/></node>
+              <Image/> <node name="E" copyOf="PopupBase"><node name="Window"><without name="Ok"/></node></node>
             </scene>
             """);
 
@@ -198,18 +208,23 @@ public sealed class ContentTests : IDisposable
             """scenes/Wrong.xml:9: Count takes a whole number: add with="...", or with="value" for the event's own.""",
             """scenes/Wrong.xml:10: "two" is no whole number.""",
             """scenes/Wrong.xml:11: Count takes a whole number, but onClosed hands on a text.""",
-            """scenes/Wrong.xml:14: "Twin" may be Tests.ContentTests.Left.Twin or Tests.ContentTests.Right.Twin: write enough of the namespace.""",
+            """scenes/Wrong.xml:14: "Twin" may be Tests.ContentTests.Left.Twin or Tests.ContentTests.Right.Twin: """
+                + "write enough of the namespace.",
             """scenes/Wrong.xml:14: "text" can't stand here: objects are written as node, components begin with a capital.""",
             """scenes/Wrong.xml:14: Popup needs messageText.""",
             """scenes/Wrong.xml:15: A scene holds only nodes: put "Image" into one.""",
-            """templates/Broken.xml:2: The 'node' start tag on line 2 position 2 does not match the end tag of 'template'. Line 2, position 9.""",
+            "templates/Broken.xml:2: The 'node' start tag on line 2 position 2 does not match the end tag of 'template'. "
+                + "Line 2, position 9.",
             """templates/Loop.xml:1: "Loop" is a copy of itself.""",
             """templates/Other.xml:1: The file must begin with <template name="Other">, as its own name says.""",
             """templates/PopupBase.xml:7: There is no "Ok" in "Window". (as copied into scenes/Wrong.xml)""",
             """templates/PopupBase.xml:9: There is no "Ok" in "Window". (as copied into scenes/Wrong.xml)""",
             """templates/Unheard.xml:1: There is no tune "Ecko".""",
             """templates/more/PopupBase.xml:1: templates/PopupBase.xml has the same name: rename one of them.""",
-        ], ContentCheck.Run(complain => Open(complain)).Select(problem => problem.ToString()).Select(Short).OrderBy(line => line.Split(':')[0], StringComparer.Ordinal).ThenBy(line => int.Parse(line.Split(':')[1], System.Globalization.CultureInfo.InvariantCulture)).ThenBy(line => line, StringComparer.Ordinal));
+        ], ContentCheck.Run(complain => Open(complain)).Select(problem => problem.ToString()).Select(Short)
+            .OrderBy(line => line.Split(':')[0], StringComparer.Ordinal)
+            .ThenBy(line => int.Parse(line.Split(':')[1], System.Globalization.CultureInfo.InvariantCulture))
+            .ThenBy(line => line, StringComparer.Ordinal));
     }
 
     string Short(string problem) => problem.Replace($"{Path.GetFileName(folder)}/", "", StringComparison.Ordinal);
@@ -217,7 +232,8 @@ public sealed class ContentTests : IDisposable
     ContentFiles Open(Action<Problem> complain)
     {
         var files = new ContentFiles(folder, typeof(ContentTests).Assembly) { Complain = complain };
-        files.Sections.Add("tune", (element, reader) => new Tune { Notes = element["notes"]!, Echo = reader.Read<Tune>(element["echo"] ?? "") });
+        files.Sections.Add("tune",
+            (element, reader) => new Tune { Notes = element["notes"]!, Echo = reader.Read<Tune>(element["echo"] ?? "") });
         return files;
     }
 

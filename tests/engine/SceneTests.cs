@@ -43,7 +43,9 @@ public class SceneTests
 
     static World Make(List<string> log) => new(new Files(log), new QuietDevice(Path.GetTempPath()));
 
-    /// <summary>One scene follows another: the new one wakes, the old one goes, and what the new one is entered with arrives before it starts.</summary>
+    /// <summary>
+    /// One scene follows another: the new one wakes, the old one goes, and what the new one is entered with arrives before it starts.
+    /// </summary>
     [Fact]
     public void A_scene_is_let_in_and_handed_its_data_before_it_starts()
     {
@@ -82,7 +84,8 @@ public class SceneTests
         using var world = Make([]);
         var scene = world.NewScene("Play");
         var named = new List<string>();
-        void Hear(LogLevel level, string message) { if (message.Contains("Thrower", StringComparison.Ordinal)) lock (named) named.Add(message.Split(':')[1]); }
+        void Hear(LogLevel level,
+            string message) { if (message.Contains("Thrower", StringComparison.Ordinal)) lock (named) named.Add(message.Split(':')[1]); }
         Log.Written += Hear;
         try
         {

@@ -72,7 +72,8 @@ public class TypingTests
     [Fact]
     public void Each_character_can_be_refused_or_replaced()
     {
-        var (test, input) = Field(field => field.Validate = (_, _, character) => character == '<' ? '\0' : char.ToUpperInvariant(character));
+        var (test, input) =
+            Field(field => field.Validate = (_, _, character) => character == '<' ? '\0' : char.ToUpperInvariant(character));
         Do(test, new TextEntered("a<b>"));
         Assert.Equal("AB>", input.Value);
     }

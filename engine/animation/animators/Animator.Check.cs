@@ -10,7 +10,11 @@ public sealed partial class Animator : IAnswers, ISelfChecked
         foreach (var clip in Graph.Clips)
         {
             foreach (var track in clip.Tracks)
-                if (track.Bind(Node, new Originals(Node)) == null) complain($"The clip {clip.Name} changes {track.Field} of \"{track.Path}\", which {Node.Name} doesn't have.", track.Line);
+                if (track.Bind(Node, new Originals(Node)) == null)
+                {
+                    var change = $"The clip {clip.Name} changes {track.Field} of \"{track.Path}\"";
+                    complain($"{change}, which {Node.Name} doesn't have.", track.Line);
+                }
             foreach (var called in clip.Events) Check(called, clip, complain);
         }
     }

@@ -67,7 +67,8 @@ public sealed partial class Animator : IAnimated
         for (var i = 0; i < links.Count; i++)
         {
             var link = links[i];
-            if (link.LeadsFrom(layer.Current) && (!link.AtEnd || layer.AtEnd) && Hold(link.Conditions) && (set == null || link.Names(set))) return link;
+            if (link.LeadsFrom(layer.Current) && (!link.AtEnd || layer.AtEnd) && Hold(link.Conditions) && (set == null || link.Names(set)))
+                return link;
         }
         return null;
     }
@@ -79,7 +80,9 @@ public sealed partial class Animator : IAnimated
         return true;
     }
 
-    /// <summary>Whether there is anything to ask or set. A hidden object has nothing, and one that was hidden meanwhile begins anew.</summary>
+    /// <summary>
+    /// Whether there is anything to ask or set. A hidden object has nothing, and one that was hidden meanwhile begins anew.
+    /// </summary>
     bool IsAwake()
     {
         if (!this.IsAlive() || !Node.ActiveInTree) return false;

@@ -85,7 +85,8 @@ public sealed partial class Animator : Component
     bool Knows(string name, ParameterKind kind)
     {
         // a trigger can be set and reset like a switch, too
-        if (Graph.Parameters.TryGetValue(name, out var parameter) && (parameter.Kind == kind || kind == ParameterKind.Bool && parameter.Kind == ParameterKind.Trigger)) return true;
+        var orTrigger = kind == ParameterKind.Bool ? ParameterKind.Trigger : kind;
+        if (Graph.Parameters.TryGetValue(name, out var parameter) && (parameter.Kind == kind || parameter.Kind == orTrigger)) return true;
         Graph.Miss(this, $"{kind} \"{name}\"");
         return false;
     }

@@ -22,7 +22,8 @@ public sealed record ClipEvent(float At, string Call, string? Text, Func<Type, o
         try
         {
             var takes = operation.GetParameters();
-            new BoundCall(component, operation, takes.Length == 0 ? null : Argument(takes[0].ParameterType), TakesValue: false).Invoke(null);
+            new BoundCall(component, operation, takes.Length == 0 ? null : Argument(takes[0].ParameterType),
+                TakesValue: false).Invoke(null);
         }
         catch (Exception exception) { Log.Error(component.Path, exception); }
     }

@@ -27,8 +27,10 @@ abstract class ClipField(string name)
             }),
         new ClipField<Node, Vector3>("turn", static node => node, static node => node.Turn, static (node, value) => node.Turn = value),
         new ClipField<Node, Vector3>("scale", static node => node, static node => node.Scale, static (node, value) => node.Scale = value),
-        new ClipField<Area, Vector2>("size", static node => node.Area, static area => area.SizeDelta, static (area, value) => area.SizeDelta = value),
-        new ClipField<IColored, Color>("color", static node => node.Get<IColored>(), static shown => shown.Color, static (shown, value) => shown.Color = value),
+        new ClipField<Area, Vector2>("size", static node => node.Area, static area => area.SizeDelta,
+            static (area, value) => area.SizeDelta = value),
+        new ClipField<IColored, Color>("color", static node => node.Get<IColored>(), static shown => shown.Color,
+            static (shown, value) => shown.Color = value),
         // all below with it, if it's a group; otherwise its own picture or text
         new ClipField<Component, float>("alpha", static node => node.Get<Group>() ?? node.Get<IColored>() as Component, GetAlpha, SetAlpha),
     }.ToDictionary(static field => field.Name);
@@ -42,7 +44,8 @@ abstract class ClipField(string name)
     /// <summary>A property that can be read and written, by its name in files.</summary>
     public static ClipField? Find(Type component, string property)
     {
-        if (component.GetProperty(property, BindingFlags.Instance | BindingFlags.Public | BindingFlags.IgnoreCase) is not { CanRead: true, CanWrite: true } found)
+        const BindingFlags anyCase = BindingFlags.Instance | BindingFlags.Public | BindingFlags.IgnoreCase;
+        if (component.GetProperty(property, anyCase) is not { CanRead: true, CanWrite: true } found)
             return null;
         if (properties.TryGetValue((component, found.Name), out var field)) return field;
         var type = typeof(ClipField<,>).MakeGenericType(component, found.PropertyType);

@@ -23,9 +23,11 @@ static class ClipReader
         if (motion != null) tracks.Insert(0, new RigTrack(motion, element.At));
         var events = element.All("event").Select(e => Event(e, reader)).OrderBy(static e => e.At).ToList();
 
-        var last = element.Children.Where(static part => part["at"] != null).Select(part => reader.Read(part, "at", 0f)).Append(motion?.Length ?? 0).Max();
+        var last = element.Children.Where(static part => part["at"] != null).Select(part => reader.Read(part, "at", 0f))
+            .Append(motion?.Length ?? 0).Max();
         var length = reader.Read(element, "length", last);
-        if (last > length) reader.Complain(element.At, FormattableString.Invariant($"The clip ends after {length} s, but has something at {last} s."));
+        if (last > length)
+            reader.Complain(element.At, FormattableString.Invariant($"The clip ends after {length} s, but has something at {last} s."));
         return new MotionClip(element["name"] ?? "", length, reader.Read(element, "loop", false), tracks, events);
     }
 
@@ -34,7 +36,8 @@ static class ClipReader
         foreach (var key in keys) reader.Expect(key, "of", "field", "at", "value", "ease");
         try
         {
-            return Field(name, reader).Read(path, keys.Select(key => (reader.Read(key, "at", 0f), key, reader.Read(key, "ease", ease))), reader, keys[0].At);
+            return Field(name, reader)
+                .Read(path, keys.Select(key => (reader.Read(key, "at", 0f), key, reader.Read(key, "ease", ease))), reader, keys[0].At);
         }
         catch (FormatException exception)
         {
@@ -47,10 +50,12 @@ static class ClipReader
     {
         var dot = name.LastIndexOf('.');
         if (dot < 0)
-            return ClipField.Find(name) ?? throw new FormatException($"Keys can't change \"{name}\": write one of {string.Join(", ", ClipField.Names)}, or Component.Field.");
+            return ClipField.Find(name) ?? throw new FormatException(
+                $"Keys can't change \"{name}\": write one of {string.Join(", ", ClipField.Names)}, or Component.Field.");
         var type = reader.ComponentType(name[..dot]);
         return ClipField.Find(type, name[(dot + 1)..])
-            ?? throw new FormatException($"{type.Name} has no \"{name[(dot + 1)..]}\" that keys can change.{NearMiss.Hint(name[(dot + 1)..], type.GetProperties().Where(static property => property.CanWrite).Select(static property => property.Name))}");
+            ?? throw new FormatException($"{type.Name} has no \"{name[(dot + 1)..]}\" that keys can change."
+                + NearMiss.Hint(name[(dot + 1)..], from property in type.GetProperties() where property.CanWrite select property.Name));
     }
 
     static ClipEvent Event(Element element, ContentReader reader)

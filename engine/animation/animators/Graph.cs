@@ -8,17 +8,20 @@ public sealed class Graph(string name, IReadOnlyDictionary<string, Parameter> pa
     readonly HashSet<string> missed = [];
 
     /// <summary>Of an animator that has none.</summary>
-    internal static readonly Graph None = new("", new Dictionary<string, Parameter>(), [new GraphLayer("", 1, [new GraphState("", "", null, 1, [])], [])]);
+    internal static readonly Graph None =
+        new("", new Dictionary<string, Parameter>(), [new GraphLayer("", 1, [new GraphState("", "", null, 1, [])], [])]);
 
     public string Name { get; } = name;
     public IReadOnlyDictionary<string, Parameter> Parameters { get; } = parameters;
     public IReadOnlyList<GraphLayer> Layers { get; } = layers;
 
-    internal IEnumerable<MotionClip> Clips => Layers.SelectMany(static layer => layer.States).Select(static state => state.Clip).OfType<MotionClip>().Distinct();
+    internal IEnumerable<MotionClip> Clips =>
+        Layers.SelectMany(static layer => layer.States).Select(static state => state.Clip).OfType<MotionClip>().Distinct();
 
     internal bool Has(string kind, string name) => kind switch
     {
-        "bool" or "int" or "trigger" => Parameters.TryGetValue(name, out var parameter) && $"{parameter.Kind}".Equals(kind, StringComparison.OrdinalIgnoreCase),
+        "bool" or "int" or "trigger" =>
+            Parameters.TryGetValue(name, out var parameter) && $"{parameter.Kind}".Equals(kind, StringComparison.OrdinalIgnoreCase),
         "state" => Layers.Any(layer => layer.Find(name) != null),
         "tag" => Layers.Any(layer => layer.States.Any(state => state.Tag == name)),
         "event" => Clips.Any(clip => clip.Events.Any(e => e.Call == name || e.Text == name)),
@@ -45,7 +48,8 @@ public sealed record GraphLayer(string Name, float Weight, IReadOnlyList<GraphSt
     {
         foreach (var state in States)
             if (state.Name == name || name.Length == Name.Length + 1 + state.Name.Length
-                && name[Name.Length] == '.' && name.StartsWith(Name, StringComparison.Ordinal) && name.EndsWith(state.Name, StringComparison.Ordinal)) return state;
+                && name[Name.Length] == '.' && name.StartsWith(Name, StringComparison.Ordinal)
+                && name.EndsWith(state.Name, StringComparison.Ordinal)) return state;
         return null;
     }
 }

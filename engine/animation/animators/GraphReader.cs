@@ -32,8 +32,11 @@ sealed partial class GraphReader
         var layers = element.All("layer").ToList();
         foreach (var part in element.Children)
             if (part.Name is not ("layer" or "state" or "go") && !part.IsComponent || layers.Count > 0 && part.Name != "layer")
-                reader.Complain(part.At, layers.Count > 0 ? $"Put \"{part.Name}\" into one of the layers." : $"A graph has no \"{part.Name}\".{NearMiss.Hint(part.Name, ["layer", "state", "go"])}");
-        return new Graph(element["name"] ?? "", parameters, layers.Count == 0 ? [Layer(element, FirstLayer, 1)] : [.. layers.Select(Layer)]);
+                reader.Complain(part.At,
+                    layers.Count > 0 ? $"Put \"{part.Name}\" into one of the layers." : $"A graph has no \"{part.Name}\"."
+                    + NearMiss.Hint(part.Name, ["layer", "state", "go"]));
+        var graphName = element["name"] ?? "";
+        return new Graph(graphName, parameters, layers.Count == 0 ? [Layer(element, FirstLayer, 1)] : [.. layers.Select(Layer)]);
     }
 
     void AddParameters(Element element, string attribute, ParameterKind kind)
@@ -44,14 +47,16 @@ sealed partial class GraphReader
             var known = kind == ParameterKind.Bool && value is "true" or "false";
             if (!int.TryParse(value, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var start) && !known)
                 reader.Complain(element.At, $"\"{value}\" is nothing that {name} can begin with.");
-            if (!parameters.TryAdd(name, new Parameter(kind, value == "true" ? 1 : start))) reader.Complain(element.At, $"{name} is declared twice.");
+            if (!parameters.TryAdd(name, new Parameter(kind, value == "true" ? 1 : start)))
+                reader.Complain(element.At, $"{name} is declared twice.");
         }
     }
 
     GraphLayer Layer(Element element, int index)
     {
         reader.Expect(element, "name", "weight");
-        return Layer(element, element["name"] ?? (index == 0 ? FirstLayer : $"Layer {index}"), reader.Read(element, "weight", index == 0 ? 1f : 0));
+        var name = element["name"] ?? (index == 0 ? FirstLayer : $"Layer {index}");
+        return Layer(element, name, reader.Read(element, "weight", index == 0 ? 1f : 0));
     }
 
     GraphLayer Layer(Element element, string name, float weight)
@@ -70,11 +75,13 @@ sealed partial class GraphReader
     GraphState State(Element element, IEnumerable<StateBehaviour> shared)
     {
         reader.Expect(element, "name", "clip", "tag", "speed");
-        return new GraphState(element["name"] ?? "", element["tag"] ?? "", Clip(element), reader.Read(element, "speed", 1f), [.. Behaviours(element), .. shared]);
+        var (name, tag) = (element["name"] ?? "", element["tag"] ?? "");
+        return new GraphState(name, tag, Clip(element), reader.Read(element, "speed", 1f), [.. Behaviours(element), .. shared]);
     }
 
     List<StateBehaviour> Behaviours(Element element) =>
-        [.. element.Children.Where(static child => child.Name is not ("state" or "go")).Select(reader.Make<StateBehaviour>).OfType<StateBehaviour>()];
+        [.. element.Children.Where(static child => child.Name is not ("state" or "go")).Select(reader.Make<StateBehaviour>)
+            .OfType<StateBehaviour>()];
 
     MotionClip? Clip(Element state) =>
         rig?.Clips.GetValueOrDefault(state["clip"] ?? "") ?? reader.Read<MotionClip?>(state, "clip", null);
@@ -97,7 +104,8 @@ sealed partial class GraphReader
         GraphState? Find(string name)
         {
             if (states.Find(state => state.Name == name) is { } state) return state;
-            reader.Complain(element.At, $"There is no state \"{name}\" here.{NearMiss.Hint(name, states.Select(static state => state.Name))}");
+            reader.Complain(element.At, $"There is no state \"{name}\" here."
+                + NearMiss.Hint(name, states.Select(static state => state.Name)));
             return null;
         }
     }
@@ -122,7 +130,8 @@ sealed partial class GraphReader
             return null;
         }
         if (!compares) return new Condition(name, parameter.Kind, match.Groups["not"].Success ? Comparison.Equal : Comparison.NotEqual, 0);
-        return new Condition(name, parameter.Kind, ReadSign(match.Groups["sign"].Value), int.Parse(match.Groups["value"].Value, CultureInfo.InvariantCulture));
+        var value = int.Parse(match.Groups["value"].Value, CultureInfo.InvariantCulture);
+        return new Condition(name, parameter.Kind, ReadSign(match.Groups["sign"].Value), value);
     }
 
     static Comparison ReadSign(string sign) => sign switch

@@ -2,7 +2,8 @@ namespace Engine;
 
 /// <summary>What an animator's layer is playing, or was when it left the state.</summary>
 /// <param name="Name">The state's short name; "" while nothing plays, as in hidden objects.</param>
-/// <param name="NormalizedTime">Loops played since the start of the state: 1 when its clip has ended, 1.5 in the middle of a second loop.</param>
+/// <param name="NormalizedTime">Loops played since the start of the state: 1 when its clip has ended, 1.5 in the
+/// middle of a second loop.</param>
 /// <param name="Length">Seconds of one loop at normal speed.</param>
 /// <param name="SpeedMultiplier">The animator's own speed, which multiplies the state's.</param>
 public readonly record struct StateInfo(

@@ -9,13 +9,16 @@ public static class AreaMoves
     {
         /// <summary>Moves its anchored position.</summary>
         public Tween<Vector2> SlideTo(Vector2 to, float seconds) =>
-            area.Tween(static area => area.AnchoredPosition, static (area, value) => area.AnchoredPosition = value, Mix.Vector2, to, seconds);
+            area.Tween(static area => area.AnchoredPosition, static (area, value) => area.AnchoredPosition = value,
+                Mix.Vector2, to, seconds);
 
         public Tween<float> SlideXTo(float to, float seconds) =>
-            area.Tween(static area => area.AnchoredPosition.X, static (area, value) => area.AnchoredPosition = area.AnchoredPosition with { X = value }, Mix.Float, to, seconds);
+            area.Tween(static area => area.AnchoredPosition.X,
+                static (area, value) => area.AnchoredPosition = area.AnchoredPosition with { X = value }, Mix.Float, to, seconds);
 
         public Tween<float> SlideYTo(float to, float seconds) =>
-            area.Tween(static area => area.AnchoredPosition.Y, static (area, value) => area.AnchoredPosition = area.AnchoredPosition with { Y = value }, Mix.Float, to, seconds);
+            area.Tween(static area => area.AnchoredPosition.Y,
+                static (area, value) => area.AnchoredPosition = area.AnchoredPosition with { Y = value }, Mix.Float, to, seconds);
 
         /// <summary>Changes its size beyond the anchors: the whole size unless it stretches with its parent.</summary>
         public Tween<Vector2> SizeTo(Vector2 to, float seconds) =>

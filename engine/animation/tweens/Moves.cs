@@ -11,10 +11,12 @@ public static class Moves
             node.Tween(static node => node.Position, static (node, value) => node.Position = value, Mix.Vector3, to, seconds);
 
         public Tween<float> MoveXTo(float to, float seconds) =>
-            node.Tween(static node => node.Position.X, static (node, value) => node.Position = node.Position with { X = value }, Mix.Float, to, seconds);
+            node.Tween(static node => node.Position.X, static (node, value) => node.Position = node.Position with { X = value },
+                Mix.Float, to, seconds);
 
         public Tween<float> MoveYTo(float to, float seconds) =>
-            node.Tween(static node => node.Position.Y, static (node, value) => node.Position = node.Position with { Y = value }, Mix.Float, to, seconds);
+            node.Tween(static node => node.Position.Y, static (node, value) => node.Position = node.Position with { Y = value },
+                Mix.Float, to, seconds);
 
         /// <summary>To a point of the world, wherever the object hangs.</summary>
         public Tween<Vector3> MoveToWorld(Vector3 to, float seconds) =>
@@ -37,10 +39,12 @@ public static class Moves
         public Tween<Vector3> ScaleTo(float to, float seconds) => node.ScaleTo(new Vector3(to), seconds);
 
         public Tween<float> ScaleXTo(float to, float seconds) =>
-            node.Tween(static node => node.Scale.X, static (node, value) => node.Scale = node.Scale with { X = value }, Mix.Float, to, seconds);
+            node.Tween(static node => node.Scale.X, static (node, value) => node.Scale = node.Scale with { X = value },
+                Mix.Float, to, seconds);
 
         public Tween<float> ScaleYTo(float to, float seconds) =>
-            node.Tween(static node => node.Scale.Y, static (node, value) => node.Scale = node.Scale with { Y = value }, Mix.Float, to, seconds);
+            node.Tween(static node => node.Scale.Y, static (node, value) => node.Scale = node.Scale with { Y = value },
+                Mix.Float, to, seconds);
 
         /// <summary>Swings out by so much and back.</summary>
         /// <param name="vibrato">Swings a second, but at least there and back.</param>

@@ -22,7 +22,10 @@ public static class TweenSettings
         return tween;
     }
 
-    /// <summary>Ties it to an object or component, as tweens of an object's own values are from the start: it ends with that, and can be stopped by it.</summary>
+    /// <summary>
+    /// Ties it to an object or component, as tweens of an object's own values are from the start: it ends with that,
+    /// and can be stopped by it.
+    /// </summary>
     public static T On<T>(this T tween, object target) where T : Tween
     {
         tween.Target = target;

@@ -60,7 +60,9 @@ public abstract class Tween<T> : Tween where T : struct
     }
 }
 
-/// <summary>A tween of something that belongs to somebody. Its owner is handed in, so that the two calls need no memory of their own.</summary>
+/// <summary>
+/// A tween of something that belongs to somebody. Its owner is handed in, so that the two calls need no memory of their own.
+/// </summary>
 sealed class OwnedTween<TOwner, T>(TOwner owner, Func<TOwner, T> read, Action<TOwner, T> write, Mix<T> mix, T to, float seconds)
     : Tween<T>(mix, to, seconds) where T : struct
 {

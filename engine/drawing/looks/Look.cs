@@ -5,7 +5,8 @@ public sealed class Look
 {
     static readonly Look[] all =
     [
-        new("Mix", null, "Custom/UGUIMixTexture", "Custom/SpriteMixTexture", "Custom/SpriteMixTextureMask", "Custom/SkeletonAvatarMask", "Unlit/Transparent"),
+        new("Mix", null, "Custom/UGUIMixTexture", "Custom/SpriteMixTexture", "Custom/SpriteMixTextureMask", "Custom/SkeletonAvatarMask",
+            "Unlit/Transparent"),
         new("Grey", null, "Custom/UGUIMixTextureMonoColor", "Custom/SpriteMixTextureMonoColor") { Numbers = [("_Grey", 1)] },
         new("Fill", null, "ZadizivaRozod/Sprite/FillColorForMixTexture") { Numbers = [("_Fill", 1)] },
         new("Add", null, "ZadizivaRozod/Sprite/Additive") { IsAdditive = true },

@@ -9,7 +9,8 @@ namespace Engine;
 sealed class LookProgram(string text)
 {
     readonly Lazy<SKRuntimeEffect> effect = new(() =>
-        SKRuntimeEffect.CreateShader(text, out var mistakes) ?? throw new InvalidOperationException($"A look is written wrongly: {mistakes}"));
+        SKRuntimeEffect.CreateShader(text, out var mistakes)
+            ?? throw new InvalidOperationException($"A look is written wrongly: {mistakes}"));
 
     public SKRuntimeEffect Effect => effect.Value;
 
@@ -37,7 +38,9 @@ sealed class LookProgram(string text)
         }
         """);
 
-    /// <summary>A picture that comes in field by field like a chess board, the dark ones first; without fields, from the left behind a leaning edge.</summary>
+    /// <summary>
+    /// A picture that comes in field by field like a chess board, the dark ones first; without fields, from the left behind a leaning edge.
+    /// </summary>
     public static readonly LookProgram Wipe = new("""
         uniform shader _MainTex;
         uniform float _Disp, _Fields, _Slope;

@@ -23,14 +23,17 @@ public sealed partial class Material
         if (look.Program != null || changes || Find(MainPicture) is { IsPlain: false } || Find(Mask) is { IsPlain: false }) return null;
         if (mixed.TryGetValue(main, out var known)) return known;
         var (mask, filter) = (GetTexture(Mask), Tones.Filter(this));
-        return mixed[main] = mask == null && filter == null ? main : new Texture($"{main} as {look}", main.Size, scale => Mix(main.Make(scale), mask?.Make(scale), filter));
+        return mixed[main] = mask == null && filter == null
+            ? main
+            : new Texture($"{main} as {look}", main.Size, scale => Mix(main.Make(scale), mask?.Make(scale), filter));
     }
 
     internal Sprite? Mix(Sprite sprite)
     {
         if (Mix(sprite.Texture) is not { } texture) return null;
         if (texture == sprite.Texture) return sprite;
-        if (!sprites.TryGetValue(sprite, out var known)) sprites[sprite] = known = new Sprite(texture, sprite.Source, sprite.Pivot, sprite.Border);
+        if (!sprites.TryGetValue(sprite, out var known))
+            sprites[sprite] = known = new Sprite(texture, sprite.Source, sprite.Pivot, sprite.Border);
         return known;
     }
 

@@ -2,7 +2,10 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>What a look without a program of its own does to colours: it greys them, makes them vivid, lets them glow, or fills the shape with white.</summary>
+/// <summary>
+/// What a look without a program of its own does to colours: it greys them, makes them vivid, lets them glow, or
+/// fills the shape with white.
+/// </summary>
 static class Tones
 {
     static readonly float[] light = [0.3f, 0.59f, 0.11f];
@@ -10,7 +13,8 @@ static class Tones
     /// <summary>Nothing when the colours stay as they are.</summary>
     public static SKColorFilter? Filter(Material material)
     {
-        var (grey, vivid, glow, fill) = (material.GetNumber("_Grey"), material.GetNumber("_Vivid"), material.GetNumber("_GlowRatio"), material.GetNumber("_Fill"));
+        var (grey, vivid, glow, fill) =
+            (material.GetNumber("_Grey"), material.GetNumber("_Vivid"), material.GetNumber("_GlowRatio"), material.GetNumber("_Fill"));
         var tint = material.Tint;
         if ((grey, vivid, glow, fill) == (0, 0, 1, 0) && tint == Color.White) return null;
 

@@ -23,7 +23,8 @@ public sealed class Grid : LayoutGroup
     /// <summary>Along the axis that is filled first.</summary>
     int PerLine => Math.Min(count > 0 ? count : Fitting, Math.Max(Members.Count, 1));
 
-    int Fitting => Math.Max(1, (int)((Node.Area!.Size[First] - Padding.Both(First) + spacing[First] + 0.01f) / MathF.Max(cell[First] + spacing[First], 1)));
+    float Room => Node.Area!.Size[First] - Padding.Both(First);
+    int Fitting => Math.Max(1, (int)((Room + spacing[First] + 0.01f) / MathF.Max(cell[First] + spacing[First], 1)));
 
     int Cells(int axis) => axis == First ? PerLine : (Members.Count + PerLine - 1) / PerLine;
 

@@ -27,7 +27,8 @@ public sealed class LayoutElement : Component
         // the size that it has now is what this element gave it the last time
         if (contents.Fixed) contents = default;
         least = least < 0 ? contents.Least : least;
-        return new Wish(least, MathF.Max(least, preferred < 0 ? contents.Preferred : preferred), flexible < 0 ? contents.Flexible : flexible);
+        return new Wish(least, MathF.Max(least, preferred < 0 ? contents.Preferred : preferred),
+            flexible < 0 ? contents.Flexible : flexible);
     }
 
     void Set<T>(ref T field, T value)

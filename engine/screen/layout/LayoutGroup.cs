@@ -18,7 +18,8 @@ public abstract class LayoutGroup : Layout
     {
         Members.Clear();
         foreach (var child in Node.ChildList)
-            if (child is { Active: true, Area: not null } && child.Get<LayoutElement>() is not { Ignore: true, Enabled: true }) Members.Add(child);
+            if (child is { Active: true, Area: not null } && child.Get<LayoutElement>() is not { Ignore: true, Enabled: true })
+                Members.Add(child);
         var inner = MeasureMembers(axis);
         var edges = padding.Both(axis);
         return inner with { Least = inner.Least + edges, Preferred = inner.Preferred + edges };

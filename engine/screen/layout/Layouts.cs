@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>All layouts at work in a world. Once a frame those are done that something has changed for; at rest it costs one look.</summary>
+/// <summary>
+/// All layouts at work in a world. Once a frame those are done that something has changed for; at rest it costs one look.
+/// </summary>
 sealed class Layouts
 {
     // a layout may resize the object of another one, which then follows in the next round

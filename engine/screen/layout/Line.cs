@@ -44,7 +44,8 @@ public abstract class Line : LayoutGroup
         for (var i = 0; i < Members.Count; i++)
         {
             var wish = wishes[i];
-            float? size = stretch || wish.Flexible > 0 ? room : wish.Fixed ? null : Math.Clamp(wish.Preferred, wish.Least, MathF.Max(room, wish.Least));
+            float? size = stretch
+                || wish.Flexible > 0 ? room : wish.Fixed ? null : Math.Clamp(wish.Preferred, wish.Least, MathF.Max(room, wish.Least));
             Measuring.Place(Members[i].Area!, axis, Start(axis, room, size ?? wish.Preferred), size);
         }
     }
@@ -52,7 +53,8 @@ public abstract class Line : LayoutGroup
     void ArrangeAlong(int axis, float room)
     {
         var (least, preferred, flexible) = (0f, 0f, 0f);
-        foreach (var wish in wishes) (least, preferred, flexible) = (least + wish.Least, preferred + wish.Preferred, flexible + wish.Flexible);
+        foreach (var wish in wishes)
+            (least, preferred, flexible) = (least + wish.Least, preferred + wish.Preferred, flexible + wish.Flexible);
         var over = room - Gaps - preferred;
         // too little room: all give way alike, down to the least they need
         var shrink = over < 0 && preferred > least ? MathF.Min(-over / (preferred - least), 1) : 0;

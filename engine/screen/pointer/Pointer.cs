@@ -77,7 +77,8 @@ public sealed class Pointer
             case WheelTurned wheel:
                 Move(wheel.At);
                 Wheel = wheel.Notches;
-                Over?.NearestWith<IScrollHandler>()?.Tell<IScrollHandler, Pointer>(static (handler, pointer) => handler.OnScroll(pointer), this);
+                Over?.NearestWith<IScrollHandler>()?.Tell<IScrollHandler, Pointer>(static (handler, pointer) =>
+                    handler.OnScroll(pointer), this);
                 break;
         }
     }

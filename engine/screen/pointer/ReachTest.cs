@@ -20,7 +20,8 @@ sealed class ReachTest(World world)
     {
         if (!node.IsAlive() || !node.ActiveInTree) return new Reach(null, Why: $"{node.Path} is not shown");
         if (Surface(node) is not { } surface) return new Reach(null, Why: $"{node.Path} has nothing that takes taps");
-        if (node.FindUp<Control>() is { IsInteractable: false } control) return new Reach(null, Why: $"{control.Node.Path} is switched off");
+        if (node.FindUp<Control>() is { IsInteractable: false } control)
+            return new Reach(null, Why: $"{control.Node.Path} is switched off");
 
         var screen = new Rect(0, 0, world.ScreenSize.X, world.ScreenSize.Y);
         var rect = surface.Area!.Rect;

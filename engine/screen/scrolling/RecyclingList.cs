@@ -89,7 +89,8 @@ public sealed class RecyclingList : ScrollView
         for (var line = 0; line < lines; line++)
         {
             var size = 0f;
-            for (var i = line * PerLine; i < Math.Min((line + 1) * PerLine, count); i++) size = MathF.Max(size, source!.GetCellViewSize(this, i));
+            for (var i = line * PerLine; i < Math.Min((line + 1) * PerLine, count); i++)
+                size = MathF.Max(size, source!.GetCellViewSize(this, i));
             edges[line + 1] = at += size + Spacing;
         }
         SetLength(lines == 0 ? 0 : at - Spacing + Padding.Both(Along) - Padding.Start(Along));

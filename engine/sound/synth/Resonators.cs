@@ -30,7 +30,8 @@ internal struct Resonators
         var (one, two, edge, loss, size) = (first, second, gain, damping, scale);
         var keepInput = kind == FilterKind.High ? Vector128<float>.One : Vector128<float>.Zero;
         var keepBand = kind == FilterKind.Low ? Vector128<float>.Zero : kind == FilterKind.High ? -loss : loss;
-        var keepLow = kind == FilterKind.Low ? Vector128<float>.One : kind == FilterKind.High ? -Vector128<float>.One : Vector128<float>.Zero;
+        var keepLow =
+            kind == FilterKind.Low ? Vector128<float>.One : kind == FilterKind.High ? -Vector128<float>.One : Vector128<float>.Zero;
         var (left, right) = (bus.Left, bus.Right);
         for (var i = 0; i < Pcm.Block; i++)
         {

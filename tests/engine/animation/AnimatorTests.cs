@@ -42,7 +42,8 @@ public sealed class AnimatorTests : IDisposable
     Animator Make(string content)
     {
         Directory.CreateDirectory($"{folder}/templates");
-        File.WriteAllText($"{folder}/templates/Actor.xml", $"""<template name="Actor"><Heard/><Animator graph="Act"/>{content}</template>""");
+        var template = $"""<template name="Actor"><Heard/><Animator graph="Act"/>{content}</template>""";
+        File.WriteAllText($"{folder}/templates/Actor.xml", template);
         var files = new ContentFiles(folder, typeof(AnimatorTests).Assembly) { Complain = problem => problems.Add(problem.Message) };
         world = new World(files, new QuietDevice(folder));
         world.NewScene("Test");
@@ -61,7 +62,8 @@ public sealed class AnimatorTests : IDisposable
           <go from="A" to="B" when="!Stay" atEnd="true"/>
         </graph>
         <clip name="First" length="0.35">
-          <event at="0" call="Hear" with="a0"/><event at="0.15" call="Hear" with="a1"/><event at="0.15" call="Hear" with="a2"/><event at="0.35" call="Hear" with="a3"/>
+          <event at="0" call="Hear" with="a0"/><event at="0.15" call="Hear" with="a1"/>
+          <event at="0.15" call="Hear" with="a2"/><event at="0.35" call="Hear" with="a3"/>
         </clip>
         <clip name="Second" length="1"><event at="0" call="Hear" with="b0"/></clip>
         """;
@@ -110,7 +112,8 @@ public sealed class AnimatorTests : IDisposable
             world.Step(0.1f);
             frames.Add(heard.Log.Count == 0 ? "-" : heard.Taken());
             // a frame later, all goes on
-            if (frames.Count > 1 && on != "" && frames[^2].Contains(on, StringComparison.Ordinal)) (animator.Enabled, animator.Speed, animator.Node.Active) = (true, 1, true);
+            if (frames.Count > 1 && on != "" && frames[^2].Contains(on, StringComparison.Ordinal))
+                (animator.Enabled, animator.Speed, animator.Node.Active) = (true, 1, true);
         }
         Assert.Equal(expected, string.Join(" | ", frames));
     }
@@ -190,7 +193,8 @@ public sealed class AnimatorTests : IDisposable
         world.Step(0.1f);
         Assert.Equal((10, 0, false), (leaf.Area!.AnchoredPosition.X, image.Color.A, leaf.Children[0].ActiveInTree));
         world.Step(0.1f);
-        Assert.Equal((20, 0.2f, 3, false, true), (leaf.Area.AnchoredPosition.X, image.Color.A, image.Order, image.Enabled, leaf.Children[0].ActiveInTree));
+        Assert.Equal((20, 0.2f, 3, false, true),
+            (leaf.Area.AnchoredPosition.X, image.Color.A, image.Order, image.Enabled, leaf.Children[0].ActiveInTree));
         world.Step(0.3f);
         // what a clip leaves behind stays, until another changes it
         Assert.Equal((30, 0.8f), (leaf.Area.AnchoredPosition.X, image.Color.A));
@@ -198,7 +202,8 @@ public sealed class AnimatorTests : IDisposable
         Assert.False(animator.Node.Active);
 
         animator.Node.Active = true;
-        Assert.Equal((0, 1, true, false, 1), (leaf.Area.AnchoredPosition.X, image.Color.A, image.Enabled, leaf.Children[0].Active, leaf.Scale.X));
+        Assert.Equal((0, 1, true, false, 1),
+            (leaf.Area.AnchoredPosition.X, image.Color.A, image.Enabled, leaf.Children[0].Active, leaf.Scale.X));
         Assert.Equal("Shut", animator.State().Name);
     }
 

@@ -43,7 +43,8 @@ public sealed class FigureTests : IDisposable
         Directory.CreateDirectory($"{folder}/templates");
         File.WriteAllText($"{folder}/templates/Puppet.xml", Puppet);
         var files = new ContentFiles(folder) { Complain = problem => problems.Add(problem.ToString()) };
-        files.Values.Add(_ => new PictureSheet(new PictureShape(20, 10), [new PictureCell("Red", 0, 0, 10, 10, -5, -10), new PictureCell("Blue", 10, 0, 10, 10, -5, -10)]));
+        files.Values.Add(_ => new PictureSheet(new PictureShape(20, 10),
+            [new PictureCell("Red", 0, 0, 10, 10, -5, -10), new PictureCell("Blue", 10, 0, 10, 10, -5, -10)]));
         files.Values.Add(_ => Texture.Of("squares", Squares()));
         world = new World(files, new QuietDevice(folder));
         world.NewScene("Test").Add("Eye").Add<Camera>().Mask = uint.MaxValue;
@@ -109,7 +110,8 @@ public sealed class FigureTests : IDisposable
     [Fact]
     public void A_rig_can_be_a_copy_with_changes()
     {
-        File.WriteAllText($"{folder}/templates/Other.xml", """<template name="Other"><SkeletonFigure rig="Tall" playing="Wave" loop="false"/></template>""");
+        File.WriteAllText($"{folder}/templates/Other.xml",
+            """<template name="Other"><SkeletonFigure rig="Tall" playing="Wave" loop="false"/></template>""");
         var tall = new ContentFiles(folder).Template("Other").Copy().Get<SkeletonFigure>()!;
         Assert.Equal(2.3f, tall.FindBone("Hand")!.Value.Y, 0.001f);
         world.Step(0.1f);

@@ -93,7 +93,8 @@ public class TweenTests
         Watched(ball, "stopped");
         Watched(other, "named").Named("id");
         new Sequence().Append(Watched(gone, "gone")).Call(() => log.Add("gone call"));
-        new Sequence().Append(Watched(other, "first")).Wait(1).Call(() => log.Add("call")).Append(other.ScaleTo(3, 1)).OnComplete(() => log.Add("all"));
+        new Sequence().Append(Watched(other, "first")).Wait(1).Call(() => log.Add("call")).Append(other.ScaleTo(3, 1))
+            .OnComplete(() => log.Add("all"));
         Frames(2);
         log.Clear();
 

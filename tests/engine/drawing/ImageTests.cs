@@ -12,11 +12,14 @@ public class ImageTests
         using var bitmap = new SKBitmap(30, 30);
         for (var x = 0; x < 30; x++)
             for (var y = 0; y < 30; y++)
-                bitmap.SetPixel(x, y, x < 10 && y >= 20 ? SKColors.Lime : x is >= 10 and < 20 && y is >= 10 and < 20 ? SKColors.Blue : SKColors.Red);
+                bitmap.SetPixel(x, y,
+                    x < 10 && y >= 20 ? SKColors.Lime : x is >= 10 and < 20 && y is >= 10 and < 20 ? SKColors.Blue : SKColors.Red);
         return new Sprite(Texture.Of("framed", SKImage.FromBitmap(bitmap)), new Rect(0, 0, 30, 30), new Vector2(0.5f), new Vector4(10));
     }
 
-    /// <summary>What is seen along two lines through an image of 100 by 60: y = 5 and y = 30 from its lower edge, every 22 from x = 5 on.</summary>
+    /// <summary>
+    /// What is seen along two lines through an image of 100 by 60: y = 5 and y = 30 from its lower edge, every 22 from x = 5 on.
+    /// </summary>
     [Theory]
     [InlineData("stretched between its borders", "grrrr", "rbbbr")]
     [InlineData("filled to the right", "grr..", "rbb..", ImageFill.Horizontal, 0.5f)]
@@ -25,7 +28,8 @@ public class ImageTests
     [InlineData("filled with the clock", "...rr", "...rr", ImageFill.Radial, 0.5f)]
     [InlineData("empty", ".....", ".....", ImageFill.Horizontal, 0f)]
     [InlineData("laid side by side", "grrrg", "grrrg", ImageFill.None, 1f, false, true)]
-    public void An_image_is(string what, string low, string middle, ImageFill fill = ImageFill.None, float amount = 1, bool reversed = false, bool tiled = false)
+    public void An_image_is(string what, string low, string middle, ImageFill fill = ImageFill.None, float amount = 1,
+        bool reversed = false, bool tiled = false)
     {
         var test = new TestWorld();
         var node = test.Canvas.AddChild(what);

@@ -57,7 +57,8 @@ public sealed class LookTests
         // the first picture is mixed on the way, later ones are ready
         for (var i = 0; i < 3; i++)
             foreach (var (seen, wanted) in Seen().Chunk(2).Zip(expected.Chunk(2)))
-                Assert.InRange(Convert.ToInt32(new string(seen), 16), Convert.ToInt32(new string(wanted), 16) - 2, Convert.ToInt32(new string(wanted), 16) + 2);
+                Assert.InRange(Convert.ToInt32(new string(seen), 16), Convert.ToInt32(new string(wanted), 16) - 2,
+                    Convert.ToInt32(new string(wanted), 16) + 2);
     }
 
     [Fact]

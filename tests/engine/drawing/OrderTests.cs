@@ -86,7 +86,8 @@ public class OrderTests
         test.World.CameraOf("MainUI")!.Mask = ~far.Mask;
         var behind = Figure(null, "behind", "SystemUI", 0, seenOn: "BackSprite");
 
-        Assert.Equal("window label pinned avatar high low back behind", FrontToBack(low, high, pinned, label, window, avatar, back, behind));
+        Assert.Equal("window label pinned avatar high low back behind",
+            FrontToBack(low, high, pinned, label, window, avatar, back, behind));
     }
 
     [Fact]
@@ -115,7 +116,8 @@ public class OrderTests
         name.SetParent(figure);
         name.Layer = figure.Layer;
         var text = name.Add<Text>();
-        (text.Content, text.Size, text.Align, text.Color, text.SortingLayer) = ("■■■", 60, TextAlign.Center, new Color(1, 0, 0), Layers.Index("MainUI"));
+        (text.Content, text.Size, text.Align, text.Color, text.SortingLayer) =
+            ("■■■", 60, TextAlign.Center, new Color(1, 0, 0), Layers.Index("MainUI"));
         test.World.Step(0);
 
         using var shot = test.Shot();
@@ -141,7 +143,8 @@ public class OrderTests
 
         using var shot = test.Shot();
         bool Seen(int x, int y) => shot.GetPixel(375 + x, 667 - y).Alpha > 128;
-        Assert.Equal([true, false, false, true, false, true], [Seen(0, 45), Seen(0, 55), Seen(105, 0), Seen(95, 5), Seen(95, 45), Seen(-300, 0)]);
+        Assert.Equal([true, false, false, true, false, true],
+            [Seen(0, 45), Seen(0, 55), Seen(105, 0), Seen(95, 5), Seen(95, 45), Seen(-300, 0)]);
     }
 
     [Fact]
@@ -206,7 +209,8 @@ public class OrderTests
         var at = stage.ToScreen(head);
         Near(new Vector3(at - new Vector2(425, 667), 0), new Vector3(screen.On(label, at)!.Value, 0));
 
-        static void Near(Vector3 expected, Vector3 actual) => Assert.True(Vector3.Distance(expected, actual) < 0.01f, $"{expected} {actual}");
+        static void Near(Vector3 expected, Vector3 actual) =>
+            Assert.True(Vector3.Distance(expected, actual) < 0.01f, $"{expected} {actual}");
     }
 
     [Fact]

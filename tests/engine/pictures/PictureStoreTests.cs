@@ -47,7 +47,8 @@ public sealed class PictureStoreTests : IDisposable
         var store = Store(
             ("palette.xml", """<p><slot id="red" value="#ff0000"/></p>"""),
             ("people.xml", """<p><row id="1" hair="#00ff00" hat="none"/><row id="2" hair="#0000ff" hat="cap"/></p>"""),
-            ("parts/half.svg", Svg("""<defs><linearGradient id="a"><stop stop-color="$fill"/></linearGradient></defs><rect width="5" height="10" fill="url(#a)"/>""")),
+            ("parts/half.svg", Svg("""<defs><linearGradient id="a"><stop stop-color="$fill"/></linearGradient></defs>"""
+                + """<rect width="5" height="10" fill="url(#a)"/>""")),
             ("hats/cap.svg", Svg("""<rect width="10" height="2" fill="$red"/>""")),
             ("member.svg", Svg("""
                 <takes name="member" from="people"/><takes name="size" default="5"/>
@@ -68,7 +69,8 @@ public sealed class PictureStoreTests : IDisposable
     public void A_sheet_tells_where_its_cells_stand_and_shows_each_only_through_its_window()
     {
         var store = Store(("sheet.svg", Svg("""
-            <svg id="Face" x="0" y="0" width="4" height="10" viewBox="100 50 4 10"><rect x="90" y="40" width="90" height="90" fill="#ff0000"/></svg>
+            <svg id="Face" x="0" y="0" width="4" height="10" viewBox="100 50 4 10">
+              <rect x="90" y="40" width="90" height="90" fill="#ff0000"/></svg>
             <svg id="Eye_Op" x="6" y="2" width="4" height="4" viewBox="0 0 4 4"/>
             """)));
         Assert.Equal([new("Face", 0, 0, 4, 10, 100, 50), new PictureCell("Eye_Op", 6, 2, 4, 4, 0, 0)], store.Cells("sheet"));

@@ -31,7 +31,8 @@ public class LayoutTests
     static string Place(Node node)
     {
         var (rect, parent) = (node.Area!.Rect, node.Parent!.Area!.Rect);
-        return FormattableString.Invariant($"{node.Position.X + rect.X - parent.X} {parent.Top - node.Position.Y - rect.Top} {rect.Width} {rect.Height}");
+        var (left, top) = (node.Position.X + rect.X - parent.X, parent.Top - node.Position.Y - rect.Top);
+        return FormattableString.Invariant($"{left} {top} {rect.Width} {rect.Height}");
     }
 
     static string[] Places(Node parent) => [.. parent.Children.Select(Place)];

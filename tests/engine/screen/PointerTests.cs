@@ -75,7 +75,8 @@ public class PointerTests
             ("it catches them again", () => group.CatchesTaps = true, 120, "Front"),
             ("something unseen covers all", () => veil.Enabled = true, 120, ""),
             ("the unseen doesn't catch", () => veil.CatchesTaps = false, 120, "Front"),
-            ("a canvas of a lower order lies behind", () => { test.Scene.Add(over); Listen<Key>(over.Box("Low", 0, 0, 400, 400)); }, 120, "Front"),
+            ("a canvas of a lower order lies behind",
+                () => { test.Scene.Add(over); Listen<Key>(over.Box("Low", 0, 0, 400, 400)); }, 120, "Front"),
             ("and of a higher one in front", () => over.Get<Canvas>()!.Order = 1, 120, "Low"),
         ];
         foreach (var (name, change, x, expected) in table)

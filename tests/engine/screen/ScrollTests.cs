@@ -79,9 +79,15 @@ public class ScrollTests
             ("middle", () => view.Position = new Vector2(0, 0.5f), 500),
             ("two notches down", () => { test.Do(new WheelTurned(new Vector2(50, 50), new Vector2(0, -2))); Frames(20); }, 740),
             ("the bar pulled down to its end", () => test.Drag(new Vector2(315, 150), new Vector2(315, 10)), 1000),
-            ("scrolling switched off", () => { view.Vertical = false; test.Drag(new Vector2(50, 300), new Vector2(50, 50)); Frames(5); }, 1000),
+            ("scrolling switched off",
+                () => { view.Vertical = false; test.Drag(new Vector2(50, 300), new Vector2(50, 50)); Frames(5); }, 1000),
             ("moved directly", () => { view.Content.Area!.AnchoredPosition = new Vector2(0, 123); Frames(2); }, 123),
-            ("without ends", () => { (view.Vertical, view.Endless) = (true, true); view.Content.Area!.AnchoredPosition = new Vector2(0, 5000); Frames(5); }, 5000),
+            ("without ends", () =>
+            {
+                (view.Vertical, view.Endless) = (true, true);
+                view.Content.Area!.AnchoredPosition = new Vector2(0, 5000);
+                Frames(5);
+            }, 5000),
             ("too short to scroll", () => { view.Endless = false; view.Content.Area!.SizeDelta = new Vector2(0, 200); Frames(40); }, 0),
         ];
         foreach (var (name, act, up) in table)
@@ -199,7 +205,9 @@ public class ScrollTests
         Assert.Equal("", Seen(list));
     }
 
-    /// <summary>Screens whose rows differ in height make the list endless for a moment, so that all of them are filled and measured.</summary>
+    /// <summary>
+    /// Screens whose rows differ in height make the list endless for a moment, so that all of them are filled and measured.
+    /// </summary>
     [Fact]
     public void A_list_of_endless_height_fills_every_cell()
     {

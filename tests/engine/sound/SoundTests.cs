@@ -164,7 +164,9 @@ public class SoundTests
         Assert.True(Studio.Tone(studio.Hear(0.2), 1760) > 0.1);
     }
 
-    /// <summary>A scene as it is played: music, an effect over it, a voice, then the next piece. The file that is kept tells all of it.</summary>
+    /// <summary>
+    /// A scene as it is played: music, an effect over it, a voice, then the next piece. The file that is kept tells all of it.
+    /// </summary>
     [Fact]
     public void A_tape_keeps_what_would_have_been_heard()
     {
