@@ -1,4 +1,5 @@
 using System.Collections;
+using Engine;
 
 namespace LumoCommon.AssetBundles;
 
@@ -30,7 +31,7 @@ public abstract class AssetBundleLoadAssetOperation : AssetBundleLoadOperation
     public abstract string GetAssetBundleName();
 }
 
-public sealed class AssetBundleLoadAssetOperationFull(string assetBundleName, string assetName, Type type) : AssetBundleLoadAssetOperation
+public class AssetBundleLoadAssetOperationFull(string assetBundleName, string assetName, Type type) : AssetBundleLoadAssetOperation
 {
     AssetRequest? m_Request;
 
@@ -40,4 +41,38 @@ public sealed class AssetBundleLoadAssetOperationFull(string assetBundleName, st
     public override T? GetAsset<T>() where T : class => m_Request?.Get<T>();
 
     internal override void Begin(LoadedAssetBundle bundle) => m_Request = bundle.m_AssetBundle.LoadAssetAsync(assetName, type);
+}
+
+public sealed class AssetBundleLoadManifestOperation(string assetBundleName)
+    : AssetBundleLoadAssetOperationFull(assetBundleName, AssetBundleManifest.AssetName, typeof(AssetBundleManifest));
+
+/// <summary>Stands in for a load whose result is at hand already.</summary>
+public sealed class AssetBundleLoadAssetOperationSimulation(object? m_SimulatedObject) : AssetBundleLoadAssetOperation
+{
+    public override bool IsDone => true;
+    public override bool IsError => m_SimulatedObject == null;
+    public override string GetAssetBundleName() => "";
+    public override T? GetAsset<T>() where T : class => m_SimulatedObject as T;
+
+    internal override void Begin(LoadedAssetBundle bundle) { }
+}
+
+/// <summary>Loads a scene once the bundle with its pictures is here.</summary>
+/// <param name="m_IsAdditive">Beside the scene that is being played; otherwise in its place.</param>
+public sealed class AssetBundleLoadLevelOperation(string m_LevelName, bool m_IsAdditive) : AssetBundleLoadOperation
+{
+    Routine? m_Request;
+
+    public override bool IsDone => m_DownloadingError != null || m_Request is { Ended: true };
+
+    internal override void Begin(LoadedAssetBundle bundle) => m_Request = Zephan.ZephanCoroutine.Process(Load(World.Current));
+
+    IEnumerator Load(World world)
+    {
+        var (before, load) = (world.Main, world.Load(m_LevelName));
+        yield return load;
+        if (m_IsAdditive || load.Scene is not { } scene) yield break;
+        world.MakeMain(scene);
+        if (before != null) world.Unload(before);
+    }
 }

@@ -17,15 +17,21 @@ public sealed class DownloadAssetbundleCrcModel(DownloadAssetbundleCrcRecord rec
     public uint Crc => uint.Parse(record.crc!, CultureInfo.InvariantCulture);
 }
 
+public sealed class AssetbundleCrcModelFactory()
+    : ModelFactory<AssetbundleCrcModelFactory, AssetbundleCrcRecord, AssetbundleCrcModel>(static row => new(row));
+
 public sealed class AssetbundleCrcModelRepository : ZephanSingleton<AssetbundleCrcModelRepository>
 {
     public IEnumerable<AssetbundleCrcModel> GetAssetbundleCrcModelList() =>
-        Rdb.Instance.GetDataSync<AssetbundleCrcRecord>().Select(static row => new AssetbundleCrcModel(row));
+        Rdb.Instance.GetDataSync<AssetbundleCrcRecord>().Select(static row => AssetbundleCrcModelFactory.Instance.Create(row));
 
     public AssetbundleCrcModel? GetAssetbundleCrcModelByAssetbundleName(string assetbundleName) =>
         GetAssetbundleCrcModelList().FirstOrDefault(bundle => bundle.AssetbundleName == assetbundleName);
 
     public DownloadAssetbundleCrcModel? GetDownloadAssetbundleCrcModelByAssetbundleName(string assetbundleName) =>
         Rdb.Instance.GetDataSync<DownloadAssetbundleCrcRecord>(row => row.assetbundleName == assetbundleName)
-            .Select(static row => new DownloadAssetbundleCrcModel(row)).FirstOrDefault();
+            .Select(static row => DownloadAssetbundleCrcModelFactory.Instance.Create(row)).FirstOrDefault();
 }
+
+public sealed class DownloadAssetbundleCrcModelFactory()
+    : ModelFactory<DownloadAssetbundleCrcModelFactory, DownloadAssetbundleCrcRecord, DownloadAssetbundleCrcModel>(static row => new(row));

@@ -2,6 +2,18 @@ namespace LumoCommon.AssetBundles;
 
 public static class Utility
 {
-    /// <summary>The folder of bundles on the server. It has one set of them for all machines.</summary>
-    public static string GetPlatformName() => "Android";
+    public enum Platform { Other, Android, IPhone, MacOS, Windows, WebGL }
+
+    /// <summary>The folder of bundles on the server. Ours hold drawings as text, so one set serves all machines.</summary>
+    public static string GetPlatformName() => GetPlatformForAssetBundles(Platform.Android)!;
+
+    public static string? GetPlatformForAssetBundles(Platform platform) => platform switch
+    {
+        Platform.Android => "Android",
+        Platform.IPhone => "iOS",
+        Platform.MacOS => "OSX",
+        Platform.Windows => "Windows",
+        Platform.WebGL => "WebGL",
+        _ => null,
+    };
 }

@@ -20,8 +20,12 @@ public sealed class ResourceFileMstModel(ResourceFileMstRecord record)
     public string? Hash => AndroidHash;
 }
 
+public sealed class ResourceFileMstModelFactory()
+    : ModelFactory<ResourceFileMstModelFactory, ResourceFileMstRecord, ResourceFileMstModel>(static row => new(row));
+
 public sealed class ResourceFileMstModelRepository()
-    : ModelRepository<ResourceFileMstModelRepository, ResourceFileMstRecord, ResourceFileMstModel>(row => new(row))
+    : ModelRepository<ResourceFileMstModelRepository, ResourceFileMstRecord, ResourceFileMstModel>(
+        static row => ResourceFileMstModelFactory.Instance.Create(row))
 {
     public List<ResourceFileMstModel> GetByType(ResourceFileType type) => [.. GetAll().Where(file => file.Type == type)];
 

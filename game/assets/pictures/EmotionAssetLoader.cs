@@ -1,6 +1,7 @@
 using System.Collections;
 using Duzoru.Util;
 using Zephan;
+using static Duzoru.Util.MixImageHolder;
 
 namespace Duzoru.AssetBundle.Emotion;
 
@@ -8,23 +9,31 @@ namespace Duzoru.AssetBundle.Emotion;
 public sealed class EmotionAssetLoader : ZephanSingleton<EmotionAssetLoader>
 {
     const string NaviCharacterAssetbundleName = "navicharacteremotion", NaviMemberAssetbundleName = "navimemberemotion";
+    const string QiraMemberAssetbundleName = "qiramemberemotion{0:D3}", QiraMemberResourceName = "QiraMemberEmotion{0:D3}{1:D3}";
+    const string NaviCharacterResourceName = "NaviCharacter{0:D3}", NaviMemberResourceName = "NaviMember{0:D3}";
 
     public IEnumerator LoadNaviCharacterEmotionSprite(int emotionType, Action<MixImageHolder>? callback) =>
-        LoadEmotionSprite(NaviCharacterAssetbundleName, $"NaviCharacter{emotionType:D3}", callback);
+        LoadEmotionSprite(NaviCharacterAssetbundleName, Pictures.Name(NaviCharacterResourceName, emotionType), callback);
 
     public IEnumerator LoadNaviMemberEmotionSprite(int emotionType, Action<MixImageHolder>? callback) =>
-        LoadEmotionSprite(NaviMemberAssetbundleName, $"NaviMember{emotionType:D3}", callback);
+        LoadEmotionSprite(NaviMemberAssetbundleName, Pictures.Name(NaviMemberResourceName, emotionType), callback);
 
     public IEnumerator LoadQiraMemberEmotionSprite(
-        int qiraMemberMstId, int emotionType, Action<MixImageHolder>? callback, MixImageHolder.ImageMode mode = MixImageHolder.ImageMode.Image) =>
-        LoadEmotionSprite($"qiramemberemotion{qiraMemberMstId:D3}", $"QiraMemberEmotion{qiraMemberMstId:D3}{emotionType:D3}", callback, mode);
+        int qiraMemberMstId, int emotionType, Action<MixImageHolder>? callback, ImageMode mode = ImageMode.Image)
+    {
+        var bundle = Pictures.Name(QiraMemberAssetbundleName, qiraMemberMstId);
+        return LoadEmotionSprite(bundle, Pictures.Name(QiraMemberResourceName, qiraMemberMstId, emotionType), callback, mode);
+    }
 
     /// <summary>In the clothes of a story.</summary>
-    public IEnumerator LoadQiraMemberQuestEmotionSprite(
-        int qiraMemberMstId, int emotionType, string qiraMemberAssetbundleName, string qiraMemberResourceName, Action<MixImageHolder>? callback) =>
-        LoadEmotionSprite($"{qiraMemberAssetbundleName}_{qiraMemberMstId:D3}", $"{qiraMemberResourceName}{qiraMemberMstId:D3}{emotionType:D3}", callback);
+    public IEnumerator LoadQiraMemberQuestEmotionSprite(int qiraMemberMstId, int emotionType,
+        string qiraMemberAssetbundleName, string qiraMemberResourceName, Action<MixImageHolder>? callback)
+    {
+        var bundle = $"{qiraMemberAssetbundleName}_{qiraMemberMstId:D3}";
+        return LoadEmotionSprite(bundle, $"{qiraMemberResourceName}{qiraMemberMstId:D3}{emotionType:D3}", callback);
+    }
 
     public IEnumerator LoadEmotionSprite(
-        string assetBundleName, string resourceName, Action<MixImageHolder>? callback, MixImageHolder.ImageMode mode = MixImageHolder.ImageMode.Image) =>
+        string assetBundleName, string resourceName, Action<MixImageHolder>? callback, ImageMode mode = ImageMode.Image) =>
         Pictures.LoadMixed(assetBundleName, resourceName, mode, callback);
 }

@@ -33,7 +33,7 @@ public sealed class QuestBackgroundAssetLoader : ZephanSingleton<QuestBackground
         yield return LoadQuestBackgroundTexture(assetBundleName, fileName, texture =>
         {
             // another one was asked for meanwhile
-            if (texture != null && mine == created) spriteList.AddRange(ImageRect.Select((strip, i) => new Sprite(texture, strip, new(0.5f)) { Name = $"{fileName}_{i:D2}" }));
+            if (texture != null && mine == created) CreateSprite(texture, fileName);
         });
         callback?.Invoke();
     }
@@ -48,4 +48,7 @@ public sealed class QuestBackgroundAssetLoader : ZephanSingleton<QuestBackground
     }
 
     public void Destroy() => ReleaseImage();
+
+    void CreateSprite(Texture textureSource, string fileName) =>
+        spriteList.AddRange(ImageRect.Select((strip, i) => new Sprite(textureSource, strip, new(0.5f)) { Name = $"{fileName}_{i:D2}" }));
 }

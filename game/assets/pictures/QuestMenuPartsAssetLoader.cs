@@ -7,6 +7,9 @@ namespace Duzoru.AssetBundle.Quest;
 /// <summary>The map of the quest menu: a monitor for each group of maps, and what stands behind it.</summary>
 public sealed class QuestMenuPartsAssetLoader : ZephanSingleton<QuestMenuPartsAssetLoader>
 {
+    public const string QuestWorldMonitorAssetbundleFormat = "questworldmonitor{0:D3}";
+    public const string QuestWorldMonitorCommonAssetbundleFormat = "questworldmonitorcommon";
+    public const string QuestWorldMonitorCommonFileNameFormat = "QuestWorldMonitorCommon{0:D3}";
     public const string QuestWorldBackgroundAssetbundleFormat = "questworldbackground{0:D3}";
     public const string QuestWorldBackgroundFileNameFormat = "QuestWorldBackground{0:D3}";
 
@@ -15,12 +18,15 @@ public sealed class QuestMenuPartsAssetLoader : ZephanSingleton<QuestMenuPartsAs
     public const string DefaultFileName = "QuestWorldBackground001";
 
     /// <summary>Ten groups share a bundle.</summary>
-    public IEnumerator LoadQuestWorldMonitor(int mapGroup, Action<Sprite?>? callback) =>
-        Pictures.LoadSprite($"questworldmonitor{(mapGroup - 1) / 10 + 1:D3}", $"questworldmonitor{mapGroup:D3}", callback);
+    public IEnumerator LoadQuestWorldMonitor(int mapGroup, Action<Sprite?>? callback)
+    {
+        var bundle = Pictures.Name(QuestWorldMonitorAssetbundleFormat, (mapGroup - 1) / 10 + 1);
+        return Pictures.LoadSprite(bundle, Pictures.Name(QuestWorldMonitorAssetbundleFormat, mapGroup), callback);
+    }
 
     public IEnumerator LoadQuestWorldBackground(string assetBundleName, string fileName, Action<Sprite?>? callback) =>
         Pictures.LoadSprite(assetBundleName, fileName, callback);
 
-    public IEnumerator LoadQuestCommonMonitor(int mapGroup, Action<Sprite?>? callback) =>
-        Pictures.LoadSprite("questworldmonitorcommon", $"QuestWorldMonitorCommon{mapGroup:D3}", callback);
+    public IEnumerator LoadQuestCommonMonitor(int mapGroup, Action<Sprite?>? callback) => Pictures.LoadSprite(
+        QuestWorldMonitorCommonAssetbundleFormat, Pictures.Name(QuestWorldMonitorCommonFileNameFormat, mapGroup), callback);
 }

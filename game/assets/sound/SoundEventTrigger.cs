@@ -8,7 +8,7 @@ namespace LumoCommon.Manager.Sound;
 public enum ControlEvent { PointerClick, PointerDown, PointerUp, PointerEnter, PointerExit }
 
 /// <summary>
-/// Gives a control its sound. It stands before the control's own component, which may hide the object within its tap.
+/// Gives a control or a plain tap area its sound. It stands before the control's own component, which may hide the object within its tap.
 /// </summary>
 public sealed class SoundEventTrigger : Component, ITapHandler, IPressHandler, IReleaseHandler, IEnterHandler, IExitHandler
 {
@@ -21,9 +21,13 @@ public sealed class SoundEventTrigger : Component, ITapHandler, IPressHandler, I
     public void OnPointerEnter(Pointer pointer) => Sound(ControlEvent.PointerEnter);
     public void OnPointerExit(Pointer pointer) => Sound(ControlEvent.PointerExit);
 
+    bool CanBePressed => Get<Control>() is { } control
+        ? control.IsInteractable
+        : Node.Components.Any(static part => part is (ITapHandler or IPressHandler) and not SoundEventTrigger && part.Enabled);
+
     void Sound(ControlEvent happened)
     {
-        if (happened != eventID || Get<Control>() is not { IsInteractable: true }) return;
+        if (happened != eventID || !CanBePressed) return;
         SoundManager.Instance?.Play(DefaultContainer.Resolve<ICommonSeConfig>().GetSoundPlayData(type));
     }
 }

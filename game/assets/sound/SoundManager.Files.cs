@@ -13,8 +13,15 @@ public sealed partial class SoundManager
     public void LoadCueSheet(string cueSheetName, bool isStreamingFiles)
     {
         if (!IsAcbFileExist(cueSheetName)) Log.Error($"The sounds of {cueSheetName} aren't on this machine");
-        else World.Sounds.AddSheet(cueSheetName, PathOf(SoundFiles.SheetOf(cueSheetName)), isStreamingFiles ? PathOf(SoundFiles.MusicOf(cueSheetName)) : null);
+        else
+        {
+            var music = isStreamingFiles ? GetCueSheetAwbFilePath(cueSheetName) : null;
+            World.Sounds.AddSheet(cueSheetName, GetCueSheetAcbFilePath(cueSheetName), music);
+        }
     }
+
+    public string GetCueSheetAcbFilePath(string cueSheetName) => PathOf(SoundFiles.SheetOf(cueSheetName));
+    public string GetCueSheetAwbFilePath(string cueSheetName) => PathOf(SoundFiles.MusicOf(cueSheetName));
 
     public void UnloadCueSheet(string cueSheetName) => World.Sounds.RemoveSheet(cueSheetName);
 

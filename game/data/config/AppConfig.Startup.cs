@@ -45,7 +45,7 @@ public static partial class AppConfig
         initialized = true;
 
         DefaultContainer.Bind(DeploymentKeys.Read(KeysFile));
-        if (!EnvironmentDefine.IsBound) EnvironmentDefine.Bind(EnvironmentSettings.Named(EnvironmentSettings.Production));
+        if (!EnvironmentDefine.IsBound) EnvironmentDefine.Bind(new EnvironmentDefineProduction());
         BindFramework();
         BindFeatures();
         BindServers(new HostSelectorConfigDefault(EnvironmentDefine.GetGameServerDomain()));

@@ -1,7 +1,6 @@
+using System.Collections.Frozen;
 using Duzoru.Data.Mst;
-using LumoCommon.Data.Mst;
 using LumoCommon.Util;
-using Zephan.Records;
 
 namespace Duzoru.Net.Http.Mst;
 
@@ -21,14 +20,19 @@ public sealed partial class MstApi
         QuestEnemySkillMst = 53, QuestEnemyMst = 54, AppealMst = 55, QuestAreaLimitMst = 56, GvgEventMst = 57, GvgEventCardBonusMst = 58,
     }
 
-    /// <summary>A table's rows are called as the table is, with two exceptions. There is none for furniture, and none for gaps in the numbers.</summary>
+    /// <summary>The answer's type for each type of row.</summary>
+    static readonly FrozenDictionary<Type, Type> answers = typeof(MstApi).GetNestedTypes()
+        .Where(static type => type.IsSealed && type.IsSubclassOf(typeof(MstResBase)))
+        .ToFrozenDictionary(static type => type.BaseType!.GenericTypeArguments[0]);
+
+    /// <summary>A table's rows are called as the table is, with one exception. Furniture has none, nor have gaps in the numbers.</summary>
     public static Type? RecordOf(int mstTableId) => (MstTable)mstTableId switch
     {
         MstTable.EnemySkillEffectMst => typeof(QuestEnemyEffectMstRecord),
-        MstTable.ResourceFileMst => typeof(ResourceFileMstRecord),
-        var table => RecordCatalogue.Find($"Duzoru.Data.Mst.{table}Record"),
+        var table => answers.Keys.FirstOrDefault(record => record.Name == $"{table}Record"),
     };
 
     /// <summary>"/api/mst/get_card_mst_list" for the cards.</summary>
-    public static string PathOf(Type record) => $"/api/mst/get_{StringUtil.ToSnake(record.Name.Replace("MstRecord", "", StringComparison.Ordinal))}_mst_list";
+    public static string PathOf(Type record) =>
+        $"/api/mst/get_{StringUtil.ToSnake(record.Name.Replace("MstRecord", "", StringComparison.Ordinal))}_mst_list";
 }

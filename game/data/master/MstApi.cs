@@ -23,14 +23,6 @@ public sealed partial class MstApi
         public MstVersionSummaryRecord? mstVersionSummary { get; set; }
     }
 
-    public sealed class MstListRes<T> : AppResBase
-    {
-        /// <summary>The rows replace the whole table.</summary>
-        public bool isForceUpdate { get; set; }
-        public MstVersionSummaryRecord? mstVersionSummary { get; set; }
-        public T[]? mstList { get; set; }
-    }
-
     public bool IsConnection => calls.Exists(call => call.MoveNext());
 
     /// <summary>Every table that was asked for lies in the store.</summary>
@@ -44,18 +36,21 @@ public sealed partial class MstApi
 
     public void GetMstList(int mstTableId)
     {
-        if (RecordOf(mstTableId) is { } record)
-            typeof(MstApi).GetMethod(nameof(GetMstListInternal), BindingFlags.Instance | BindingFlags.NonPublic)!.MakeGenericMethod(record)
-                .Invoke(this, BindingFlags.DoNotWrapExceptions, null, [mstTableId], null);
-        else Log.Warning($"No such mstTable. mstTableId:{mstTableId}");
+        if (RecordOf(mstTableId) is not { } record)
+        {
+            Log.Warning($"No such mstTable. mstTableId:{mstTableId}");
+            return;
+        }
+        var download = typeof(MstApi).GetMethod(nameof(GetMstListInternal), BindingFlags.Instance | BindingFlags.NonPublic)!;
+        download.MakeGenericMethod(record, answers[record]).Invoke(this, BindingFlags.DoNotWrapExceptions, null, [mstTableId], null);
     }
 
-    void GetMstListInternal<T>(int mstTableId) where T : RecordBase
+    void GetMstListInternal<T, TRes>(int mstTableId) where T : RecordBase where TRes : MstListRes<T>
     {
         var request = new MstReq { mstVersionSummary = GetClientVersion(mstTableId) };
-        calls.Add(AppMsgPackDataApi.Post<MstReq, MstListRes<T>>(PathOf(typeof(T)), request, Succeed, Errors.AddRange));
+        calls.Add(AppMsgPackDataApi.Post<MstReq, TRes>(PathOf(typeof(T)), request, Succeed, Errors.AddRange));
 
-        void Succeed(MstListRes<T>? answer)
+        void Succeed(TRes? answer)
         {
             try
             {
@@ -73,7 +68,7 @@ public sealed partial class MstApi
     static void Store<T>(MstListRes<T> answer) where T : RecordBase
     {
         if (answer.isForceUpdate) Log.Debug($"Master Data Force Update:{typeof(T).Name}");
-        if (answer is MstListRes<Duzoru.Data.Mst.QuestScheduleMstRecord> schedules) QuestScheduleModelRepository.SetQuestScheduleMstTime(schedules);
+        if (answer is QuestScheduleMstRes schedules) QuestScheduleModelRepository.SetQuestScheduleMstTime(schedules);
         // no list, no news: only the version has moved on
         Rdb.Instance.Store(typeof(T), answer.mstList ?? [], instead: answer.isForceUpdate);
         Rdb.Instance.LocalInsertData(answer.mstVersionSummary!);

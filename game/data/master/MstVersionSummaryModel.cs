@@ -10,8 +10,12 @@ public sealed class MstVersionSummaryModel(MstVersionSummaryRecord mstVersionSum
     public int Version => mstVersionSummaryRecord.version;
 }
 
+public sealed class MstVersionSummaryModelFactory()
+    : ModelFactory<MstVersionSummaryModelFactory, MstVersionSummaryRecord, MstVersionSummaryModel>(static row => new(row));
+
 public sealed class MstVersionSummaryModelRepository()
-    : ModelRepository<MstVersionSummaryModelRepository, MstVersionSummaryRecord, MstVersionSummaryModel>(row => new(row))
+    : ModelRepository<MstVersionSummaryModelRepository, MstVersionSummaryRecord, MstVersionSummaryModel>(
+        static row => MstVersionSummaryModelFactory.Instance.Create(row))
 {
     /// <returns>Nothing when the client lacks the table.</returns>
     public MstVersionSummaryModel? GetByMstTableId(int mstTableId) => Read(row => row.mstTableId == mstTableId).FirstOrDefault();

@@ -19,8 +19,12 @@ public sealed class GlobalConfigMstModel(GlobalConfigMstRecord globalConfigMstRe
     public bool IsEnable => StartTime <= ServerTime.Now && ServerTime.Now < EndTime;
 }
 
+public sealed class GlobalConfigMstModelFactory()
+    : ModelFactory<GlobalConfigMstModelFactory, GlobalConfigMstRecord, GlobalConfigMstModel>(static row => new(row));
+
 public sealed class GlobalConfigMstModelRepository()
-    : ModelRepository<GlobalConfigMstModelRepository, GlobalConfigMstRecord, GlobalConfigMstModel>(row => new(row))
+    : ModelRepository<GlobalConfigMstModelRepository, GlobalConfigMstRecord, GlobalConfigMstModel>(
+        static row => GlobalConfigMstModelFactory.Instance.Create(row))
 {
     /// <summary>Called as the server's keys are.</summary>
     public enum GetKeyType

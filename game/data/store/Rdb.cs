@@ -54,11 +54,14 @@ public sealed class Rdb : ZephanSingleton<Rdb>
     public void RegistrationDataAtLocalDB(object? obj)
     {
         foreach (var found in StoredParts.Of<RecordBase>(obj))
-        {
-            var type = found.GetType();
-            try { Store(type.GetElementType() ?? type, found as Array ?? new[] { found }); }
-            catch (Exception exception) { Log.Error($"{type.Name} not stored", exception); }
-        }
+            ExecuteRegistDataAtLocalDB(found, found.GetType().GetElementType() ?? found.GetType());
+    }
+
+    /// <param name="obj">One record, or an array of them that is stored in one transaction.</param>
+    public void ExecuteRegistDataAtLocalDB(object obj, Type type)
+    {
+        try { Store(type, obj as Array ?? new[] { obj }); }
+        catch (Exception exception) { Log.Error($"{type.Name} not stored", exception); }
     }
 
     /// <summary>Puts whole new contents in place of a table: readers find either the old rows or the new ones.</summary>

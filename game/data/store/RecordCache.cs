@@ -53,13 +53,22 @@ public sealed class RecordCache<T> : RecordCacheBase where T : RecordBase
 
     public void Save(IReadOnlyList<T> list, Expression<Func<T, bool>>? predicate)
     {
-        if (!isCached || list.Count == 0 || allCache.Count > 0) return;
-        if (predicate != null) partCache.TryAdd(predicate, [.. list]);
-        else
-        {
-            allCache = [.. list];
-            partCache.Clear();
-        }
+        if (!isCached || list.Count == 0) return;
+        if (predicate != null) SavePartCache(list, predicate);
+        else SaveAllCache(list);
+    }
+
+    public void SaveAllCache(IReadOnlyList<T> list)
+    {
+        if (allCache.Count > 0) return;
+        allCache = [.. list];
+        partCache.Clear();
+    }
+
+    /// <summary>The first answer to a question stays.</summary>
+    public void SavePartCache(IReadOnlyList<T> list, Expression<Func<T, bool>> predicate)
+    {
+        if (allCache.Count == 0) partCache.TryAdd(predicate, [.. list]);
     }
 
     public override void Delete()

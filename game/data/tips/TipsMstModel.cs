@@ -28,8 +28,11 @@ public sealed class TipsMstModel(TipsMstRecord tipsMstRecord)
     public string? AssetBundleName => tipsMstRecord.assetBundleName;
 }
 
+public sealed class TipsMstModelFactory() : ModelFactory<TipsMstModelFactory, TipsMstRecord, TipsMstModel>(static row => new(row));
+
 /// <summary>Leaves out the tips of members who have graduated.</summary>
-public sealed class TipsMstModelRepository() : ModelRepository<TipsMstModelRepository, TipsMstRecord, TipsMstModel>(row => new(row))
+public sealed class TipsMstModelRepository()
+    : ModelRepository<TipsMstModelRepository, TipsMstRecord, TipsMstModel>(static row => TipsMstModelFactory.Instance.Create(row))
 {
     const int RANDOM_GET_COUNT = 5;
 

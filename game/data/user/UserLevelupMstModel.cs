@@ -16,8 +16,12 @@ public sealed class UserLevelupMstModel(UserLevelupMstRecord userLevelupMstRecor
     public DateTime CreatedTime => userLevelupMstRecord.createdTime;
 }
 
+public sealed class UserLevelupMstModelFactory()
+    : ModelFactory<UserLevelupMstModelFactory, UserLevelupMstRecord, UserLevelupMstModel>(static row => new(row));
+
 public sealed class UserLevelupMstModelRepository()
-    : ModelRepository<UserLevelupMstModelRepository, UserLevelupMstRecord, UserLevelupMstModel>(row => new(row))
+    : ModelRepository<UserLevelupMstModelRepository, UserLevelupMstRecord, UserLevelupMstModel>(
+        static row => UserLevelupMstModelFactory.Instance.Create(row))
 {
     public UserLevelupMstModel? GetByLevel(int level) => Read(row => row.level == level).FirstOrDefault();
     public UserLevelupMstModel? GetMaxLevel() => GetAll().MaxBy(model => model.Level);

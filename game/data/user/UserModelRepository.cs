@@ -1,6 +1,5 @@
 using System.Collections;
 using Duzoru.Data.Guild;
-using Duzoru.Data.Mst;
 using Duzoru.Data.User;
 using Duzoru.Net.Http.User;
 using Engine;
@@ -19,9 +18,7 @@ public sealed class UserModelRepository : ZephanSingleton<UserModelRepository>
         WithGuildData(GetOwn(), isInvitationRequest, isJoinRequest, guildUserConfig);
 
     /// <summary>Anybody whose data came with an answer.</summary>
-    public UserModel? GetByRecord(UserDataRecord? record) => record == null ? null : new UserModel(record,
-        Kvs.Instance.GetDataSync<UserConfigValue>(),
-        Rdb.Instance.GetDataSync<UserLevelupMstRecord>(row => row.level == record.level).FirstOrDefault());
+    public UserModel? GetByRecord(UserDataRecord? record) => UserModelFactory.Instance.Instantiate(record, false, false, null);
 
     /// <summary>Asks the server only when nothing is stored. Calls back in a later frame either way.</summary>
     public Routine GetUserDataFromCacheOrDownload(Action<UserModel> callback, Action<IEnumerable<NubboResError>>? onError, bool isBackgroundConnection = false)

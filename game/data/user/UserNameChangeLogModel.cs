@@ -14,10 +14,15 @@ public sealed class UserNameChangeLogModel(UserNameChangeLogRecord userNameChang
     public DateTime CreatedTime => userNameChangeLogRecord.createdTime;
 }
 
+public sealed class UserNameChangeLogModelFactory()
+    : ModelFactory<UserNameChangeLogModelFactory, UserNameChangeLogRecord, UserNameChangeLogModel>(static row => new(row));
+
 public sealed class UserNameChangeLogModelRepository()
-    : ModelRepository<UserNameChangeLogModelRepository, UserNameChangeLogRecord, UserNameChangeLogModel>(row => new(row))
+    : ModelRepository<UserNameChangeLogModelRepository, UserNameChangeLogRecord, UserNameChangeLogModel>(
+        static row => UserNameChangeLogModelFactory.Instance.Create(row))
 {
-    public List<UserNameChangeLogModel> GetByRecord(UserNameChangeLogRecord[] records) => [.. records.Select(record => new UserNameChangeLogModel(record))];
+    public List<UserNameChangeLogModel> GetByRecord(UserNameChangeLogRecord[] records) =>
+        [.. records.Select(static row => UserNameChangeLogModelFactory.Instance.Create(row))];
 
     /// <summary>Asks the server when none is stored. A player who never changed their name has an empty list.</summary>
     public IEnumerator GetAllUserNameChangeLog(Action<List<UserNameChangeLogModel>> callback, Action<IEnumerable<NubboResError>>? onError)

@@ -35,15 +35,31 @@ public abstract class ExtendableEnum<T>(T t = default!) : ExtendableEnumObject<T
 
 public static class ExtendableEnumFieldMap
 {
-    static readonly ConcurrentDictionary<Type, Lazy<IReadOnlyList<FieldInfo>>> map = new();
+    static readonly ConcurrentDictionary<Type, EnumTypeEntry> map = new();
 
-    public static void Register(Type type) => map.GetOrAdd(type, static key => new(() => Collect(key)));
+    public static void Register(Type type) => map.GetOrAdd(type, static key => new EnumTypeEntry(key)).AddAssembly(type.Assembly);
 
-    public static IReadOnlyList<FieldInfo> GetFields(Type type) => map.TryGetValue(type, out var fields) ? fields.Value : [];
+    public static IReadOnlyList<FieldInfo> GetFields(Type type) => map.GetValueOrDefault(type)?.GetFields() ?? [];
 
-    static List<FieldInfo> Collect(Type type)
+    public sealed class EnumTypeEntry(Type enumType)
     {
-        const BindingFlags members = BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly;
-        return [.. type.GetFields(members), .. type.Assembly.GetExportedTypes().Where(type.IsAssignableFrom).Where(other => other != type).SelectMany(other => other.GetFields(members))];
+        const BindingFlags Members = BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly;
+
+        readonly HashSet<Assembly> assemblies = [];
+        List<FieldInfo>? fields;
+
+        /// <summary>One more place to look for derived classes; of no use once the members have been asked for.</summary>
+        public void AddAssembly(Assembly assembly)
+        {
+            lock (assemblies) assemblies.Add(assembly);
+        }
+
+        public IReadOnlyList<FieldInfo> GetFields()
+        {
+            lock (assemblies) return fields ??= [.. Derived().Prepend(enumType).SelectMany(static type => type.GetFields(Members))];
+        }
+
+        IEnumerable<Type> Derived() =>
+            assemblies.SelectMany(static assembly => assembly.GetExportedTypes()).Where(type => type.IsSubclassOf(enumType));
     }
 }

@@ -5,6 +5,8 @@ public abstract class BasicDisposableOperation : BasicOperation, IDisposable
 {
     bool disposed;
 
+    public static DisposableHooks Hooks => RunningGame.Owns<DisposableHooks>();
+
     public virtual void Dispose()
     {
         if (disposed) return;

@@ -74,7 +74,7 @@ public static class StoreReview
 
     static void UpdateEnvironmentDefine()
     {
-        EnvironmentDefine.Bind(EnvironmentSettings.Named(EnvironmentSettings.Review));
+        EnvironmentDefine.Bind(new EnvironmentDefineReview());
         AppConfig.UpdateGameServerDomain();
         AppUrl.UpdateGameServerDomain();
         Log.Info("########## 審査用バージョンのため、レビューサーバーへ接続します");

@@ -24,6 +24,10 @@ namespace Zephan.Chat
 
 namespace Duzoru.Config.Chat
 {
+    // for a chat with settings of its own; as it is, it shares the game's
+    public class DuzoruConnectionConfig : Zephan.Http.ConnectionDefaultConfig;
+    public class DuzoruMsgPackConfig(DeploymentKeys keys) : MsgPackConfig(keys);
+
     public class DuzoruChatConfig : Zephan.Chat.ChatConfigDefault
     {
         public const string SendChatMessageToPenaltyUserMessage = "メッセージの送信に制限がかかっているため\n投稿できません";

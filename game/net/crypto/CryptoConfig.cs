@@ -20,4 +20,11 @@ namespace Zephan.Http
 
         string[] GetSubjectNamespacesForTypemapGenerator();
     }
+
+    /// <summary>The key is a setting of the deployment: none stands in the code.</summary>
+    public class MsgPackDefaultConfig(string cryptKey) : IMsgPackConfig
+    {
+        public string GetCryptKey() => cryptKey;
+        public virtual string[] GetSubjectNamespacesForTypemapGenerator() => ["Zephan"];
+    }
 }

@@ -25,6 +25,11 @@ public abstract class Connection(string url, Dictionary<string, string>? headers
     public Exception? LastError { get; private set; }
     public HttpTransfer? Transfer { get; private set; }
 
+    /// <summary>A connection always closes itself once its handlers have been told.</summary>
+    public bool AutoClose { get => true; set { } }
+
+    public static DisposableHooks Hooks => BasicDisposableOperation.Hooks;
+
     public object? Tag
     {
         get;

@@ -21,6 +21,11 @@ public sealed class IPhoneXScaler : Component
     }
 }
 
+/// <summary>
+/// Marks a canvas that shall stay 750 wide and grow in height with the screen. Every <see cref="Canvas"/> does that by itself.
+/// </summary>
+public sealed class IPhoneXCanvasScaler : Component;
+
 /// <summary>Moves an object of the world away from the camera, or towards it.</summary>
 public sealed class IPhoneXShiftPosition : Component
 {

@@ -105,13 +105,15 @@ public sealed partial class ConversationPopup : StoryPopupView
 
     StorySide SideOf(StoryData line) => sides[line.locationType == (int)LocationType.Right ? 1 : 0];
 
-    StorySpeaker SpeakerOf(StoryData line) => (CharacterType)line.characterType switch
+    StorySpeaker SpeakerOf(StoryData line)
     {
-        CharacterType.Navi => new(0, line.emotionType),
-        CharacterType.FavoriteMember => new(story.favoriteQiraMemberId, line.emotionType),
-        _ when story.isEventQuestStory => new(line.qiraMemberMstId, line.emotionType, line.memberAssetBundleName, line.memberResourceName),
-        _ => new(line.qiraMemberMstId, line.emotionType),
-    };
+        var character = (CharacterType)line.characterType;
+        if (character == CharacterType.Navi) return new(0, line.emotionType);
+        var member = character == CharacterType.FavoriteMember ? story.favoriteQiraMemberId : line.qiraMemberMstId;
+        return story.isEventQuestStory
+            ? new(member, line.emotionType, line.memberAssetBundleName, line.memberResourceName)
+            : new(member, line.emotionType);
+    }
 
     static QiraMemberMstRecord? MemberOf(int qiraMemberMstId) =>
         Rdb.Instance.GetDataSync<QiraMemberMstRecord>(row => row.qiraMemberMstId == qiraMemberMstId).FirstOrDefault();

@@ -8,6 +8,8 @@ public sealed partial class MiniConversationPopup
 {
     public enum PositionType { Top = 0, Bottom = 1 }
 
+    public enum ArrowDirectionType { Up = 0, Down = 1, Left = 2, Right = 3 }
+
     public sealed class MiniConversationPopupData
     {
         /// <param name="isWaiting">The last line stays until the player presses what it shows.</param>

@@ -22,10 +22,12 @@ public sealed partial class MiniConversationPopup : StoryPopupView
     const float ChangeTime = 0.3f;
 
     static readonly Vector3 ConversationWindowTop = new(0, 350, 0), ConversationWindowBottom = new(0, -350, 0);
-    static readonly Vector3 ImageLocalPosition = new(0, 220, 0);
+    static readonly Vector3 ImageLocalPosition = new(0, 220, 0), CharacterLocalPosition = Vector3.Zero;
+    static readonly Vector2 ObjectArrowSize = new(62, 66), ObjectPointerSize = new(130, 169);
+    static readonly Color CharacterColorClear = new(1, 1, 1, 0);
 
     readonly StoryFaces<int> faces = new(EmotionAssetLoader.Instance.LoadNaviMemberEmotionSprite);
-    readonly List<LiftedObject> lifted = [];
+    readonly List<ViewObjectData> lifted = [];
     MiniConversationPopupData popupData = null!;
     ObjectArrow objectArrow = null!;
     ObjectViewStatus viewStatus;
@@ -114,8 +116,9 @@ public sealed partial class MiniConversationPopup : StoryPopupView
 
     void ChangePicture(int emotionType)
     {
-        if (picture is { } old) old.FadeTo(0, ChangeTime).OnComplete(old.Node.Destroy);
+        if (picture is { } old) old.FadeTo(CharacterColorClear.A, ChangeTime).OnComplete(old.Node.Destroy);
         picture = faces.Place(emotionType, character);
+        picture?.Node.Position = CharacterLocalPosition;
         picture?.FadeTo(1, ChangeTime);
     }
 
@@ -131,10 +134,11 @@ public sealed partial class MiniConversationPopup : StoryPopupView
 
     void LiftAll()
     {
-        lifted.AddRange(popupData.objList.Where(static obj => obj.IsAlive()).Select(obj => new LiftedObject(obj, objectCopyArea)));
+        lifted.AddRange(popupData.objList.Where(static obj => obj.IsAlive()).Select(obj => new ViewObjectData(obj, objectCopyArea)));
         if (lifted.Count == 0) return;
-        var mark = lifted.Select(static one => one.Obj.Get<ITutorialMarker>()).FirstOrDefault(static marker => marker != null)?.GetTutorialMarkerPosition();
-        objectArrow.PointAt(lifted[0].Obj, mark, popupData.isWaiting ? objectPointingSprite : objectArrowSprite);
+        var marker = lifted.Select(static one => one.Obj.Get<ITutorialMarker>()).OfType<ITutorialMarker>().FirstOrDefault();
+        var (look, size) = popupData.isWaiting ? (objectPointingSprite, ObjectPointerSize) : (objectArrowSprite, ObjectArrowSize);
+        objectArrow.PointAt(lifted[0].Obj, marker?.GetTutorialMarkerPosition(), look, size);
     }
 
     void ShowCopy(Node original)

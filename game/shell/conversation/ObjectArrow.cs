@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using static Duzoru.View.Common.MiniConversationPopup;
 
 namespace Duzoru.View.Common;
 
@@ -7,6 +8,7 @@ namespace Duzoru.View.Common;
 sealed class ObjectArrow(Image image)
 {
     const float ObjectArrowMovePos = 20, ObjectArrowMoveSpeed = 0.5f, Gap = 6;
+    const float ObjectArrowRotateUp = 0, ObjectArrowRotateDown = 180, ObjectArrowRotateRight = 270, ObjectArrowRotateLeft = 90;
 
     Tween? bob;
 
@@ -14,19 +16,19 @@ sealed class ObjectArrow(Image image)
 
     /// <param name="look">Drawn pointing upwards.</param>
     /// <param name="mark">The exact point, where the screen names one.</param>
-    public void PointAt(Node target, Vector3? mark, Sprite look)
+    public void PointAt(Node target, Vector3? mark, Sprite look, Vector2 size)
     {
         image.Sprite = look;
-        image.SetNativeSize();
+        image.Node.Area!.SizeDelta = look.Size * MathF.Min(size.X / look.Size.X, size.Y / look.Size.Y);
         image.Enabled = true;
 
         var node = image.Node;
         var (bottom, top) = mark is { } point ? (point, point) : (Edge(target, bottom: true), Edge(target, bottom: false));
         var room = node.Parent!.Area!.Rect.Top - node.Parent.ToLocal(top).Y;
-        var isAbove = room > look.Size.Y + ObjectArrowMovePos + Gap;
-        var away = (look.Size.Y / 2 + Gap) * (isAbove ? 1 : -1);
+        var isAbove = room > size.Y + ObjectArrowMovePos + Gap;
+        var away = (node.Area!.Size.Y / 2 + Gap) * (isAbove ? 1 : -1);
         bob?.Stop();
-        node.Turn = new Vector3(0, 0, isAbove ? 180 : 0);
+        node.Turn = new Vector3(0, 0, TurnOf(isAbove ? ArrowDirectionType.Down : ArrowDirectionType.Up));
         node.Position = node.Parent.ToLocal(isAbove ? top : bottom) + new Vector3(0, away, 0);
         bob = node.MoveYTo(node.Position.Y + MathF.CopySign(ObjectArrowMovePos, away), ObjectArrowMoveSpeed)
             .Ease(Ease.InSine).Loop(Tween.Endless, LoopType.BackAndForth);
@@ -37,6 +39,14 @@ sealed class ObjectArrow(Image image)
         bob?.Stop();
         image.Enabled = false;
     }
+
+    static float TurnOf(ArrowDirectionType direction) => direction switch
+    {
+        ArrowDirectionType.Down => ObjectArrowRotateDown,
+        ArrowDirectionType.Left => ObjectArrowRotateLeft,
+        ArrowDirectionType.Right => ObjectArrowRotateRight,
+        _ => ObjectArrowRotateUp,
+    };
 
     static Vector3 Edge(Node target, bool bottom)
     {

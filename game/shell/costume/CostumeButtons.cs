@@ -18,3 +18,9 @@ public sealed class ShowCostumeChangePopupButton : BaseButton<IFavoriteMemberEve
 {
     public override void Execute(IFavoriteMemberEventHandler controller) => controller.OnShowCostumePopup();
 }
+
+/// <summary>Marks the button that chooses a costume of the list; the entry itself answers the tap.</summary>
+public sealed class CostumeSelectButton : Engine.Component;
+
+/// <summary>Marks the button that puts the chosen costume on; <see cref="HideCostumeChangePopupButton"/> answers the tap.</summary>
+public sealed class CostumeChangeSetButton : Engine.Component;

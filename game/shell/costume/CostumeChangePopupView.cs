@@ -11,6 +11,8 @@ public sealed record CostumeChangePopupData(UserModel userModel, IEnumerable<Cos
 /// <summary>Shows the player's first favourite in each of their costumes. What is chosen goes to the scene, which has the say.</summary>
 public sealed class CostumeChangePopupView : PopupView
 {
+    public enum SortType { None = 0, MstId = 1, Date = 2 }
+
     const int entryVoiceId = 107, PortraitLayer = 2;
     const string ChooseOne = "衣装を選択してください";
 
@@ -34,7 +36,7 @@ public sealed class CostumeChangePopupView : PopupView
         if (data is not CostumeChangePopupData given) return;
         userModel = given.userModel;
         var current = given.costumeMstList.FirstOrDefault(costume => costume.CostumeMstId == userModel.CurrentCostumeMstId);
-        selfCostumeMstList = [.. given.costumeDataList.OrderByDescending(static owned => owned.CostumeDataId)
+        selfCostumeMstList = [.. Sort(given.costumeDataList, SortType.Date).Reverse()
             .Select(owned => given.costumeMstList.FirstOrDefault(costume => costume.CostumeMstId == owned.CostumeMstId)).OfType<CostumeMstModel>()];
         oldCostumeNameText.Content = current?.Name ?? "";
         newCostumeNameText.Content = ChooseOne;
@@ -75,6 +77,13 @@ public sealed class CostumeChangePopupView : PopupView
         Choose(chosen.CostumeMstId);
         SetAvatar(userModel.FavoriteQiraMember1, selectedCostumeMstId);
     }
+
+    static IEnumerable<CostumeDataModel> Sort(IEnumerable<CostumeDataModel> owned, SortType type) => type switch
+    {
+        SortType.MstId => owned.OrderBy(static costume => costume.CostumeMstId),
+        SortType.Date => owned.OrderBy(static costume => costume.CostumeDataId),
+        _ => owned,
+    };
 
     void Choose(int costumeMstId)
     {

@@ -10,11 +10,14 @@ namespace Duzoru.View.Common;
 public sealed class LoadingScreenView : SceneSingleton<LoadingScreenView>
 {
     const float FadeTime = 0.5f;
+    const string TipsObjName = "TipsViewParts";
+
+    /// <param name="Rate">The rates of all tips up to and with this one.</param>
+    public readonly record struct RateRange(int Index, int Rate, TipsMstModel TipsMst);
 
     readonly ShownParts parts = new();
     CommonBackgroundParts? backgroundPartsView;
     LoadingTipsPartsView? tipsPartsView;
-    Routine? running;
 
     [Authored] Node rootCanvas = null!;
 
@@ -25,29 +28,31 @@ public sealed class LoadingScreenView : SceneSingleton<LoadingScreenView>
 
     public void Show(TipsType type)
     {
-        running?.Stop();
         Clear();
         parts.Add(modalMaskParts, rootCanvas, "ModalMaskParts");
         var background = parts.Add(backgroundParts, rootCanvas, "BackgroundParts");
         backgroundPartsView = background.Get<CommonBackgroundParts>();
         background.Get<Animator>()?.SetBool("TransitionIn", true);
         if (Draw(TipsMstModelRepository.Instance.GetTypeGroup(type)) is not { } tip) return;
-        tipsPartsView = parts.Add(tipsParts, rootCanvas, "TipsViewParts").Get<LoadingTipsPartsView>();
+        tipsPartsView = parts.Add(tipsParts, rootCanvas, TipsObjName).Get<LoadingTipsPartsView>();
         tipsPartsView!.ShowTips(tip);
     }
 
     /// <param name="callback">Called when all of it is gone.</param>
     public void Hide(Action? callback)
     {
-        running?.Stop();
-        running = Run(Steps());
+        var round = parts.Round;
+        Run(Steps());
 
         IEnumerator Steps()
         {
             yield return null;
-            tipsPartsView?.GetCanvasGroup().FadeTo(0, FadeTime);
-            if (parts.Any) yield return CloseBackground(FadeTime, null);
-            Clear();
+            if (round == parts.Round && parts.Any)
+            {
+                tipsPartsView?.GetCanvasGroup().FadeTo(0, FadeTime);
+                yield return CloseBackground(FadeTime, null);
+                if (round == parts.Round) Clear();
+            }
             callback?.Invoke();
         }
     }
@@ -62,13 +67,10 @@ public sealed class LoadingScreenView : SceneSingleton<LoadingScreenView>
     /// <summary>The higher its rate, the oftener a tip is drawn.</summary>
     internal static TipsMstModel? Draw(IReadOnlyList<TipsMstModel> tips)
     {
-        var left = IEnumerableExtension.Generator.Next(tips.Sum(static tip => tip.Rate) + 1);
-        foreach (var tip in tips)
-        {
-            left -= tip.Rate;
-            if (left <= 0) return tip;
-        }
-        return null;
+        var total = 0;
+        List<RateRange> ranges = [.. tips.Select((tip, index) => new RateRange(index, total += tip.Rate, tip))];
+        var drawn = IEnumerableExtension.Generator.Next(total + 1);
+        return ranges.Find(range => range.Rate >= drawn).TipsMst;
     }
 
     void Clear()

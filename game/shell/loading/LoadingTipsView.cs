@@ -14,7 +14,7 @@ namespace Duzoru.View.Common;
 public sealed class LoadingTipsView : SceneSingleton<LoadingTipsView>
 {
     const float FadeTime = 0.5f;
-    const string DrawLayer = "TransitionUI";
+    const string DrawLayer = "TransitionUI", AvatarObjName = "AvatarViewParts", TipsObjName = "TipsViewParts";
 
     static readonly Vector3 AvatarPosition = new(265, -540, 0);
     static readonly Vector2 TipsSize = new(672, 825);
@@ -55,14 +55,15 @@ public sealed class LoadingTipsView : SceneSingleton<LoadingTipsView>
     public void Hide(Action? callback)
     {
         running?.Stop();
-        running = Run(Steps());
+        var round = parts.Round;
+        Run(Steps());
 
         IEnumerator Steps()
         {
-            List<Routine> leaving = tips.ConvertAll(tip => Run(tip.CloseTips(FadeTime, null)));
-            if (avatarPartsView != null) leaving.Add(Run(avatarPartsView.ClosingAvatar(FadeTime, null)));
-            foreach (var part in leaving) yield return part;
-            Clear();
+            foreach (var tip in tips) tip.Run(tip.CloseTips(FadeTime, null));
+            avatarPartsView?.Run(avatarPartsView.ClosingAvatar(FadeTime, null));
+            if (parts.Any) yield return Wait.Seconds(FadeTime);
+            if (round == parts.Round) Clear();
             callback?.Invoke();
         }
     }
@@ -74,7 +75,7 @@ public sealed class LoadingTipsView : SceneSingleton<LoadingTipsView>
         mainParts.Active = true;
         foreach (var tip in chosen)
         {
-            var page = parts.Add(tipsParts, contentParts, "TipsViewParts");
+            var page = parts.Add(tipsParts, contentParts, TipsObjName);
             var room = page.Get<LayoutElement>() ?? page.Add<LayoutElement>();
             (room.MinWidth, room.MinHeight) = (TipsSize.X, TipsSize.Y);
             tips.Add(page.Get<LoadingTipsPartsView>()!);
@@ -94,7 +95,7 @@ public sealed class LoadingTipsView : SceneSingleton<LoadingTipsView>
         yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(told => user = told, onError: null);
         if (user == null) yield break;
         var favorite = new[] { user.FavoriteQiraMember1, user.FavoriteQiraMember2, user.FavoriteQiraMember3 }.FirstOrDefault(static member => member != 0);
-        var avatar = parts.Add(avatarPartsPrefab, rootCanvas, "AvatarViewParts");
+        var avatar = parts.Add(avatarPartsPrefab, rootCanvas, AvatarObjName);
         avatar.Position = AvatarPosition;
         avatarPartsView = avatar.Get<LoadingAvatarPartsView>();
         yield return avatarPartsView!.CreateAvatar(favorite, user.CurrentCostumeMstId, DrawLayer, null);

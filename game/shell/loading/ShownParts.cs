@@ -7,6 +7,9 @@ sealed class ShownParts
 {
     readonly List<Node> parts = [];
 
+    /// <summary>Counts the times that all was taken away: a fade that ends late must not take what came after it.</summary>
+    public int Round { get; private set; }
+
     public bool Any => parts.Count > 0;
 
     public Node Add(Node template, Node parent, string name)
@@ -21,5 +24,6 @@ sealed class ShownParts
     {
         foreach (var part in parts) part.Destroy();
         parts.Clear();
+        Round++;
     }
 }

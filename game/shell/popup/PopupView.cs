@@ -28,6 +28,9 @@ public abstract class PopupView : Component
 
     protected Vector3 AppearDisappearSize = new(0.5f);
 
+    /// <summary>The seconds of the growing or shrinking that was begun last.</summary>
+    protected float AppearDisappearSpeed { get; private set; } = 0.1f;
+
     public PopupMaskType PopupMask => popupMask;
 
     /// <summary>Off when the popup couldn't do anything with its data.</summary>
@@ -66,9 +69,11 @@ public abstract class PopupView : Component
         if (show) group.Alpha = 0;
         else fadeDuration = HideFade;
 
+        AppearDisappearSpeed = show ? ShowTime : HideTime;
+        var size = show ? Vector3.One : AppearDisappearSize;
         new Sequence()
             .Append(group.FadeTo(show ? 1 : 0, fadeDuration).Ease(show ? Ease.InExpo : Ease.OutExpo))
-            .Join(Node.ScaleTo(show ? Vector3.One : AppearDisappearSize, show ? ShowTime : HideTime).Ease(Ease.Linear).OnComplete(() => action?.Invoke()));
+            .Join(Node.ScaleTo(size, AppearDisappearSpeed).Ease(Ease.Linear).OnComplete(() => action?.Invoke()));
     }
 
     /// <summary>For scenes that hand the back key on to their popup.</summary>

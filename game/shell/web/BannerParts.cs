@@ -7,7 +7,17 @@ public sealed class BannerParts : Component
 {
     [Authored(Optional = true)] string url = "/web/banner/get_banner_data";
 
+    /// <summary>Where it lay on the screen when it started, in pixels from the middle. The page itself follows the object.</summary>
+    public WebViewLayout.Size? InitialSize { get; private set; }
+
     public void SetUrl(string url) => this.url = url;
 
-    protected override void OnStarted() => Node.Add<WebViewParts>().SetWebView(url, size: null, isTransparent: true);
+    protected override void OnStarted()
+    {
+        var canvas = Node.FindUp<Canvas>()!;
+        var scale = canvas.ScaleFactor;
+        var (size, place) = (Node.Area!.Size * scale, canvas.Node.ToLocal(Node.WorldPosition) * scale);
+        InitialSize = new(WebViewLayout.Anchor.Center, (int)size.X, (int)size.Y, (int)place.X, (int)-place.Y);
+        Node.Add<WebViewParts>().SetWebView(url, size: null, isTransparent: true);
+    }
 }

@@ -16,9 +16,10 @@ sealed record Piece(string Bundle, string Asset, PictureRecipe Picture)
 static class BundleContents
 {
     const string White = "common/white", NoPicture = "0000";
+    const int FavoriteMember = (int)Duzoru.Config.ConversationConfig.CharacterType.FavoriteMember;
 
-    /// Figures, and the halves of a costume, which are drawn for each skin.
-    static readonly string[] ofOtherKinds = ["skeletonResourceName", "leftResourceName", "rightResourceName"];
+    /// Figures, the halves of a costume, which are drawn for each skin, and speakers, who are drawn for each face.
+    static readonly string[] ofOtherKinds = ["skeletonResourceName", "leftResourceName", "rightResourceName", "memberResourceName"];
 
     static readonly string[] faces = ["smile", "talk", "angry", "sad", "surprised", "puzzled", "scared", "smug", "shy", "laugh", "calm", "hurt", "cross"];
     static readonly string[] attributes = ["void", "fire", "water", "wind"];
@@ -35,6 +36,7 @@ static class BundleContents
         .. master.Rows<BannerMstRecord>().SelectMany(Banner),
         .. master.Rows<MiniTutorialTipsMstRecord>().Select(row => new Piece($"Common/{row.assetBundleName}", $"MiniTutorialTips{row.resourceName}", NameOf(row.resourceName))),
         .. master.Rows<QuestMapMstRecord>().Select(row => row.mapGroup).Distinct().SelectMany(World),
+        .. master.Rows<QuestStoryMstRecord>().SelectMany(row => Speaker(row, master)).DistinctBy(piece => (piece.Bundle, piece.Asset)),
         .. Rewards(),
         .. Fixed(),
     ];
@@ -68,6 +70,17 @@ static class BundleContents
             yield return new($"Common/qiramemberemotion{id:D3}", $"QiraMemberEmotion{id:D3}{i:D3}Mask", White);
         }
     }
+
+    /// A member in the clothes of a story: "story_yukata" is the costume "yukata". The favourite may be any of them.
+    static IEnumerable<Piece> Speaker(QuestStoryMstRecord row, Master master) =>
+        from member in master.Rows<QiraMemberMstRecord>()
+        let id = member.qiraMemberMstId
+        where !string.IsNullOrEmpty(row.memberResourceName) && (row.characterType == FavoriteMember || row.qiraMemberMstId == id)
+        let bundle = $"Common/{row.memberAssetBundleName}_{id:D3}"
+        let asset = $"{row.memberResourceName}{id:D3}{row.emotionType:D3}"
+        let picture = $"member/{id}/{faces[row.emotionType - 1]}/{row.memberResourceName!.Split('_')[^1]}"
+        from piece in new Piece[] { new(bundle, asset, picture), new(bundle, asset + "Mask", White) }
+        select piece;
 
     static IEnumerable<Piece> Costume(CostumeMstRecord row)
     {

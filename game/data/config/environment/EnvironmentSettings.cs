@@ -4,12 +4,9 @@ using Zephan;
 namespace Duzoru.Config;
 
 /// <summary>A deployment out of a settings file. A server that the file leaves out is the game server.</summary>
-public sealed record EnvironmentSettings : IEnvironmentDefine
+public record EnvironmentSettings : IEnvironmentDefine
 {
-    public const string Production = "production";
-    public const string Review = "review";
-
-    public required string GameServer { get; init; }
+    public string GameServer { get; init; } = "";
     public string? GameServerInternal { get; init; }
     public string? Cdn { get; init; }
     public string? ChatRelay { get; init; }
@@ -22,7 +19,7 @@ public sealed record EnvironmentSettings : IEnvironmentDefine
     static DeploymentKeys Keys => DefaultContainer.Resolve<DeploymentKeys>();
 
     /// <summary>One of those that the game was built with.</summary>
-    public static EnvironmentSettings Named(string name)
+    protected static EnvironmentSettings Named(string name)
     {
         using var file = typeof(EnvironmentSettings).Assembly.GetManifestResourceStream("environments.json")!;
         return JsonSerializer.Deserialize<Dictionary<string, EnvironmentSettings>>(file, JsonSerializerOptions.Web)![name];
@@ -34,8 +31,8 @@ public sealed record EnvironmentSettings : IEnvironmentDefine
     public string GetChatReflectorServerDomain() => ChatRelay ?? GameServer;
     public string GetGvgReflectorServerDomain() => GvgRelay ?? GameServer;
     public string GetQuestReflectorServerDomain() => QuestRelay ?? GameServer;
-    public string GetResourceFileServerDomain() => ResourceFiles ?? GameServer;
-    public string GetResourceFileWebContentsServerDomain() => WebContents ?? GameServer;
+    public virtual string GetResourceFileServerDomain() => ResourceFiles ?? GameServer;
+    public virtual string GetResourceFileWebContentsServerDomain() => WebContents ?? GameServer;
     public string GetStoreLookupUrl() => StoreLookup;
     public string GetPaymentAppId() => Keys.PaymentAppId;
     public string GetPaymentAppSecret() => Keys.PaymentAppSecret;

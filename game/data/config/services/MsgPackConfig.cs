@@ -3,8 +3,7 @@ using Zephan.Http;
 namespace Duzoru.Config;
 
 /// <summary>Read by the threads that encode, so it holds its key instead of asking for it.</summary>
-public class MsgPackConfig(DeploymentKeys keys) : IMsgPackConfig
+public class MsgPackConfig(DeploymentKeys keys) : MsgPackDefaultConfig(keys.PayloadKey)
 {
-    public string GetCryptKey() => keys.PayloadKey;
-    public string[] GetSubjectNamespacesForTypemapGenerator() => ["Zephan", "Duzoru"];
+    public override string[] GetSubjectNamespacesForTypemapGenerator() => ["Zephan", "Duzoru"];
 }

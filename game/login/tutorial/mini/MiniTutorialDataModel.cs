@@ -53,9 +53,12 @@ public sealed class MiniTutorialDataModel(UserMiniTutorialDataRecord record)
     };
 }
 
+public sealed class MiniTutorialDataModelFactory()
+    : ModelFactory<MiniTutorialDataModelFactory, UserMiniTutorialDataRecord, MiniTutorialDataModel>(static row => new(row));
+
 public sealed class MiniTutorialDataModelRepository : ZephanSingleton<MiniTutorialDataModelRepository>
 {
-    public MiniTutorialDataModel? GetOwn() => Rdb.Instance.GetDataSync<UserMiniTutorialDataRecord>().Select(static row => new MiniTutorialDataModel(row)).FirstOrDefault();
+    public MiniTutorialDataModel? GetOwn() => Rdb.Instance.GetDataSync<UserMiniTutorialDataRecord>().Select(static row => MiniTutorialDataModelFactory.Instance.Create(row)).FirstOrDefault();
 
     /// <summary>Asks the server only when nothing is stored. Whoever can't be told hears of the failure.</summary>
     public IEnumerator GetFromCacheOrDownload(Action<MiniTutorialDataModel> callback, Action<IEnumerable<NubboResError>>? onError)

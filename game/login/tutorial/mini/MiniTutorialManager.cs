@@ -64,5 +64,5 @@ public sealed partial class MiniTutorialManager : SceneSingleton<MiniTutorialMan
     }
 
     static void Show(MiniTutorialApi.GetMiniTutorialTipsMstListRes? answer, Action? closeAction) => BaseController.Instance?.OnShowPopup(nameof(MiniTutorialPopupParts),
-        new MiniTutorialPopupParts.InitData([.. (answer?.miniTutorialTipsMstList ?? []).Select(static row => new MiniTutorialTipsMstModel(row))], closeAction), null);
+        new MiniTutorialPopupParts.InitData([.. (answer?.miniTutorialTipsMstList ?? []).Select(static row => MiniTutorialTipsMstModelFactory.Instance.Create(row))], closeAction), null);
 }

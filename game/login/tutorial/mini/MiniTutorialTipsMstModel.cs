@@ -1,4 +1,5 @@
 using Duzoru.Data.Mst;
+using LumoCommon.Core.Local;
 
 namespace Duzoru.Model.Tutorial;
 
@@ -17,3 +18,6 @@ public sealed class MiniTutorialTipsMstModel(MiniTutorialTipsMstRecord record)
     public string? ResourceName => record.resourceName;
     public string? AssetBundleName => record.assetBundleName;
 }
+
+public sealed class MiniTutorialTipsMstModelFactory()
+    : ModelFactory<MiniTutorialTipsMstModelFactory, MiniTutorialTipsMstRecord, MiniTutorialTipsMstModel>(static row => new(row));

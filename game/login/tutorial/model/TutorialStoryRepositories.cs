@@ -1,11 +1,16 @@
 using System.Collections;
+using Duzoru.Data.Mst;
 using Duzoru.Net.Http.Tutorial;
 using Engine;
+using LumoCommon.Core.Local;
 using Zephan;
 
 namespace Duzoru.Model.Tutorial;
 
 // Asked for each time: a newcomer hears these lines once.
+
+public sealed class TutorialStoryMstModelFactory()
+    : ModelFactory<TutorialStoryMstModelFactory, TutorialStoryMstRecord, TutorialStoryMstModel>(static row => new(row));
 
 public sealed class TutorialStoryMstModelRepository : ZephanSingleton<TutorialStoryMstModelRepository>
 {
@@ -15,9 +20,12 @@ public sealed class TutorialStoryMstModelRepository : ZephanSingleton<TutorialSt
     public IEnumerator AsyncGetByTutorialMstId(int tutorialMstId, Action<List<TutorialStoryMstModel>> callback)
     {
         yield return null;
-        TutorialStoryApi.GetTutorialStoryMstList(tutorialMstId, answer => callback([.. (answer?.tutorialStoryMstList ?? []).Select(static row => new TutorialStoryMstModel(row))]), onError: null);
+        TutorialStoryApi.GetTutorialStoryMstList(tutorialMstId, answer => callback([.. (answer?.tutorialStoryMstList ?? []).Select(static row => TutorialStoryMstModelFactory.Instance.Create(row))]), onError: null);
     }
 }
+
+public sealed class TutorialMiniStoryMstModelFactory()
+    : ModelFactory<TutorialMiniStoryMstModelFactory, TutorialMiniStoryMstRecord, TutorialMiniStoryMstModel>(static row => new(row));
 
 public sealed class TutorialMiniStoryMstModelRepository : ZephanSingleton<TutorialMiniStoryMstModelRepository>
 {
@@ -27,6 +35,6 @@ public sealed class TutorialMiniStoryMstModelRepository : ZephanSingleton<Tutori
     public IEnumerator AsyncGetByTutorialMstId(int tutorialMstId, Action<List<TutorialMiniStoryMstModel>> callback)
     {
         yield return null;
-        TutorialStoryApi.GetTutorialMiniStoryMstList(tutorialMstId, answer => callback([.. (answer?.tutorialMiniStoryMstList ?? []).Select(static row => new TutorialMiniStoryMstModel(row))]), onError: null);
+        TutorialStoryApi.GetTutorialMiniStoryMstList(tutorialMstId, answer => callback([.. (answer?.tutorialMiniStoryMstList ?? []).Select(static row => TutorialMiniStoryMstModelFactory.Instance.Create(row))]), onError: null);
     }
 }

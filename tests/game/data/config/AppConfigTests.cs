@@ -21,7 +21,7 @@ public sealed class AppConfigTests : IDisposable
         var cdn = AppUrl.GetApiCdnUrl("/x");
         Assert.Equal("https://game.kodama-stage.example", DefaultContainer.Resolve<INubboConfig>().GetBaseURL());
 
-        EnvironmentDefine.Bind(EnvironmentSettings.Named(EnvironmentSettings.Review));
+        EnvironmentDefine.Bind(new EnvironmentDefineReview());
         AppConfig.UpdateGameServerDomain();
         AppUrl.UpdateGameServerDomain();
 

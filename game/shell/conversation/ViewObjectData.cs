@@ -4,7 +4,7 @@ using Engine;
 namespace Duzoru.View.Common;
 
 /// <summary>A thing of the screen that was taken above the mask, where it can be seen and pressed, and goes back to its own place.</summary>
-sealed class LiftedObject
+sealed class ViewObjectData
 {
     readonly Node obj;
     readonly Node parent;
@@ -12,7 +12,7 @@ sealed class LiftedObject
     readonly Node? dummy;
     readonly (Vector2 AnchorMin, Vector2 AnchorMax, Vector2 SizeDelta, Vector2 Place) area;
 
-    public LiftedObject(Node obj, Node copyArea)
+    public ViewObjectData(Node obj, Node copyArea)
     {
         (this.obj, parent, objSiblingIndex) = (obj, obj.Parent!, obj.Index);
         var own = obj.Area!;
