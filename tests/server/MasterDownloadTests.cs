@@ -1,4 +1,3 @@
-using Duzoru.Core.Login;
 using Duzoru.Data.Mst;
 using Duzoru.Data.MstVersionSummary;
 using Duzoru.Model.Login;
@@ -38,16 +37,16 @@ public class MasterDownloadTests : Running
         Server.Trouble = Trouble.Parse("/api/mst/get_series_mst_list=13010");
         using (var client = new ApiClient(Server))
         {
-            var login = ZephanCoroutine.Process(LoadingStep.Insist(LoginModel.Instance.AsyncGetMstData));
-            client.Until(() => client.Told.Count == 1);
-            client.Screens.Retry!();
-            client.Until(() => client.Told.Count == 2);
-            Assert.Equal("retry: エラーが発生しました\nリトライしますか？", client.Told[1]);
-            Assert.False(login.Ended);
+            var outcomes = new List<string>();
+            void Try() =>
+                ZephanCoroutine.Process(LoginModel.Instance.AsyncGetMstData(() => outcomes.Add("in"), () => outcomes.Add("refused")));
+            Try();
+            client.Until(() => outcomes.Count == 1);
 
             Server.Trouble = new Trouble();
-            client.Screens.Retry!();
-            client.Until(() => login.Ended);
+            Try();
+            client.Until(() => outcomes.Count == 2);
+            Assert.Equal(["refused", "in"], outcomes);
         }
         Assert.Empty(Update());
     }
@@ -82,7 +81,7 @@ public class MasterDownloadTests : Running
             if (line.StartsWith("/api/mst/get_", StringComparison.Ordinal)) fetched.Add(line);
         }
         Engine.Log.Written += Note;
-        var update = ZephanCoroutine.Process(LoadingStep.Insist(LoginModel.Instance.AsyncGetMstData));
+        var update = ZephanCoroutine.Process(LoginModel.Instance.AsyncGetMstData(() => { }, () => Assert.Fail("refused")));
         client.Until(() => update.Ended);
         Engine.Log.Written -= Note;
         return fetched;

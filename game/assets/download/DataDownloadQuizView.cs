@@ -13,6 +13,8 @@ namespace Duzoru.View.DataDownload;
 /// <summary>Asks one question after the other while the game is being loaded, with a member who guesses along.</summary>
 public sealed partial class DataDownloadQuizView : PopupView
 {
+    public enum QuizType { TrueOrFalse = 1, Selection2 = 2, Selection3 = 3, Selection4 = 4 }
+
     const int avatorQiraMemberMst = 19, avatorCostumeMstId = 1;
     const int sortingOrder = 500;
     const float correctCountPartsPositionY = -225;
@@ -87,8 +89,10 @@ public sealed partial class DataDownloadQuizView : PopupView
     {
         if (QuizModelRepository.Instance.FindByNonRelationQiraMember(selectedQuizId) is not { } quiz) return;
         (nowQuizModel, selectedQuizId) = (quiz, quiz.quizMstId);
-        quizYesButton.Prepare(quiz.quizMstId, quiz.isRightAnswer1 != 0);
-        quizNoButton.Prepare(quiz.quizMstId, quiz.isRightAnswer2 != 0);
+        // the panel has only yes and no
+        var isYesOrNo = (QuizType)quiz.quizType == QuizType.TrueOrFalse;
+        quizYesButton.Prepare(quiz.quizMstId, isYesOrNo && quiz.isRightAnswer1 != 0);
+        quizNoButton.Prepare(quiz.quizMstId, isYesOrNo && quiz.isRightAnswer2 != 0);
         HideEmotions();
         quizWindow.Active = quizBackgroundImage.Active = true;
         quizWindow.ScaleYTo(1, 0.3f).Ease(Ease.InQuad).OnComplete(() =>

@@ -2,8 +2,8 @@ using System.Collections;
 using Duzoru.Config;
 using Duzoru.Config.Login;
 using Duzoru.Controller.Common;
-using Duzoru.Core.Login;
 using Duzoru.Model.Login;
+using Engine;
 using LumoCommon.Manager.ResourceFile;
 using Zephan;
 using Zephan.Http;
@@ -12,7 +12,7 @@ using static Duzoru.Config.AppDefine;
 namespace Duzoru.Controller.Login;
 
 /// <summary>A screen that loads much while a gauge fills. Nothing of it may be missing: each step that fails offers another try.</summary>
-public abstract class LoadingController : BaseController
+public abstract partial class LoadingController : BaseController
 {
     const int FirstMember = 19, FirstEmotion = 1;
 
@@ -55,36 +55,42 @@ public abstract class LoadingController : BaseController
 
     protected void EndLoading() => Pace(TargetFps, TargetTimeOut);
 
-    /// <summary>One step of the gauge.</summary>
-    protected IEnumerator Load(Func<Action, Action, IEnumerator?> step)
-    {
-        yield return LoadingStep.Insist(step);
-        LoadingGaugeValue++;
-    }
-
     /// <summary>Those with whom every story begins: four steps of the gauge.</summary>
     protected IEnumerator LoadGuides()
     {
-        yield return Load(static (done, failed) => Model.AsyncGetQiraMemberEmotionSprite(FirstMember, FirstEmotion, done, failed));
-        yield return Load(static (done, failed) => Model.AsyncGetQiraMemberEmotionMask(FirstMember, FirstEmotion, done, failed));
-        yield return Load(static (done, failed) => Model.AsyncGetNaviCharacterEmotionSprite(FirstEmotion, done, failed));
-        yield return Load(static (done, failed) => Model.AsyncGetNaviCharacterEmotionMask(FirstEmotion, done, failed));
+        yield return AsyncLoadRoutineWithParam2(Model.AsyncGetQiraMemberEmotionSprite, FirstMember, FirstEmotion, Advance);
+        yield return AsyncLoadRoutineWithParam2(Model.AsyncGetQiraMemberEmotionMask, FirstMember, FirstEmotion, Advance);
+        yield return AsyncLoadRoutineWithParam(Model.AsyncGetNaviCharacterEmotionSprite, FirstEmotion, Advance);
+        yield return AsyncLoadRoutineWithParam(Model.AsyncGetNaviCharacterEmotionMask, FirstEmotion, Advance);
     }
 
-    /// <summary>Brings the loose files up to date. Checks again after each download, until nothing is left.</summary>
+    /// <summary>Brings the loose files up to date.</summary>
     protected IEnumerator ResourceFileDownload()
     {
-        var files = ResourceFileMstModelRepository.Instance.GetByType(ResourceFileType.Login);
-        for (var complete = false; !complete;)
-        {
-            List<ResourceFileMstModel> missing = [];
-            BeginPhase(LoginConstConfig.ProgressMsgCheckResourceFile, files.Count);
-            yield return Model.AsyncCheckResourceFile(files, done => LoadingGaugeValue = done, remaining => missing = remaining, () => complete = true);
-            if (missing.Count == 0) continue;
-            BeginPhase(LoginConstConfig.ProgressMsgDownloadResourceFile, missing.Count);
-            yield return LoadingStep.Insist((done, failed) => Model.AsyncGetResourceFile(missing, value => LoadingGaugeValue = value, done, failed));
-        }
+        var complete = false;
+        CheckResourceFile(ResourceFileMstModelRepository.Instance.GetByType(ResourceFileType.Login), () => complete = true);
+        yield return Wait.Until(() => complete);
     }
+
+    /// <summary>Fetches those that are missing or old, until a check finds none.</summary>
+    protected void CheckResourceFile(List<ResourceFileMstModel> list, Action onSuccessCheckAndGetAll)
+    {
+        BeginPhase(LoginConstConfig.ProgressMsgCheckResourceFile, list.Count);
+        Run(Model.AsyncCheckResourceFile(
+            list, SetGauge, missing => GetResourceFile(missing, onSuccessCheckAndGetAll), onSuccessCheckAndGetAll));
+    }
+
+    protected void GetResourceFile(List<ResourceFileMstModel> list, Action onSuccessCheckAndGetAll)
+    {
+        BeginPhase(LoginConstConfig.ProgressMsgDownloadResourceFile, list.Count);
+        Run(Model.AsyncGetResourceFile(list, SetGauge,
+            onSuccess: () => CheckResourceFile(list, onSuccessCheckAndGetAll),
+            onError: () => OnErrorRetry(() => GetResourceFile(list, onSuccessCheckAndGetAll))));
+    }
+
+    protected void Advance() => LoadingGaugeValue++;
+
+    void SetGauge(int done) => LoadingGaugeValue = done;
 
     void Pace(int frames, float timeOut)
     {

@@ -1,6 +1,5 @@
 using System.Collections;
 using Duzoru.Config.Login;
-using Duzoru.Core.Login;
 using Duzoru.EventHandler.Login;
 using Duzoru.Manager.Tutorial;
 using Engine;
@@ -18,15 +17,11 @@ public sealed partial class LoginController : ILegalAgreeEventHandler, ITutorial
     {
         isIntroductionFinish = false;
         if (tutorialType != TutorialManager.TutorialType.BeforeTutorial)
-            yield return LoadingStep.Insist((done, failed) =>
+            yield return AsyncLoad((done, failed) => Model.IsAgreement(agreed =>
             {
-                Model.IsAgreement(agreed =>
-                {
-                    isIntroductionFinish = agreed;
-                    done();
-                }, _ => failed());
-                return null;
-            });
+                isIntroductionFinish = agreed;
+                done();
+            }, _ => failed()), null);
         if (isIntroductionFinish) yield break;
         OnShowPopup(LegalPopup, null);
         yield return Wait.Until(() => isIntroductionFinish);
@@ -35,7 +30,8 @@ public sealed partial class LoginController : ILegalAgreeEventHandler, ITutorial
     /// <summary>The terms stay until the server has heard it.</summary>
     public void OnAgree()
     {
-        if (tutorialType == TutorialManager.TutorialType.BeforeTutorial) Model.SetAgreement(OnSuccessSetAgreement, OnShowErrorPopup);
+        if (tutorialType == TutorialManager.TutorialType.BeforeTutorial)
+            Run(Model.AsyncSetAgreement(OnSuccessSetAgreement, OnShowErrorPopup));
         else Model.SetAgreementAgain(() => OnHidePopup(LegalPopup, OnIntroductionOk), OnShowErrorPopup);
     }
 

@@ -1,5 +1,6 @@
 using System.Collections;
 using Duzoru.Config.Login;
+using Duzoru.Model.QiraMember;
 
 namespace Duzoru.Controller.Login;
 
@@ -9,11 +10,12 @@ public sealed partial class LoginController
     IEnumerator FetchPictures()
     {
         var tips = Model.GetTipsMstModelList();
-        var members = Model.GetQiraMemberMstModelList();
-        BeginPhase(LoginConstConfig.ProgressMsgDownloadAssetBundle, tips.Count + members.Count + 5);
-        foreach (var tip in tips) yield return Load((done, failed) => Model.AsyncGetTipsSprite(tip, done, failed));
+        List<QiraMemberMstModel> members = [];
+        yield return AsyncLoadRoutine<List<QiraMemberMstModel>>(Model.GetQiraMemberMstModelList, came => members = came);
+        BeginPhase(LoginConstConfig.ProgressMsgDownloadAssetBundle, tips.Count + members.Count + Model.GetCardModelList().Count + 5);
+        foreach (var tip in tips) yield return AsyncLoadRoutineWithParam(Model.AsyncGetTipsSprite, tip, Advance);
         ShowLoadingTips();
-        foreach (var member in members) yield return Load((done, failed) => Model.AsyncGetQiraMemberSSprite(member, done, failed));
+        foreach (var member in members) yield return AsyncLoadRoutineWithParam(Model.AsyncGetQiraMemberSSprite, member, Advance);
         yield return LoadGuides();
         yield return Load(Model.AsyncGetBackgroundSprite);
     }

@@ -1,8 +1,8 @@
 using System.Collections;
 using Duzoru.Config.Login;
-using Duzoru.Core.Login;
 using Duzoru.Controller.MyPage;
 using Duzoru.Manager.Tutorial;
+using Duzoru.View.Common;
 using Zephan.GameLib;
 using Zephan.Http;
 using Zephan.ZephanPush;
@@ -13,12 +13,14 @@ namespace Duzoru.Controller.Login;
 public sealed partial class LoginController
 {
     /// <summary>Nothing to do is all done.</summary>
-    protected override void ShowProgress() => loginParts.SetLoadingProgress(LoadingGaugeText, LoadingGaugeMax > 0 ? (float)LoadingGaugeValue / LoadingGaugeMax : 1);
+    protected override void ShowProgress() =>
+        loginParts.SetLoadingProgress(LoadingGaugeText, LoadingGaugeMax > 0 ? (float)LoadingGaugeValue / LoadingGaugeMax : 1);
 
     IEnumerator AfterLoginSequence()
     {
         BeginLoading();
         loginParts.HideButtonOnLoading();
+        BackCanvas.Instance?.Add(commonBackgroundPartsTemplate.Copy(), null);
 
         BeginPhase(LoginConstConfig.ProgressMsgLoadUserData, 8);
         yield return Load(Model.AsyncGetMstData);
@@ -28,37 +30,38 @@ public sealed partial class LoginController
         yield return Load(Model.AsyncGetTipsMstList);
         yield return Load(Model.AsyncGetPenaltyUserData);
         yield return Load(Model.AsyncGetPushNotificationConfig);
-        yield return Load(static (done, failed) =>
-        {
-            KeywordFilter.Load(done, failed);
-            return null;
-        });
+        yield return AsyncLoad(KeywordFilter.Load, Advance);
         ZephanPush.SetIntTag("35-User", (int)NubboUserInfo.UserId);
         yield return FindTutorialStep();
         yield return Agreement();
 
         BeginPhase(LoginConstConfig.ProgressMsgInitAssetBundle, 2);
         yield return Load(Model.AsyncInitializeAssetBundle);
-        yield return Load((done, failed) =>
-        {
-            Model.AsyncGetCrcList(done, failed);
-            return null;
-        });
+        yield return AsyncLoad(Model.AsyncGetCrcList, Advance);
         // the agreement may have led on
         yield return FindTutorialStep();
-        if (tutorialType != TutorialManager.TutorialType.DataDownload)
+        if (tutorialType == TutorialManager.TutorialType.DataDownload)
+        {
+            World.Device.KeepAwake = false;
+            OnTransitionSceneStart(SceneType.DataDownload);
+        }
+        else
         {
             yield return FetchPictures();
             if (Model.HasResourceFileUpdate) yield return ResourceFileDownload();
-            BeginPhase(LoginConstConfig.ProgressMsgComplete, 1);
-            LoadingGaugeValue = 1;
-            yield return HideLoadingTips();
+            LoginPhaseAllLoadComplete();
         }
         EndLoading();
-        Enter();
     }
 
-    void Enter()
+    void LoginPhaseAllLoadComplete()
+    {
+        BeginPhase(LoginConstConfig.ProgressMsgComplete, 1);
+        Advance();
+        HideLoadingTips(LoginPhaseAllLoadCompleteSend);
+    }
+
+    void LoginPhaseAllLoadCompleteSend()
     {
         if (tutorialType != TutorialManager.TutorialType.Finish)
         {
@@ -66,13 +69,11 @@ public sealed partial class LoginController
             return;
         }
         World.Device.KeepAwake = false;
-        if (sceneName == nameof(SceneType.MyPage)) OnTransitionSceneStart<MyPageController>(sceneName, new MyPageController.InitialData(transitionFromLogin: true), null, TransitionTime);
-        else OnTransitionSceneStart(sceneName);
+        if (sceneName != nameof(SceneType.MyPage)) OnTransitionSceneStart(sceneName);
+        else OnTransitionSceneStart<MyPageController>(
+            sceneName, new MyPageController.InitialData(transitionFromLogin: true), null, TransitionTime);
     }
 
-    IEnumerator FindTutorialStep() => LoadingStep.Insist((done, failed) => TutorialManager.Instance!.AsyncGetNowTutorial(step =>
-    {
-        tutorialType = step;
-        done();
-    }, failed));
+    IEnumerator FindTutorialStep() =>
+        AsyncLoadRoutine<TutorialManager.TutorialType>(TutorialManager.Instance!.AsyncGetNowTutorial, step => tutorialType = step);
 }

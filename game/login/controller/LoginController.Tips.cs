@@ -28,13 +28,12 @@ public sealed partial class LoginController
         }
     }
 
-    IEnumerator HideLoadingTips()
+    void HideLoadingTips(Action callback)
     {
         var isShown = tips is { Ended: true };
         tips?.Stop();
-        if (!isShown || LoadingTipsView.Instance is not { } view) yield break;
-        var hidden = false;
-        view.Hide(() => hidden = true);
-        yield return Wait.Until(() => hidden);
+        loginParts.FadeOutLoading();
+        if (isShown && LoadingTipsView.Instance is { } view) view.Hide(callback);
+        else callback();
     }
 }

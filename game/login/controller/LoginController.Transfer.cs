@@ -40,7 +40,7 @@ public sealed partial class LoginController : ITransferInputEventHandler, IGameL
     {
         var operation = new LoginOperation(null);
         yield return Model.Carry(operation);
-        if (operation.IsGameLibMigrationError) yield return ConfirmResetGameLib(AskTakeOver, ResetDone);
+        if (operation.GetIsGameLibMigrationError()) yield return ConfirmResetGameLib(AskTakeOver, ResetDone);
         else if (operation.Error is { } error) OnErrorLogin(error);
         else OnShowPopup("DataTransferAgreePopup", null);
     }

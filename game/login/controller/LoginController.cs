@@ -1,5 +1,6 @@
 using System.Collections;
 using Duzoru.Config;
+using Duzoru.Config.Login;
 using Duzoru.Controller.Common;
 using Duzoru.Core.Login;
 using Duzoru.EventHandler.Login;
@@ -7,9 +8,6 @@ using Duzoru.Manager.Tutorial;
 using Duzoru.View.Common;
 using Duzoru.View.Login;
 using Engine;
-using LumoCommon.AssetBundles;
-using LumoCommon.Core.Local;
-using LumoCommon.Data.Error;
 using LumoCommon.Manager.Sound;
 using Zephan;
 using Zephan.GameLib;
@@ -18,10 +16,8 @@ using static Duzoru.Config.AppDefine;
 namespace Duzoru.Controller.Login;
 
 /// <summary>The title: the first scene, and the one that every failure leads back to. Each time it gets the game ready anew.</summary>
-public sealed partial class LoginController : LoadingController, ILoginEventHandler, IOptionSettingEventHandler
+public sealed partial class LoginController : LoadingController, ILoginEventHandler
 {
-    const string AskClearCache = "ダウンロードしたデータと設定を消します。\nよろしいですか？\n（コーチのデータは消えません）";
-
     TutorialManager.TutorialType tutorialType;
 
     [Authored] LoginParts loginParts = null!;
@@ -32,11 +28,11 @@ public sealed partial class LoginController : LoadingController, ILoginEventHand
     /// <summary>Where a finished login leads.</summary>
     [Authored(Optional = true)] string sceneName = nameof(SceneType.MyPage);
 
+    /// <summary>The opening film was seen to its end, or skipped.</summary>
+    public static ref bool isFinishTutorialMovie => ref RunningGame.Keeps<bool>();
+
     public override bool IsViewHeader => false;
     public override bool IsViewFooter => false;
-
-    /// <summary>The title takes its own background along.</summary>
-    public override void PreTransitionSceneAction() => BackCanvas.Instance?.Add(commonBackgroundPartsTemplate.Copy(), null);
 
     /// <summary>A tutorial that isn't over decides itself which popups may be closed.</summary>
     public override void OnTransitionSceneBackStart()
@@ -55,7 +51,7 @@ public sealed partial class LoginController : LoadingController, ILoginEventHand
 
     IEnumerator StartUp()
     {
-        Model.isAppStartup = true;
+        Model.IsAppStartup = true;
         ClearAwayDamage();
         var isReviewed = false;
         StoreReview.CheckAppVersion(Version.Parse(EngineApplicationVariables.version), () => isReviewed = true);
@@ -76,29 +72,9 @@ public sealed partial class LoginController : LoadingController, ILoginEventHand
             sceneName = other;
             Login();
         }
-        Model.isAppStartup = false;
+        Model.IsAppStartup = false;
         Model.TestOtherSceneName = null;
     }
 
-    /// <summary>Records that couldn't be read in the last run can't be in this one either: everything is fetched again.</summary>
-    void ClearAwayDamage()
-    {
-        if (Kvs.Instance.GetDataSync<AppSQLiteExceptionValue>()?.uncheckedSQLiteExceptionOccured != true) return;
-        ClearDataCache();
-        Kvs.Instance.SetData(new AppSQLiteExceptionValue());
-    }
-
-    /// <summary>All that this device has fetched or been told; the account stays.</summary>
-    public void OnClearCache() => OnShowConfirmPopup(AskClearCache, () =>
-    {
-        ClearDataCache();
-        BundleFolder.Clear();
-        ToTitle();
-    }, null, null);
-
-    void ClearDataCache()
-    {
-        World.Preferences.DeleteAll();
-        Rdb.Instance.DeleteAllLocalDBFile();
-    }
+    public void BackToTitle() => OnShowOkPopup(LoginConstConfig.BackToTitleMessage, ToTitle, null);
 }

@@ -1,3 +1,4 @@
+using System.Collections;
 using Duzoru.Model.User;
 using Duzoru.Net.Http.Tutorial;
 using Zephan.Http;
@@ -15,7 +16,7 @@ public sealed partial class LoginModel
         LegalDocumentApi.AgreeLegalDocument(answer => End(answer is { success: true }, answer?.message, onSuccess, onError), onError);
 
     /// <summary>A new player's first word.</summary>
-    public void SetAgreement(Action onSuccess, Errors onError) => TutorialApi.AgreeLegalDocument(answer =>
+    public IEnumerator AsyncSetAgreement(Action onSuccess, Errors onError) => TutorialApi.AgreeLegalDocument(answer =>
     {
         userModel = UserModelRepository.Instance.GetOwn();
         End(answer is { success: true }, answer?.message, onSuccess, onError);

@@ -3,6 +3,8 @@ using Duzoru.AssetBundle.QiraMember;
 using Duzoru.Config.Login;
 using Duzoru.Data.Login;
 using Duzoru.Data.MstVersionSummary;
+using Duzoru.Model.Card;
+using Duzoru.Model.Deck;
 using Duzoru.Model.QiraMember;
 using Duzoru.Model.Tips;
 using LumoCommon.AssetBundles;
@@ -42,9 +44,22 @@ public sealed partial class LoginModel
     public IEnumerator AsyncGetBackgroundSprite(Action onSuccess, Action onError) =>
         Fetch("Common/appbackground", LoginConstConfig.AppBackgroundNameForDownloadAssetBundle, onSuccess, onError);
 
-    /// <summary>One member for each bundle.</summary>
-    public List<QiraMemberMstModel> GetQiraMemberMstModelList() =>
-        [.. QiraMemberMstModelRepository.Instance.GetWithoutGraduated().DistinctBy(static member => member.AssetBundleName)];
+    public IEnumerator AsyncGetCardSSprite(CardModel cardModel, Action onSuccess, Action onError) =>
+        Fetch($"Card/{cardModel.CardAssetBundleName}", $"CardS{cardModel.CardResourceName}", onSuccess, onError);
+
+    /// <summary>One member for each bundle, with those who have graduated and whose cards the player has known.</summary>
+    public IEnumerator GetQiraMemberMstModelList(Action<List<QiraMemberMstModel>> callback, Action? onError) =>
+        QiraMemberMstModelRepository.Instance.GetCollectionMemberList(
+            members => callback([.. members.DistinctBy(static member => member.AssetBundleName)]), _ => onError?.Invoke());
+
+    /// <summary>One card for each bundle: of the decks where they hold any, else of all that are stored.</summary>
+    public List<CardModel> GetCardModelList()
+    {
+        var cards = CardModelRepository.Instance;
+        var inDecks = DeckDetailModelRepository.Instance.GetAll().Select(static slot => slot.CardDataId).Distinct().ToList();
+        var chosen = inDecks.Count == 0 ? cards.GetAllFromCache() : inDecks.Select(cards.GetByCardDataId).OfType<CardModel>();
+        return [.. chosen.DistinctBy(static card => card.CardAssetBundleName)];
+    }
 
     /// <summary>One tip for each bundle.</summary>
     public List<TipsMstModel> GetTipsMstModelList() => [.. TipsMstModelRepository.Instance.GetAll().DistinctBy(static tip => tip.AssetBundleName)];

@@ -19,7 +19,7 @@ public sealed partial class LoginModel
         yield return null;
         var operation = new LoginOperation(failureAction);
         yield return Carry(operation);
-        if (operation.IsGameLibMigrationError) Log.Warning("データ引き継ぎ初期化ユーザのためログイン処理中断");
+        if (operation.GetIsGameLibMigrationError()) Log.Warning("データ引き継ぎ初期化ユーザのためログイン処理中断");
         else if (operation.Error is { } error) onError(error);
         else onSuccess();
     }

@@ -1,5 +1,7 @@
 using System.Collections;
 using Duzoru.Config;
+using Duzoru.Model.Card;
+using Duzoru.Model.Deck;
 using Duzoru.Model.Penalty;
 using Duzoru.Model.User;
 using Duzoru.Net.Http.Coin;
@@ -7,6 +9,7 @@ using Duzoru.Net.Http.Config;
 using Duzoru.Net.Http.Mst;
 using Duzoru.Net.Http.Tips;
 using Duzoru.Util;
+using Engine;
 
 namespace Duzoru.Model.Login;
 
@@ -14,7 +17,11 @@ namespace Duzoru.Model.Login;
 // counts, never what an earlier player has left behind.
 public sealed partial class LoginModel
 {
-    public IEnumerator AsyncGetMstData(Action onSuccess, Action onError) => MstUpdate.Run(onSuccess, _ => onError());
+    public IEnumerator AsyncGetMstData(Action onSuccess, Action onError)
+    {
+        Log.Debug("マスタデータのバージョンチェック");
+        return MstUpdate.Run(onSuccess, _ => onError());
+    }
 
     public IEnumerator AsyncGetUserData(Action onSuccess, Action onError)
     {
@@ -24,6 +31,12 @@ public sealed partial class LoginModel
             onSuccess();
         }, _ => onError(), isBackgroundConnection: true);
     }
+
+    public IEnumerator AsyncGetDeckDetailData(Action onSuccess, Action onError) =>
+        DeckDetailModelRepository.Instance.GetAllFromDownload(_ => onSuccess(), _ => onError(), isWithoutMask: true);
+
+    public IEnumerator AsyncGetCardData(Action onSuccess, Action onError) =>
+        CardModelRepository.Instance.GetAllFromDownload(_ => onSuccess(), _ => onError(), isBlock: true);
 
     public IEnumerator AsyncGetConfig(Action onSuccess, Action onError) => ConfigApi.GetConfig(answer =>
     {

@@ -13,7 +13,7 @@ public sealed partial class LoginModel : RootSingleton<LoginModel>
     Action? onLoadComplete;
     UserModel? userModel;
 
-    public bool isAppStartup = true;
+    public bool IsAppStartup { get; set; } = true;
 
     /// <summary>A scene that was started without a login: the title logs in by itself and leads there.</summary>
     public string? TestOtherSceneName;

@@ -8,7 +8,12 @@ namespace Duzoru.Core.Login;
 /// <param name="failureAction">What becomes of an account that plays on another device now.</param>
 public sealed class LoginOperation(Action? failureAction) : BasicOperation
 {
-    public bool IsGameLibMigrationError { get; private set; }
+    bool isGameLibMigrationError;
+
+    /// <summary>Whether it ended because the account plays on another device now.</summary>
+    public bool GetIsGameLibMigrationError() => isGameLibMigrationError;
+
+    public void SetIsGameLibMigrationError(bool isError) => isGameLibMigrationError = isError;
 
     public override void Prepare() => new GameLibLoginSequence(new GameLibLoginHandler(this)).Login();
 
@@ -22,7 +27,7 @@ public sealed class LoginOperation(Action? failureAction) : BasicOperation
     public void OnGameLibMigrated()
     {
         if (IsDone) return;
-        IsGameLibMigrationError = true;
+        SetIsGameLibMigrationError(true);
         Cancel();
         failureAction?.Invoke();
     }

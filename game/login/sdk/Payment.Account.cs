@@ -14,6 +14,8 @@ public static partial class Payment
 
     static GameLibDevice Device => GameLibDevice.Instance;
 
+    static NativePaymentImpl mPaymentImpl => RunningGame.Owns<PaymentImplAndroid>();
+
     static ref string appId => ref RunningGame.Keeps(static () => "");
     static ref string appSecret => ref RunningGame.Keeps(static () => "");
 
@@ -27,6 +29,7 @@ public static partial class Payment
 
     public static bool isAuthorized() => Device.Identity.IsAuthorized;
     public static bool isDeviceChanged() => Device.Identity.IsRestored;
+    public static bool isDeviceCompromised() => false;
     public static string sign(string data) => Device.Sign(data);
 
     /// <summary>Forgets the account, for good unless the player has a transfer code for it.</summary>
@@ -45,7 +48,7 @@ public static partial class Payment
             ["key"] = Device.Identity.Key,
             ["beginsAnew"] = Device.Identity.BeginsAnew,
         };
-        Device.Call("authorize", introduction, answer =>
+        Call("authorize", introduction, answer =>
         {
             Device.Identity = Device.Identity with { Uuid = answer["uuid"]!.ToString(), IsAuthorized = true, BeginsAnew = false };
             Device.Notice = answer["notice"]?.ToString();
@@ -57,17 +60,20 @@ public static partial class Payment
         queryXUserIdWithRetry(onSuccess, onFailure, 0);
 
     public static void queryXUserIdWithRetry(Action<Xuid> onSuccess, Action<int, string> onFailure, int retryCount) =>
-        Device.Call("queryXuid", null, answer => onSuccess(new(answer)), (code, description) =>
+        Call("queryXuid", null, answer => onSuccess(new(answer)), (code, description) =>
         {
             if (retryCount > 0 && code == (int)GameLibCommonError.COMMON_NETWORK_ERROR) queryXUserIdWithRetry(onSuccess, onFailure, retryCount - 1);
             else onFailure(code, description);
         });
 
+    public static void registerXuId(string xuid, Action onSuccess, Action<int, string> onFailure) =>
+        Call("registerXuId", new() { ["x_uid"] = xuid }, _ => onSuccess(), onFailure);
+
     /// <summary>This device takes the place of the one that its data come from.</summary>
     public static void updateUserToken(Action onSuccess, Action<int, string> onFailure)
     {
         var restored = Device.Identity with { Device = Guid.NewGuid().ToString("N"), Key = GameLibIdentity.NewKey(), IsRestored = false };
-        Device.Call("updateUserToken", new() { ["newDevice"] = restored.Device, ["key"] = restored.Key }, _ =>
+        Call("updateUserToken", new() { ["newDevice"] = restored.Device, ["key"] = restored.Key }, _ =>
         {
             Device.Identity = restored;
             onSuccess();
@@ -76,27 +82,40 @@ public static partial class Payment
 
     /// <summary>The code stays the same until it is renewed.</summary>
     public static void requestMigrationCode(int renew, Action<string> onSuccess, Action<int, string> onFailure) =>
-        Device.Call("requestMigrationCode", new() { ["renew"] = renew }, answer => onSuccess(answer["migration_code"]!.ToString()), onFailure);
+        Call("requestMigrationCode", new() { ["renew"] = renew }, answer => onSuccess(answer["migration_code"]!.ToString()), onFailure);
 
     public static void registerMigrationPassword(string password, Action onSuccess, Action<int, string> onFailure) =>
-        Device.Call("registerMigrationPassword", new() { ["password"] = password }, _ => onSuccess(), onFailure);
+        Call("registerMigrationPassword", new() { ["password"] = password }, _ => onSuccess(), onFailure);
 
     public static void verifyMigrationCode(string migrationCode, string password, Action<MigrationCodeVerifyResult> onSuccess, Action<int, string> onFailure) =>
-        Device.Call("verifyMigrationCode", new() { ["code"] = migrationCode, ["password"] = password }, answer => onSuccess(new(answer)), onFailure);
+        Call("verifyMigrationCode", new() { ["code"] = migrationCode, ["password"] = password },
+            answer => onSuccess(new(answer)), onFailure);
+
+    /// <summary>A desktop is signed in to no store.</summary>
+    public static string[] getGoogleAccountNames() => [];
+
+    /// <summary>A name of the player's choice in place of the transfer code.</summary>
+    public static void registerMigrationUserAccount(string account, string password, Action onSuccess, Action<int, string> onFailure) =>
+        Call("registerMigrationUserAccount", new() { ["account"] = account, ["password"] = password }, _ => onSuccess(), onFailure);
+
+    public static void verifyMigrationUserAccount(
+        string account, string password, Action<MigrationVerifyResult> onSuccess, Action<int, string> onFailure) =>
+        Call("verifyMigrationUserAccount", new() { ["account"] = account, ["password"] = password },
+            answer => onSuccess(new(answer)), onFailure);
 
     /// <summary>From the success on, this device plays the account that was verified.</summary>
     public static void requestMigration(MigrationVerifyResult result, Action onSuccess, Action<int, string> onFailure) =>
-        Device.Call("requestMigration", new() { ["token"] = result.Data["migration_token"]?.ToString(), ["key"] = Device.Identity.Key }, answer =>
+        Call("requestMigration", new() { ["token"] = result.Data["migration_token"]?.ToString(), ["key"] = Device.Identity.Key }, answer =>
         {
             Device.Identity = Device.Identity with { Uuid = answer["uuid"]!.ToString(), IsAuthorized = true };
             onSuccess();
         }, onFailure);
 
     public static void registerAge(bool isMinor, string birthDay, Action onSuccess, Action<int, string> onFailure) =>
-        Device.Call("registerAge", new() { ["isMinor"] = isMinor, ["birthday"] = birthDay }, _ => onSuccess(), onFailure);
+        Call("registerAge", new() { ["isMinor"] = isMinor, ["birthday"] = birthDay }, _ => onSuccess(), onFailure);
 
     public static void verifyAge(Action<AgeVerification> onSuccess, Action<int, string> onFailure) =>
-        Device.Call("verifyAge", null, answer => onSuccess(new(answer)), onFailure);
+        Call("verifyAge", null, answer => onSuccess(new(answer)), onFailure);
 
     public static PaymentError getError(int errorCode)
     {
@@ -104,4 +123,7 @@ public static partial class Payment
         var level = known?.PlayerText != null ? PaymentError.ErrorLevelType.Warning : PaymentError.ErrorLevelType.Error;
         return new(new() { ["error_code"] = errorCode, ["error_message"] = known?.Reason ?? "", ["error_level"] = (int)level, ["error_location"] = 0 });
     }
+
+    static void Call(string method, JsonObject? arguments, Action<JsonObject> onSuccess, Action<int, string>? onFailure) =>
+        mPaymentImpl.Call(method, arguments, onSuccess, onFailure);
 }

@@ -2,6 +2,7 @@ using System.Globalization;
 using Engine;
 using HarkinGameLib;
 using LumoCommon.Util;
+using Zephan.DebugUtilities;
 using Zephan.Http;
 
 namespace Zephan.GameLib.Login;
@@ -10,7 +11,7 @@ namespace Zephan.GameLib.Login;
 /// One attempt to log in: the payment service tells who the device is and which number the player has there, then the
 /// moderation and the game server hear of them side by side.
 /// </summary>
-public sealed class GameLibLoginSequence(IGameLibLoginEventHandler handler)
+public sealed partial class GameLibLoginSequence(IGameLibLoginEventHandler handler)
 {
     /// <summary>The service takes requests that follow each other too soon for one that is repeated.</summary>
     static readonly TimeSpan pause = TimeSpan.FromSeconds(1);
@@ -99,13 +100,20 @@ public sealed class GameLibLoginSequence(IGameLibLoginEventHandler handler)
 
     void authorizeNubbo(string xuid)
     {
+        if (PlatformUtil.IsDebugEnable() && HostSelectorDevVmManager.IsDevVm())
+        {
+            devAuthorizePayment();
+            return;
+        }
         var request = LoginReq.Create();
         request.xuid = int.TryParse(xuid, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : 0;
-        LoginAPI.Login(request, answer =>
-        {
-            (NubboUserInfo.UserId, NubboUserInfo.SessionId) = (answer.userId, answer.sessionId);
-            handler.OnLoginSuccess();
-        }, Refuse, null);
+        LoginAPI.Login(request, setLoginRes, Refuse, null);
+    }
+
+    void setLoginRes(LoginRes res)
+    {
+        (NubboUserInfo.UserId, NubboUserInfo.SessionId) = (res.userId, res.sessionId);
+        handler.OnLoginSuccess();
     }
 
     /// <summary>Nobody plays on with the session of a login that was refused.</summary>

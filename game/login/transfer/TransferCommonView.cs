@@ -5,8 +5,13 @@ using LumoCommon.View;
 namespace Duzoru.View.Login;
 
 /// <summary>The fields for a transfer code and its password, with what is wrong with them. Screens use one or both.</summary>
-public sealed class TransferCommonView : Component
+public class TransferCommonView : Component
 {
+    public const string EmptyIdErrorStr = "IDを入力してください。";
+    public const string NonAlphaNumericOrLenghtIdErrorStr = "{0}〜{1}文字の半角英数で入力してください";
+    public const string EmptyPasswordErrorStr = "パスワードを入力してください";
+    public const string NonAlphaNumericOrLenghtPasswordErrorStr = "{0}〜{1}文字の半角英数字混在で入力してください";
+
     [Authored(Optional = true)] TextCountInputField? transferIdInputField;
     [Authored(Optional = true)] TextCountInputField? transferPassInputField;
 
@@ -58,7 +63,9 @@ public sealed class TransferCommonView : Component
     public void OnIdInputFieldValueChanged(string text) => UpdateOkButtonEnabled();
     public void OnPasswordInputFieldValueChanged(string text) => UpdateOkButtonEnabled();
 
-    protected override void OnStarted()
+    protected override void OnStarted() => Init();
+
+    public void Init()
     {
         Tell(transferIdInputErrorText, null);
         Tell(transferPassInputErrorText, null);
@@ -90,4 +97,10 @@ public sealed class TransferCommonView : Component
         field.Content = message ?? "";
         field.Node.Active = message != null;
     }
+}
+
+/// <summary>On the old device: the code that was issued, and a field for the password that shall go with it.</summary>
+public sealed class TransferSettingView : TransferCommonView
+{
+    public bool CheckInputFields(out string password) => CheckPasswordField(out password);
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using static Duzoru.View.Login.TransferCommonView;
 
 namespace Duzoru.View.Login;
 
@@ -28,12 +29,14 @@ static class TransferRules
     /// <returns>Nothing for what isn't told beside a field.</returns>
     public static string? Tell(TransferErrorCode error, int min, int max) => error switch
     {
-        TransferErrorCode.EmptyIdError => "IDを入力してください。",
-        TransferErrorCode.NonAlphaNumericOrLenghtIdError => string.Create(CultureInfo.InvariantCulture, $"{min}〜{max}文字の半角英数で入力してください"),
-        TransferErrorCode.EmptyPasswordError => "パスワードを入力してください",
-        TransferErrorCode.NonAlphaNumericOrLenghtPasswordError => string.Create(CultureInfo.InvariantCulture, $"{min}〜{max}文字の半角英数字混在で入力してください"),
+        TransferErrorCode.EmptyIdError => EmptyIdErrorStr,
+        TransferErrorCode.NonAlphaNumericOrLenghtIdError => Fill(NonAlphaNumericOrLenghtIdErrorStr, min, max),
+        TransferErrorCode.EmptyPasswordError => EmptyPasswordErrorStr,
+        TransferErrorCode.NonAlphaNumericOrLenghtPasswordError => Fill(NonAlphaNumericOrLenghtPasswordErrorStr, min, max),
         _ => null,
     };
+
+    static string Fill(string format, int min, int max) => string.Format(CultureInfo.InvariantCulture, format, min, max);
 
     static bool Fits(string text, int min, int max) => text.Length >= min && text.Length <= max && text.All(char.IsAsciiLetterOrDigit);
 }

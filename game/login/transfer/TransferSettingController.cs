@@ -16,6 +16,7 @@ namespace Duzoru.Controller.Login;
 public sealed class TransferSettingController : BaseController, ITransferSettingEventHandler
 {
     const string TransferSettingConfirmPopupName = "DataTransferSettingPopup";
+    const string errorStr = "登録に失敗しました。\nしばらく時間を置いてから再度登録をお試しください";
     const string Copied = "引き継ぎ用IDとパスワードを\nクリップボードにコピーしました\nメモ帳などに保存しお控えください";
 
     string idStr = "", passwordStr = "";
@@ -23,11 +24,11 @@ public sealed class TransferSettingController : BaseController, ITransferSetting
     /// <summary>A password is on its way.</summary>
     bool onProcess;
 
-    [Authored] TransferCommonView transferSettingView = null!;
+    [Authored] TransferSettingView transferSettingView = null!;
 
     public void OnIdPasswordConfirmClick()
     {
-        if (onProcess || !transferSettingView.CheckPasswordField(out var password)) return;
+        if (onProcess || !transferSettingView.CheckInputFields(out var password)) return;
         onProcess = true;
         KeywordFilter.Filter(password, result =>
         {
@@ -72,7 +73,8 @@ public sealed class TransferSettingController : BaseController, ITransferSetting
         }, (code, _) =>
         {
             End();
-            OnShowOkPopup(Payment.getError(code).ErrorMessage.Replace("{0}", $"{code}", StringComparison.Ordinal), null, null);
+            var told = Payment.getError(code).ErrorMessage.Replace("{0}", $"{code}", StringComparison.Ordinal);
+            OnShowOkPopup(told == "" ? errorStr : told, null, null);
         });
     }
 

@@ -1,5 +1,5 @@
 using System.Collections;
-using Duzoru.Config.Login;
+using Duzoru.Config;
 using Duzoru.Controller.Common;
 using Duzoru.Model.User;
 using Duzoru.Net.Http.Tutorial;
@@ -79,10 +79,10 @@ public sealed class TutorialManager : SceneSingleton<TutorialManager>
         if (step is not (TutorialType.Undefined or TutorialType.Finish)) BaseController.Instance?.OnTransitionSceneStart(SceneOf(step));
     }, onError: null);
 
-    public static TutorialType CheckUserDataStatus() => (LoginConstConfig.GameStatus?)UserModelRepository.Instance.GetOwn()?.GameStatus switch
+    public static TutorialType CheckUserDataStatus() => (UserConfig.GameStatus?)UserModelRepository.Instance.GetOwn()?.GameStatus switch
     {
-        LoginConstConfig.GameStatus.Initial => TutorialType.BeforeTutorial,
-        LoginConstConfig.GameStatus.Normal => TutorialType.Finish,
+        UserConfig.GameStatus.BeforeTutorial => TutorialType.BeforeTutorial,
+        UserConfig.GameStatus.TutorialFinish => TutorialType.Finish,
         _ => TutorialType.Undefined,
     };
 

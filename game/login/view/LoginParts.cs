@@ -6,7 +6,7 @@ namespace Duzoru.View.Login;
 /// <summary>The title screen: first a splash, then the logo, then the invitation to tap, and the gauge while the game is loaded.</summary>
 public sealed class LoginParts : Component
 {
-    const float PosterFade = 0.25f;
+    const float PosterFade = 0.25f, LoadingFade = 0.2f;
 
     [Authored, Asks("state SplashFadeOut", "event OnAnimationEvent")] Animator animator = null!;
     [Authored] Text appVersionValueText = null!;
@@ -83,6 +83,8 @@ public sealed class LoginParts : Component
         loadingGaugeSlider.Value = gaugeValue;
         loginRateValueText.Content = FormattableString.Invariant($"{gaugeValue * 100:0}%");
     }
+
+    public void FadeOutLoading() => (loadingParts.Get<Group>() ?? loadingParts.Add<Group>()).FadeTo(0, LoadingFade);
 
     /// <summary>Makes room for something else; only the gauge stays.</summary>
     public void HidePoster()

@@ -54,6 +54,8 @@ public abstract partial class BaseController
     {
         Log.Debug($"Header is visible {IsViewHeader}");
         Log.Debug($"footer is visible {IsViewFooter}");
+        // battles have no footer, and open the chat all the same; asked first, for a hidden footer can't be found
+        if (IsViewFooter || popupParts != null) FooterPopupList.Instance?.OnGetFooterPopup(this);
         HeaderCanvas.Instance?.SetActive(IsViewHeader);
         FooterCanvas.Instance?.SetActive(IsViewFooter);
         if (isShowBelt) CommonBelt.Instance?.Show();
@@ -61,8 +63,6 @@ public abstract partial class BaseController
         Run(AsyncUpdateHeader());
         MaskBarsInTutorial();
         if (IsViewFooter) FooterCanvas.Instance?.OnSceneTransition(SceneName);
-        // battles have no footer, and open the chat all the same
-        if (IsViewFooter || popupParts != null) FooterPopupList.Instance?.OnGetFooterPopup(this);
     }
 
     /// <summary>A new player is led, and shall not stray.</summary>

@@ -9,6 +9,10 @@ static class LoginCall
 {
     const int NewUser = 100, KnownUser = 200, NoBan = 0;
 
+    /// This server makes a place for whoever logs in, so there is nothing to prepare.
+    [Answers("/api/login/dev_prepare_user", Debug = true)]
+    static object Prepare() => new { };
+
     [Answers("/api/login", Changes = true)]
     static object Login(Call call)
     {

@@ -38,19 +38,25 @@ public static class Service
             IEnumerable<string> Words(string kind) => answer[kind]!.AsArray().Select(static word => word!.ToString());
         }, onFailed);
 
-    /// <summary>Without the cache, nothing can be judged any more until the list is fetched again.</summary>
-    public static void SetCacheEnabled(bool enabled)
-    {
-        isCached = enabled;
-        if (!enabled) words = null;
-    }
+    /// <summary>Without the cache, the list is fetched anew for each text.</summary>
+    public static void SetCacheEnabled(bool enabled) => isCached = enabled;
 
     /// <summary>Whether the player was forbidden to speak.</summary>
     public static bool isRestricted(string name) => restrictions.Contains(name);
 
     public static void Filter(string text, Action<Result> onCompleted)
     {
-        var result = isCached ? words?.Judge(text) ?? Result.ERROR : Result.ERROR;
-        ZephanCoroutine.OnNextFrame(() => onCompleted(result));
+        if (isCached && words is { } known) ZephanCoroutine.OnNextFrame(() => onCompleted(known.Judge(text)));
+        else UpdateKeywordList(() => onCompleted(words!.Judge(text)), (_, _) => onCompleted(Result.ERROR));
     }
+
+    // The moderation knows the player as the payment service does.
+    public static string Version() => VERSION;
+    public static bool isAuthorized() => Payment.isAuthorized();
+    public static string GetUUID() => Payment.getUUID();
+    public static string Sign(string data) => Payment.sign(data);
+    public static void QueryXUID(Action<Xuid> onSuccess, Action<int, string> onFailure) => Payment.queryXuid(onSuccess, onFailure);
+
+    public static void RegisterXUID(string xuid, Action onSuccess, Action<int, string> onFailure) =>
+        Payment.registerXuId(xuid, onSuccess, onFailure);
 }

@@ -24,10 +24,12 @@ public class MigrationVerifyResult(JsonObject data) : PluginObjectBase(data)
 public sealed class MigrationCodeVerifyResult(JsonObject data) : MigrationVerifyResult(data);
 
 /// <summary>A failure in words.</summary>
-public sealed class PaymentError(JsonObject data) : PluginObjectBase(data)
+public sealed partial class PaymentError(JsonObject data) : PluginObjectBase(data)
 {
     public enum ErrorLevelType { Info = 0, Warning = 1, Error = 2 }
+    public enum ErrorLocationType { Client = 0, Server = 1 }
 
+    public ErrorLocationType ErrorLocation => (ErrorLocationType)readAsInt("error_location");
     public int ErrorCode => readAsInt("error_code");
 
     /// <summary>For the player: only what they can do something about is told in full.</summary>

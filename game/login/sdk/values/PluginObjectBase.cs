@@ -17,9 +17,13 @@ public abstract class PluginObjectBase(JsonObject mJsonData)
     internal JsonObject Data => mJsonData;
 
     protected string? readAsString(string key) => mJsonData[key]?.ToString();
-    protected int readAsInt(string key) => (int)readAsDouble(key);
-    protected double readAsDouble(string key) => double.TryParse(readAsString(key), CultureInfo.InvariantCulture, out var number) ? number : 0;
+    protected int readAsInt(string key) => optInt(key);
+    protected double readAsDouble(string key) => optDouble(key);
 
+    protected double optDouble(string key, double fallback = 0) =>
+        double.TryParse(readAsString(key), CultureInfo.InvariantCulture, out var number) ? number : fallback;
+
+    protected int optInt(string key, int fallback = 0) => (int)optDouble(key, fallback);
     protected bool optBool(string key, bool fallback = false) => bool.TryParse(readAsString(key), out var flag) ? flag : fallback;
     protected string optString(string key, string fallback = "") => readAsString(key) ?? fallback;
 

@@ -1,6 +1,7 @@
 using System.Collections;
 using Duzoru.Config;
 using Duzoru.Controller.Common;
+using Duzoru.EventHandler.Common;
 using Duzoru.Manager.Tutorial;
 using Duzoru.Model.Tutorial;
 using Duzoru.Model.User;
@@ -18,7 +19,7 @@ using TutorialType = Duzoru.Manager.Tutorial.TutorialManager.TutorialType;
 namespace Duzoru.Controller.Tutorial;
 
 /// <summary>Plays those steps of the tutorial that are told: each is a row of conversations, with something to do between them.</summary>
-public sealed partial class TutorialStoryController : BaseController
+public sealed partial class TutorialStoryController : BaseController, ISkipEventHandler
 {
     const int choseVoiceId = 113;
 
@@ -33,10 +34,13 @@ public sealed partial class TutorialStoryController : BaseController
     int step;
 
     [Authored] Node tutorialBackgroundParts = null!;
+    [Authored] Node skipButton = null!;
     [Authored] TutorialGetFavoriteParts tutorialGetFavoriteParts = null!;
 
     public override bool IsViewHeader => false;
     public override bool IsViewFooter => false;
+
+    bool HasSequence => currentTutorialType is TutorialType.WorldStory or TutorialType.FavoriteSelect or TutorialType.GetFavoriteCard;
 
     static TutorialManager Tutorial => TutorialManager.Instance!;
 
@@ -45,6 +49,16 @@ public sealed partial class TutorialStoryController : BaseController
     public void StartWorldStory() => Next(Fetch, () => Tell(1), () => Tell(2), Report);
     public void StartFavoriteSelect() => Next(Fetch, () => Tell(1), () => Tell(2), () => OnTransitionSceneStart(SceneType.ChangeFavoriteMember));
     public void StartGetFavoriteCard() => Next(Fetch, () => Tell(1), ShowGift, () => Tell(2), Report);
+
+    public void StartNaviConversation() => Run(TellAll());
+
+    /// <summary>As if the conversation had ended. Lines that are still on their way can't be skipped.</summary>
+    public void OnSkip()
+    {
+        if (!HasSequence || tutorialStoryMstModelList.Count == 0) return;
+        if (popupParts?.Popup is ConversationPopup conversation) conversation.Skip();
+        else Continue();
+    }
 
     public void ShowConversationPopup(IEnumerable<TutorialStoryMstModel> lines) =>
         OnShowPopup(nameof(ConversationPopup), new ConversationPopup.ConversationPopupData(lines, userModel.FavoriteQiraMember1), null);
@@ -88,7 +102,7 @@ public sealed partial class TutorialStoryController : BaseController
                 PlayVoice(userModel.FavoriteQiraMember1, choseVoiceId);
                 break;
             case TutorialType.NaviConversation:
-                yield return TellAll();
+                StartNaviConversation();
                 break;
             default:
                 GoTo(currentTutorialType);
@@ -122,7 +136,12 @@ public sealed partial class TutorialStoryController : BaseController
     /// <summary>Begins the sequence's next part; the last one as often as it takes.</summary>
     void Next(params Action[] parts) => parts[Math.Min(step++, parts.Length - 1)]();
 
-    void Fetch() => FetchLines(Continue);
+    void Fetch()
+    {
+        tutorialStoryMstModelList = [];
+        skipButton.Active = true;
+        FetchLines(Continue);
+    }
 
     void FetchLines(Action then) => TutorialStoryMstModelRepository.Instance.GetByTutorialMstId((int)currentTutorialType, lines =>
     {
@@ -140,7 +159,15 @@ public sealed partial class TutorialStoryController : BaseController
 
     void Tell(int group) => ShowConversationPopup(tutorialStoryMstModelList.Where(line => line.Group == group));
 
-    void ShowGift() => TutorialApi.GetTutorialCardMstId(answer => Run(tutorialGetFavoriteParts.SetView(answer!.cardMstId, Continue)), onError: null);
+    void ShowGift()
+    {
+        skipButton.Active = false;
+        TutorialApi.GetTutorialCardMstId(answer => Run(tutorialGetFavoriteParts.SetView(answer!.cardMstId, () =>
+        {
+            skipButton.Active = true;
+            Continue();
+        })), onError: null);
+    }
 
     void Report() => Tutorial.UpdateTutorialStep(currentTutorialType, GoTo);
 

@@ -58,7 +58,8 @@ public sealed class MiniTutorialDataModelFactory()
 
 public sealed class MiniTutorialDataModelRepository : ZephanSingleton<MiniTutorialDataModelRepository>
 {
-    public MiniTutorialDataModel? GetOwn() => Rdb.Instance.GetDataSync<UserMiniTutorialDataRecord>().Select(static row => MiniTutorialDataModelFactory.Instance.Create(row)).FirstOrDefault();
+    public MiniTutorialDataModel? GetOwn() =>
+        MiniTutorialDataModelFactory.Instance.Create(Rdb.Instance.GetDataSync<UserMiniTutorialDataRecord>().FirstOrDefault());
 
     /// <summary>Asks the server only when nothing is stored. Whoever can't be told hears of the failure.</summary>
     public IEnumerator GetFromCacheOrDownload(Action<MiniTutorialDataModel> callback, Action<IEnumerable<NubboResError>>? onError)

@@ -63,6 +63,10 @@ public sealed partial class MiniTutorialManager : SceneSingleton<MiniTutorialMan
         else DontDestroyWrapper.DontDestroyOnLoad(Node);
     }
 
-    static void Show(MiniTutorialApi.GetMiniTutorialTipsMstListRes? answer, Action? closeAction) => BaseController.Instance?.OnShowPopup(nameof(MiniTutorialPopupParts),
-        new MiniTutorialPopupParts.InitData([.. (answer?.miniTutorialTipsMstList ?? []).Select(static row => MiniTutorialTipsMstModelFactory.Instance.Create(row))], closeAction), null);
+    static void Show(MiniTutorialApi.GetMiniTutorialTipsMstListRes? answer, Action? closeAction)
+    {
+        var pages = (answer?.miniTutorialTipsMstList ?? []).Select(static row => MiniTutorialTipsMstModelFactory.Instance.Create(row));
+        var data = new MiniTutorialPopupParts.InitData([.. pages], closeAction);
+        BaseController.Instance?.OnShowPopup(nameof(MiniTutorialPopupParts), data, null);
+    }
 }

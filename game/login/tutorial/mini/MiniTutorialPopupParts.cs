@@ -31,6 +31,9 @@ public sealed class MiniTutorialPopupParts : PopupView
         base.Show(container, data, action);
     }
 
+    /// <summary>The back key is the close button: it waits for the pictures too, and tells whoever waits.</summary>
+    public override void Close() => ClickBackKeyEvent();
+
     protected override void OnCreated() => closeButton.Get<Button>()!.Interactable = false;
 
     protected override void OnStarted()

@@ -20,7 +20,11 @@ public sealed class TutorialStoryMstModelRepository : ZephanSingleton<TutorialSt
     public IEnumerator AsyncGetByTutorialMstId(int tutorialMstId, Action<List<TutorialStoryMstModel>> callback)
     {
         yield return null;
-        TutorialStoryApi.GetTutorialStoryMstList(tutorialMstId, answer => callback([.. (answer?.tutorialStoryMstList ?? []).Select(static row => TutorialStoryMstModelFactory.Instance.Create(row))]), onError: null);
+        TutorialStoryApi.GetTutorialStoryMstList(tutorialMstId, answer =>
+        {
+            var rows = answer?.tutorialStoryMstList ?? [];
+            callback([.. rows.Select(static row => TutorialStoryMstModelFactory.Instance.Create(row))]);
+        }, onError: null);
     }
 }
 
@@ -35,6 +39,10 @@ public sealed class TutorialMiniStoryMstModelRepository : ZephanSingleton<Tutori
     public IEnumerator AsyncGetByTutorialMstId(int tutorialMstId, Action<List<TutorialMiniStoryMstModel>> callback)
     {
         yield return null;
-        TutorialStoryApi.GetTutorialMiniStoryMstList(tutorialMstId, answer => callback([.. (answer?.tutorialMiniStoryMstList ?? []).Select(static row => TutorialMiniStoryMstModelFactory.Instance.Create(row))]), onError: null);
+        TutorialStoryApi.GetTutorialMiniStoryMstList(tutorialMstId, answer =>
+        {
+            var rows = answer?.tutorialMiniStoryMstList ?? [];
+            callback([.. rows.Select(static row => TutorialMiniStoryMstModelFactory.Instance.Create(row))]);
+        }, onError: null);
     }
 }

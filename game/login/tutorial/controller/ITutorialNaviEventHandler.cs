@@ -1,0 +1,8 @@
+using Duzoru.View.Tutorial;
+
+namespace Duzoru.EventHandler.Tutorial;
+
+public interface ITutorialNaviEventHandler
+{
+    void OnFinishNaviTalk(TutorialNaviType tutorialNaviType);
+}
