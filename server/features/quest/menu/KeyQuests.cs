@@ -37,8 +37,7 @@ sealed class KeyQuests(Call call)
             questAreaMstId = areaId,
             itemMstId = terms.itemMstId,
             usedNum = terms.requiredNum,
-            // whole seconds, as the client's clock is told them: else it would find the opening still ahead
-            startDate = now.AddTicks(-now.Ticks % TimeSpan.TicksPerSecond),
+            startDate = now,
             endDate = now.AddSeconds(terms.effectTime),
             createdTime = now,
             updatedTime = now,

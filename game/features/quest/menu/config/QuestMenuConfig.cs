@@ -59,11 +59,9 @@ public static partial class QuestMenuConfig
         return EnumString.ToLabel(type) + string.Format(CultureInfo.InvariantCulture, EnumString.ToLabel(format), value);
     }
 
-    /// <summary>What a stage costs under its campaign, on the screen and with the server.</summary>
-    public static int GetStaminaValue(CampaignListRecord? campaign, int useStamina) =>
-        campaign?.campaignType != (int)CampaignType.HalfStamina ? useStamina : campaign.campaignValue == 0 ? 0 : useStamina / 2;
-
-    public static string GetStaminaValueText(CampaignListRecord? campaign, int useStamina) => $"{GetStaminaValue(campaign, useStamina)}";
+    /// <summary>What a stage costs under its campaign: half, rounded down, or with the value 0 nothing.</summary>
+    public static string GetStaminaValueText(CampaignListRecord? campaign, int useStamina) =>
+        campaign?.campaignType != (int)CampaignType.HalfStamina ? $"{useStamina}" : campaign.campaignValue == 0 ? "0" : $"{useStamina / 2}";
 
     public static string GetCoachLeveupMemberText(int level) => level switch
     {

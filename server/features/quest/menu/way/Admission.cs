@@ -1,7 +1,6 @@
 using Duzoru.Config.QuestMenu;
 using Duzoru.Data.Mst;
 using Duzoru.Data.QuestOutBattle;
-using Duzoru.Model.QuestOutBattle;
 using static Duzoru.Net.Common.NetErrorCode;
 
 namespace Server.Quest;
@@ -31,18 +30,20 @@ sealed class Admission(Call call)
         return ticket;
     }
 
-    /// Whether the area's schedule and its event allow it at that time. The story knows no hours.
-    public static bool Runs(Call call, QuestStage stage, DateTime time) => stage.IsStory || call.Master.Rows<QuestScheduleMstRecord>()
-        .Any(row => row.questAreaMstId == stage.AreaId && new QuestScheduleModel(row).IsOpenAt(time));
+    /// Whether the area's schedule allows it at that time. The story knows no hours.
+    public static bool Runs(Call call, QuestStage stage, DateTime time) => stage.IsStory || Schedules.IsOpen(call.Master, stage.AreaId, time);
 
-    public static IEnumerable<QuestAreaLimitMstModel> Limits(Call call, int areaId) =>
-        call.Master.Rows<QuestAreaLimitMstRecord>().Where(row => row.questAreaMstId == areaId).Select(row => new QuestAreaLimitMstModel(row));
+    /// The levels of those who may enter an area.
+    public static IEnumerable<QuestAreaLimitMstRecord> Limits(Call call, int areaId) =>
+        call.Master.Rows<QuestAreaLimitMstRecord>().Where(row => row.questAreaMstId == areaId);
 
     public void RequireLevel(int areaId)
     {
-        if (Limits(call, areaId).FirstOrDefault(limit => !limit.IsJoinTypeLevel(call.User.level)) is not { } missed) return;
-        var reason = call.User.level < missed.Value1 ? $"コーチLv.{missed.Value1}以上で参加可能です" : $"コーチLv.{missed.Value2}以下限定のエリアです";
-        throw new Refusal(QUEST_AREA_LIMIT_TYPE_LEVEL, reason);
+        foreach (var limit in Limits(call, areaId))
+        {
+            Require.That(call.User.level >= limit.value1, $"コーチLv.{limit.value1}以上で参加可能です", QUEST_AREA_LIMIT_TYPE_LEVEL);
+            Require.That(call.User.level <= limit.value2, $"コーチLv.{limit.value2}以下限定のエリアです", QUEST_AREA_LIMIT_TYPE_LEVEL);
+        }
     }
 
     Ticket Admit(QuestStage stage, int power, QuestRoom? room)
@@ -58,7 +59,7 @@ sealed class Admission(Call call)
 
         // last of all, so that nobody has a drink for a quest that would turn her away anyhow
         var campaign = new Campaigns(call).On(stage);
-        new Stamina(call).Spend(QuestMenuConfig.GetStaminaValue(campaign, stage.Row.useStamina));
+        new Stamina(call).Spend(Campaigns.Stamina(stage, campaign));
         return new(stage, campaign, running?.questEventMstId ?? 0, room);
     }
 }

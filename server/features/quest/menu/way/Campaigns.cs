@@ -1,5 +1,6 @@
 using Duzoru.Data.QuestOutBattle;
 using Server.Tutorial;
+using static Duzoru.Config.QuestMenu.QuestMenuConfig;
 
 namespace Server.Quest;
 
@@ -13,6 +14,12 @@ sealed class Campaigns(Call call)
         .FirstOrDefault(row => row.DayOfWeek == (int)call.Now.DayOfWeek && row.FromHour <= call.Now.Hour && call.Now.Hour < row.ToHour);
 
     public bool IsRunning => running != null;
+
+    /// A campaign of stamina halves the cost, rounded down, or with the value 0 takes it away.
+    public static int Stamina(QuestStage stage, CampaignListRecord? campaign) =>
+        campaign?.campaignType != (int)CampaignType.HalfStamina ? stage.Row.useStamina
+        : campaign.campaignValue == 0 ? 0
+        : stage.Row.useStamina / 2;
 
     public CampaignListRecord? On(QuestStage stage)
     {

@@ -20,7 +20,7 @@ public sealed class QuestScheduleModel(QuestScheduleMstRecord record)
     public DateTime StartDate => WindowAt(ServerTime.Now).Start;
     public DateTime EndDate => WindowAt(ServerTime.Now).End;
 
-    /// <summary>Both ends count. The server judges by this too, so that it accepts what the player is offered.</summary>
+    /// <summary>Both ends count.</summary>
     public bool IsOpenAt(DateTime now)
     {
         var (start, end) = WindowAt(now);
@@ -29,7 +29,7 @@ public sealed class QuestScheduleModel(QuestScheduleMstRecord record)
     }
 
     /// <summary>The event's whole time, today's hours, or those of the weekday: today if it is that day, else the next one.</summary>
-    public (DateTime Start, DateTime End) WindowAt(DateTime now) => (RepeatType)Type switch
+    (DateTime Start, DateTime End) WindowAt(DateTime now) => (RepeatType)Type switch
     {
         RepeatType.Daily => HoursOf(now),
         RepeatType.Weekly => HoursOf(now.AddDays((DayOfWeek - (int)now.DayOfWeek + 7) % 7)),
