@@ -1,5 +1,4 @@
 using Duzoru.Data.Mst;
-using Duzoru.Model.GvgEvent;
 
 namespace Server.GuildBattle;
 
@@ -14,8 +13,8 @@ static class CardBonus
     {
         if (Running(call) is not { } running) return 0;
         var bySeries = call.Master.Rows<GvgEventCardBonusMstRecord>().Where(row => row.gvgEventMstId == running.gvgEventMstId)
-            .ToLookup(row => row.seriesMstId, row => new GvgEventCardBonusMstModel(row));
-        var sum = deck.Main.Sum(card => bySeries[deck.Kind(card).series].Sum(bonus => bonus.GetGvgEventCardBonusRatio(card.LimitBreaks)));
+            .ToLookup(row => row.seriesMstId, row => new[] { row.ratio0, row.ratio1, row.ratio2, row.ratio3, row.ratio4 });
+        var sum = deck.Main.Sum(card => bySeries[deck.Kind(card).series].Sum(ratios => ratios[card.LimitBreaks]));
         return Math.Min(sum, running.maxRatio);
     }
 }

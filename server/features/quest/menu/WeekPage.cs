@@ -15,7 +15,8 @@ static class WeekPage
     static Document Page(Call call)
     {
         var week = Enumerable.Range(0, Days.Length).Select(day => Row(call, call.Calendar.Monday.AddDays(day)));
-        var daily = Rows(call, RepeatType.Daily).GroupBy(row => Area(call, row), row => $"{row.everydayStartTime:H:mm}〜{row.everydayEndTime:H:mm}");
+        var daily = Rows(call, RepeatType.Daily).GroupBy(row => Area(call, row), row =>
+            $"{row.everydayStartTime:H:mm}〜{row.everydayEndTime:H:mm}");
         return new("text/html; charset=utf-8", Encoding.UTF8.GetBytes($"""
             <!DOCTYPE html>
             <html lang="ja"><head><meta charset="utf-8"><title>今週のスケジュール</title></head><body>

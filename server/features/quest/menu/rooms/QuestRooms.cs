@@ -84,7 +84,8 @@ sealed class QuestRooms(Call call)
         var running = call.Atlas.Stages.GroupBy(stage => stage.AreaId)
             .Where(area => IsForAll(area.Key) && Admission.Runs(call, area.First(), opened) && Admission.Runs(call, area.First(), closes));
         QuestStage[] offered = [.. running.SelectMany(area => area)
-            .Where(stage => !GameRules.Tutorial.questStageMstIdList!.Contains(stage.Id) && (kind == Kind.Daring || quests.WasOpen(stage, opened)))
+            .Where(stage =>
+                !GameRules.Tutorial.questStageMstIdList!.Contains(stage.Id) && (kind == Kind.Daring || quests.WasOpen(stage, opened)))
             .DefaultIfEmpty(call.Atlas.Stages[0]).OrderBy(stage => stage.Boss.defence)];
         var attack = host.QuestDeck.Attack;
         var fitting = Math.Max(offered.Count(stage => stage.Boss.defence * AttackForADefence <= attack), 1);

@@ -31,7 +31,8 @@ sealed class Admission(Call call)
     }
 
     /// Whether the area's schedule allows it at that time. The story knows no hours.
-    public static bool Runs(Call call, QuestStage stage, DateTime time) => stage.IsStory || Schedules.IsOpen(call.Master, stage.AreaId, time);
+    public static bool Runs(Call call, QuestStage stage, DateTime time) =>
+        stage.IsStory || Schedules.IsOpen(call.Master, stage.AreaId, time);
 
     /// The levels of those who may enter an area.
     public static IEnumerable<QuestAreaLimitMstRecord> Limits(Call call, int areaId) =>

@@ -36,7 +36,8 @@ sealed class Tidings(Call call)
 
     /// The first of these stages whose story is still to come; 0 for none.
     public int TellStage(IEnumerable<QuestStage> listed) =>
-        listed.FirstOrDefault(stage => mayTell && Lines.Any(line => line.questStageMstId == stage.Id) && told.Stages.Add(stage.Id))?.Id ?? 0;
+        listed.FirstOrDefault(stage => mayTell && Lines.Any(line => line.questStageMstId == stage.Id) && told.Stages.Add(stage.Id))?.Id
+            ?? 0;
 
     IReadOnlyList<QuestStoryMstRecord> Lines => call.Master.Rows<QuestStoryMstRecord>();
 }
