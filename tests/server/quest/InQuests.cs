@@ -1,3 +1,4 @@
+using MessagePack;
 using Server;
 using Server.Quest;
 using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
@@ -12,7 +13,7 @@ public abstract class InQuests : InTown
     {
         var reply = await Visitor.Call(path, request);
         Assert.True(reply.Payload != null, $"{path}: {reply.Error}");
-        return (T)WireText.Read(reply.Payload.ToJsonString(), typeof(T))!;
+        return (T)Unpacker.Unpack(MessagePackSerializer.ConvertFromJson(reply.Payload.ToJsonString()), typeof(T))!;
     }
 
     /// Begins a stage as the battle would, well rested, and wins it.
