@@ -49,18 +49,26 @@ static class QuickLogin
         yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(static _ => { }, Fail);
         yield return AssetLoader.Instance.InitializeAssetBundle(null, static _ => Log.Error("The pictures can't be loaded"));
         yield return AssetLoader.Instance.UpdateCrcList(null);
-        yield return Music();
+        yield return SoundSheets();
         // without all rows and rules a scene would only show faults that aren't its own
         if (hasFailed) throw new InvalidOperationException("Nobody enters with something missing; the lines above tell what");
     }
 
-    static IEnumerator Music()
+    /// <summary>Puts the sounds where a login downloads them to, straight from the content: a hundred downloads take too long.</summary>
+    static IEnumerator SoundSheets()
     {
-        var files = ResourceFileManager.Instance;
-        IReadOnlyList<ResourceFileMstModel> outdated = [];
-        var music = ResourceFileMstModelRepository.Instance.GetByResourceNames([SoundFiles.SheetOf(CommonMusic), SoundFiles.MusicOf(CommonMusic)]);
-        yield return files.FilterByRequireDownload(music, null, found => outdated = found);
-        yield return files.Load(outdated, null, static errors => { foreach (var error in errors) Log.Error(error); });
+        var (files, content) = (ResourceFileManager.Instance, new SoundFolder(Path.Combine(GameContent.Folder, "sounds")));
+        var wanted = ResourceFileMstModelRepository.Instance.GetAll().Select(static file => file.ResourceFileName)
+            .Where(static name => name.Contains("login/", StringComparison.Ordinal)).ToDictionary(static name => name, files.GetLocalPath);
+        yield return Wait.For(World.Current.Outside.Run("the sounds", () =>
+        {
+            foreach (var (name, path) in wanted)
+            {
+                if (SoundFiles.Read(content, name) is not { } sheet) continue;
+                Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+                File.WriteAllBytes(path, sheet);
+            }
+        }));
     }
 
     /// <summary>The sounds that every screen may use, once the scene has brought their manager.</summary>

@@ -33,6 +33,7 @@ static class BundleContents
         .. master.Rows<CardMstRecord>().SelectMany(Card),
         .. master.Rows<ItemMstRecord>().SelectMany(Item),
         .. master.Rows<QuestEnemyMstRecord>().SelectMany(Enemy),
+        .. EnemyEffects(master),
         .. master.Rows<BannerMstRecord>().SelectMany(Banner),
         .. master.Rows<MiniTutorialTipsMstRecord>().Select(row => new Piece($"Common/{row.assetBundleName}", $"MiniTutorialTips{row.resourceName}", NameOf(row.resourceName))),
         .. master.Rows<QuestMapMstRecord>().Select(row => row.mapGroup).Distinct().SelectMany(World),
@@ -113,8 +114,14 @@ static class BundleContents
     {
         var (bundle, words) = ($"Common/{row.skeletonAssetBundleName}", row.resourceName!.Split('_'));
         yield return new(bundle, $"QuestEnemy{row.kind:D2}", char.ToUpperInvariant(words[1][0]) + words[1][1..]) { IsTemplate = true };
-        yield return new(bundle, row.skeletonResourceName!, $"enemy/{words[1]}-parts/{words[2]}");
+        yield return new(bundle, $"QuestEnemy{row.skeletonResourceName![^5..]}", $"enemy/{words[1]}-parts/{words[2]}");
     }
+
+    /// Rows name effects in lists such as "AttackEvent@Rot@ShadowRoar", the template last.
+    static IEnumerable<Piece> EnemyEffects(Master master) => master.Rows<QuestEnemyMstRecord>().Select(row => row.effectName)
+        .Concat(master.Rows<QuestEnemySkillMstRecord>().SelectMany(row => new[] { row.actionEffectName, row.hitEffectName }))
+        .SelectMany(cell => (cell ?? "").Split(',', StringSplitOptions.RemoveEmptyEntries)).Select(entry => entry.Split('@')[^1]).Distinct()
+        .Select(effect => new Piece("Common/questenemyskilleffect", effect, effect) { IsTemplate = true });
 
     static IEnumerable<Piece> Banner(BannerMstRecord row) =>
     [

@@ -1,0 +1,171 @@
+using System.Collections;
+using Duzoru.AssetBundle.Background;
+using Duzoru.Config.QuestBattle;
+using Duzoru.Data.Mst;
+using Duzoru.Data.QuestBattle;
+using Duzoru.EventHandler.QuestBattle;
+using Duzoru.Manager.QuestBattle;
+using Duzoru.Model.QuestBattle;
+using Duzoru.Util;
+using Duzoru.View.Common;
+using Duzoru.View.QuestBattle;
+using Engine;
+using LumoCommon.Core.Local;
+using LumoCommon.Manager.Sound;
+using static Duzoru.View.QuestBattle.QuestBattleActionBehaviour.QuestActionType;
+
+namespace Duzoru.Controller.Common;
+
+/// <summary>The quest battle's stage without a server: a button for each kind of act.</summary>
+public sealed class QuestStageGalleryController : BaseController, IQuestBattleUIEventHandler
+{
+    static readonly PlainPopup Comment = new("QuestBattleJoinMeCommentPopup");
+
+    /// <summary>Rows of shadows, as waves may bring them together.</summary>
+    static readonly int[][] waves =
+        [[11, 11, 12], [21, 22, 22, 23], [38, 31, 31], [48, 41, 41], [68, 61, 61], [78, 71, 71], [33198, 33191, 33191]];
+
+    [Authored] Node buttons = null!, button = null!;
+
+    QuestBattleActionBehaviour actions = null!;
+    int wave = -1, lastId = 100, history, nextCard, nextSkill;
+
+    public override bool IsViewHeader => false;
+    public override bool IsViewFooter => false;
+
+    static QuestBattleDataManager Snapshot => QuestBattleDataManager.Instance;
+    static QuestBattleCharacterManager Characters => QuestBattleCharacterManager.Instance!;
+    static List<QuestBattleCharacterBase> Coaches => Characters.On(SideType.Lhs);
+    static List<QuestBattleCharacterBase> Shadows => Characters.On(SideType.Rhs).FindAll(shadow => !shadow.IsDeadStatus());
+
+    public void OnEnemyDeadProcess(int receiveUserId, int actionUserId) => actions.Enqueue(ActionEnemyDead, SideType.Rhs, receiveUserId);
+
+    protected override void OnStarted() => Run(Begin());
+
+    IEnumerator Begin()
+    {
+        yield return Wait.Until(static () => IsLoadCommonScene && SoundManager.Instance!.IsReady);
+        BackCanvas.Instance?.Add(null, null);
+        SoundManager.Instance?.LoadCueSheet("login/se_quest_common", isStreamingFiles: false);
+        actions = Node.Add<QuestBattleActionBehaviour>();
+        yield return Together.Await(done => OnAddSceneStart("QuestPlayBattleStage", done));
+        yield return QuestBattleResourceManager.Instance!.LoadResourceAsync();
+        QuestBattleStageRewardList.Instance!.Init([new(0.6f, 0.97f, 0), new(0.75f, 0.97f, 0), new(0.9f, 0.97f, 0)]);
+
+        Snapshot.Clear();
+        var costumes = Rdb.Instance.GetDataSync<CostumeMstRecord>();
+        for (var rank = 1; rank <= 5; rank++)
+            Snapshot.QuestBattleGuildMember.Add(new(new()
+            {
+                userId = rank == 1 ? Snapshot.OwnUserId : ++lastId, guildDataId = (int)SideType.Lhs, memberRank = rank, hp = 1, maxHp = 1,
+                favoriteQiraMember1 = (13 + rank * 6) % 30, currentCostumeMstId = costumes[rank % costumes.Count].costumeMstId,
+            }));
+        yield return Create(SideType.Lhs);
+        yield return NextWave();
+        AddButtons();
+    }
+
+    void AddButtons()
+    {
+        Add("Attack", "こうげき", () => Act(Coaches[1], 0, ActionFlag.Damage, 120, Shadows.Take(1)));
+        Add("Skill", "スキル", () => Act(Coaches[0], NextCard(), ActionFlag.Damage, 480, Shadows));
+        Add("Heal", "かいふく", () => Act(Coaches[2], NextCard(), ActionFlag.Recovery, 300, Coaches));
+        Add("Buff", "アップ", () => Act(Coaches[3], NextCard(), Level(), 1, Coaches));
+        Add("Debuff", "ダウン", () => Act(Coaches[4], NextCard(), Level(), -1, Shadows));
+        Add("Blow", "シャドウ", () => Act(Shadows.FirstOrDefault(), 0, ActionFlag.Damage, 80, Coaches.Take(1)));
+        Add("ShadowSkill", "シャドウの技", ShadowSkill);
+        Add("Fall", "たおれる", () => Act(Shadows.FirstOrDefault(), 0, ActionFlag.Damage, 999, Coaches.TakeLast(1), killed: 1));
+        Add("Revive", "ふっかつ", () => Coaches.ForEach(coach => actions.Enqueue(ActionPlayerRevive, coach.Side, coach.UserId)));
+        Add("Defeat", "たおす", () => Act(Coaches[0], NextCard(), ActionFlag.Damage, 999, Shadows, killed: 1));
+        Add("Collect", "たからばこ", () => QuestBattleStageRewardList.Instance!.CollectAll(null, null));
+        Add("Wave", "つぎへ", () => Run(NextWave()));
+        Add("Burst", "バースト", () => actions.Enqueue(ActionPlayerTeamBurstMotion, SideType.Lhs, Coaches[0].UserId));
+        Add("Stop", "とめる", QuestBattlePlayManager.Instance!.PlayEnemyStopEffect);
+        Add("Resume", "うごかす", QuestBattlePlayManager.Instance.StopEnemyStopEffect);
+        Add("Warp", "ワープ", () => actions.Enqueue(ActionPlayerJoinRoomMember, SideType.Lhs, Coaches[1].UserId));
+        Add("Victory", "しょうり", () => Coaches.ForEach(coach => actions.Enqueue(ActionPlayerVictory, coach.Side, coach.UserId)));
+        Add("JoinMe", "とうじょう", QuestBattleStageDirectionManager.Instance!.PlayJoinMe);
+        Add("Comment", "ひとこと", () => Open(Comment));
+
+        ActionFlag Level() => history % 2 == 0 ? ActionFlag.AttackBuff : ActionFlag.DefenceBuff;
+    }
+
+    void Add(string name, string title, Action act)
+    {
+        var added = button.Copy(buttons);
+        (added.Name, added.Active, added.FindDown<Text>(inactiveToo: true)!.Content) = (name, true, title);
+        added.Get<Button>()!.OnClick.Add(act);
+    }
+
+    IEnumerator Create(SideType side)
+    {
+        var members = QuestBattleMemberModelRepository.Instance.FindBySide(side);
+        if (side == SideType.Rhs) QuestBattleFormationManager.Instance!.SetupEnemyFormationPosition(members);
+        yield return this.RunAll(members.Select(member => Characters.CreateCharacter(member, null)));
+        foreach (var character in Characters.On(side))
+        {
+            if (character.IsEnemyBoss) actions.Enqueue(ActionEnemyBossAppear, side, character.UserId);
+            else character.ShowCharacterAllParts();
+        }
+    }
+
+    IEnumerator NextWave()
+    {
+        Characters.RemoveCharacterOnSide(SideType.Rhs);
+        Snapshot.QuestBattleGuildMember.RemoveAll(member => member.guildDataId == (int)SideType.Rhs);
+        var rows = Rdb.Instance.GetDataSync<QuestEnemyMstRecord>();
+        foreach (var (index, id) in waves[++wave % waves.Length].Index())
+        {
+            var row = rows.Find(row => row.questEnemyMstId == id)!;
+            Snapshot.QuestBattleGuildMember.Add(new(new() { userId = ++lastId, guildDataId = (int)SideType.Rhs, memberRank = index + 1 })
+            {
+                questEnemyMstId = id, kind = row.kind, size = row.size, isBoss = row.isBoss, attribute = row.attribute,
+                skeletonResourceName = row.skeletonResourceName, assetBundleName = row.skeletonAssetBundleName,
+            });
+            Snapshot.QuestBattleEnemyReward =
+                [.. Snapshot.QuestBattleEnemyReward, new() { enemyDataId = lastId, treasureType = index % 3 + 1 }];
+        }
+        var areas = Rdb.Instance.GetDataSync<QuestAreaMstRecord>().DistinctBy(area => area.bgResourceName).ToList();
+        var (place, loader) = (areas[wave % areas.Count], QuestBackgroundAssetLoader.Instance);
+        yield return loader.CreateImage(place.assetBundleName!, place.bgResourceName!, null);
+        QuestBattleResourceManager.Instance!.BackgroundBattle.Get<QuestBattleBackgroundView>()!.SetupImage(loader.GetSpriteImages());
+        yield return Create(SideType.Rhs);
+    }
+
+    /// <summary>Goes through all attributes and rarities that look different.</summary>
+    int NextCard()
+    {
+        var cards = Rdb.Instance.GetDataSync<CardMstRecord>().Where(card => card.rare >= 3 && card.qira > 0)
+            .DistinctBy(card => (card.rare, card.atr)).OrderByDescending(card => card.rare).ThenBy(card => card.atr).ToList();
+        return cards[nextCard++ % cards.Count].id;
+    }
+
+    /// <summary>Goes through all skills, each with the deed that its row has an effect for.</summary>
+    void ShadowSkill()
+    {
+        var skills = Rdb.Instance.GetDataSync<QuestEnemySkillMstRecord>().DistinctBy(skill => skill.skillMstId).ToList();
+        var skill = skills[nextSkill++ % skills.Count];
+        var (flag, value) = Enum.Parse<ActionDetailFlag>(skill.hitEffectName!.Split('@')[0]) switch
+        {
+            ActionDetailFlag.Damage => (ActionFlag.Damage, 90),
+            ActionDetailFlag.Recovery => (ActionFlag.Recovery, 90),
+            var change => (change < ActionDetailFlag.DefenceBuff ? ActionFlag.AttackBuff : ActionFlag.DefenceBuff,
+                change is ActionDetailFlag.AttackBuff or ActionDetailFlag.DefenceBuff ? 1 : -1),
+        };
+        Act(Shadows.FirstOrDefault(), skill.questEnemySkillMstId, flag, value, flag == ActionFlag.Damage || value < 0 ? Coaches : Shadows);
+    }
+
+    void Act(QuestBattleCharacterBase? actor, int card, ActionFlag flag, int value,
+        IEnumerable<QuestBattleCharacterBase> all, int killed = 0)
+    {
+        if (actor == null) return;
+        history++;
+        var records = all.Select(receiver => new QuestBattleUserActInfluenceData
+        {
+            questHistoryId = history, actionUserId = actor.UserId, actionGuildDataId = (int)actor.Side, cardMstId = card,
+            receivedUserId = receiver.UserId, receivedGuildDataId = (int)receiver.Side,
+            actionFlag = (int)flag, actionValue = value, killed = killed,
+        });
+        QuestBattlePlayManager.Instance!.OnUserAct(new() { influence = [.. records], comboCount = -1 });
+    }
+}

@@ -1,0 +1,22 @@
+using System.Collections;
+using Engine;
+
+namespace Duzoru.Util;
+
+public static class Together
+{
+    /// <summary>Starts the routines side by side and ends when all have, in whatever way.</summary>
+    public static IEnumerator RunAll(this Component owner, params IEnumerable<IEnumerator> routines)
+    {
+        var running = routines.Select(owner.Run).ToList();
+        while (running.Exists(routine => !routine.Ended)) yield return null;
+    }
+
+    /// <summary>Starts something that tells of its end through a callback, and waits for that.</summary>
+    public static IEnumerator Await(Action<Action> start)
+    {
+        var done = false;
+        start(() => done = true);
+        while (!done) yield return null;
+    }
+}

@@ -1,0 +1,27 @@
+using System.Globalization;
+using Duzoru.Config.QuestBattle;
+using LumoCommon.Manager.Sound;
+using Zephan;
+
+namespace Duzoru.Manager.QuestBattle;
+
+/// <summary>Plays a cue of the quest battle by its name: <c>BattleSounds.Play(sounds => sounds.SeWarp)</c>.</summary>
+public static class BattleSounds
+{
+    public static IQuestBattleSoundConfig Config => DefaultContainer.Resolve<IQuestBattleSoundConfig>();
+
+    public static void Play(Func<IQuestBattleSoundConfig, SoundPlayData?> cue) => Play(cue(Config));
+
+    public static void Play(SoundPlayData? cue)
+    {
+        if (cue != null) SoundManager.Instance?.Play(cue);
+    }
+
+    /// <summary>For a voice, whose sheet and cue are patterns for the number of the member who speaks.</summary>
+    public static void Say(SoundPlayData voice, int qiraMemberMstId)
+    {
+        var sheet = string.Format(CultureInfo.InvariantCulture, voice.cueSheetName!, qiraMemberMstId);
+        SoundManager.Instance?.LoadCueSheet(sheet, isStreamingFiles: false);
+        Play(new SoundPlayData(sheet, string.Format(CultureInfo.InvariantCulture, voice.cueName!, qiraMemberMstId)));
+    }
+}

@@ -1,0 +1,35 @@
+using Duzoru.Model.QiraMember;
+using Duzoru.Model.User;
+using Duzoru.Util;
+using Duzoru.View.Common;
+using Duzoru.View.QuestBattle;
+using Engine;
+using LumoCommon;
+
+namespace Duzoru.Manager.QuestBattle;
+
+/// <summary>Opens the battle: the player's favourite steps forward, says her line, and flies to her place.</summary>
+public sealed class QuestBattleStageDirectionManager : SceneSingleton<QuestBattleStageDirectionManager>
+{
+    [Authored] QuestBattleStageJoinMe joinMe = null!;
+
+    public void PlayJoinMe()
+    {
+        var favourite = UserModelRepository.Instance.GetOwn()?.FavoriteQiraMember1 ?? 0;
+        if (QiraMemberMstModelRepository.Instance.GetByQiraMemberId(favourite) is { } member)
+            QuestBattleResourceCacheManager.Instance.LoadQiraMemberLSprite(member, Show);
+        // the battle waits for the end of it, with or without her picture
+        else Show(new MixImageHolder(null));
+    }
+
+    protected override void OnCreated() => joinMe.Node.Active = false;
+
+    void Show(MixImageHolder picture)
+    {
+        if (!this.IsAlive()) return;
+        joinMe.Init(picture);
+        joinMe.Node.Active = true;
+        joinMe.Get<FollowObjectPosition>()!.StartFollow();
+        BattleSounds.Play(sounds => sounds.SeJoinMe);
+    }
+}

@@ -1,0 +1,15 @@
+using Duzoru.View.Common;
+using Engine;
+
+namespace Duzoru.View.QuestBattle;
+
+/// <summary>The favourite's opening line as a popup.</summary>
+public sealed class QuestBattleJoinMeCommentPopupView : PopupView
+{
+    [Authored] Text joinMeCommentText = null!;
+
+    public static QuestBattleJoinMeCommentPopupView? Instance => World.Current.Find<QuestBattleJoinMeCommentPopupView>();
+
+    public void ShowComment() => joinMeCommentText.Node.Active = true;
+    public void HideComment() => joinMeCommentText.Node.Active = false;
+}
