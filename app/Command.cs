@@ -9,6 +9,7 @@ static class Command
 
     public static Task<int> Run(Options options) => options switch
     {
+        { Sheet.Count: > 0 } => Sheet.Write(options.Sheet, options.Shot ?? "sheet.png"),
         { Steps: not null, Window: false } => SteppedRun.Play(options),
         { Shot: not null } => SteppedRun.Shoot(options),
         _ => WindowRun.Play(options),

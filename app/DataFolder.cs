@@ -14,6 +14,15 @@ sealed class DataFolder(Options options) : IDisposable
     public static string Usual(string name) => System.IO.Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), name);
 
+    /// <summary>Lets a passing player's game keep its drawn pictures where all such games on this machine do.</summary>
+    public static string SharePixels(string data)
+    {
+        var shared = Directory.CreateDirectory(Usual("kodama-pixels")).FullName;
+        var own = System.IO.Path.Combine(Directory.CreateDirectory(new Engine.QuietDevice(data).CacheFolder).FullName, "pictures");
+        if (!Directory.Exists(own)) Directory.CreateSymbolicLink(own, shared);
+        return shared;
+    }
+
     public void Dispose()
     {
         if (isOwn) Directory.Delete(Path, recursive: true);

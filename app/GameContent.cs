@@ -11,9 +11,11 @@ public static class GameContent
     /// <summary>Beside the program, or above it while it runs from where it was built.</summary>
     public static string Folder { get; } = Find();
 
-    public static ContentFiles Open(Action<Problem>? complain = null)
+    public static ContentFiles Open(Action<Problem>? complain = null) => Open(complain, null);
+
+    public static ContentFiles Open(Action<Problem>? complain, KeptPixels? kept)
     {
-        var drawings = new PictureStore(Path.Combine(Folder, "pictures"), Log.Error);
+        var drawings = new PictureStore(Path.Combine(Folder, "pictures"), Log.Error) { Kept = kept };
         var pictures = new Sprites(drawings);
         DefaultContainer.Bind(pictures);
         EngineApplicationVariables.streamingAssetsPath = Folder;

@@ -2,6 +2,7 @@ using System.Collections;
 using Duzoru.Config;
 using Duzoru.Controller.Common;
 using Engine;
+using LumoCommon.Manager.ResourceFile;
 using LumoCommon.Util;
 using Server;
 using Zephan;
@@ -16,12 +17,14 @@ sealed class GameStart : IAsyncDisposable
     public const string Opening = "Opening";
 
     readonly Task starting;
+    readonly bool beginsDownloaded;
     LocalServer? server;
 
     /// <param name="data">Where the player's data and progress are kept.</param>
     public GameStart(string data, TimeProvider clock, Options options)
     {
         (DeviceClock.Source, Seed) = (clock, options.Seed);
+        beginsDownloaded = DataFolder.IsOwn(options) && !options.Download && options.KnowsTheGame;
         starting = Start(new()
         {
             Data = Path.Combine(data, "server"),
@@ -63,6 +66,8 @@ sealed class GameStart : IAsyncDisposable
             }
             server.Outside = world.Outside;
             Connect(server);
+            if (beginsDownloaded && ResourceFileManager.Instance.LocalPathBase is var files && !Directory.Exists(files))
+                yield return Wait.For(world.Outside.Run("the game's files", () => server.CopyFilesTo(files)));
             IsConnected = true;
             var isQuick = scene != Command.FirstScene;
             if (isQuick) yield return QuickLogin.Steps();

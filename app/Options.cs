@@ -24,6 +24,8 @@ sealed record Options
           --first-visits        she has yet to see the explanations, and all else that is shown once
           --at TIME             sets the world's clock, in Japan: "2030-01-16 20:59" or 20:59 (without a window 2030-01-16 15:00)
           --seed N              the same number brings the same luck (without a window 1)
+          --download            steps and pictures begin with sounds and films at hand, unless this or a newcomer is their subject
+          --sheet NAME...       plays the journeys whose names begin so and lays their pictures on sheet.png, or on that of --shot
           --debug               with the developers' tools
         """;
 
@@ -39,11 +41,16 @@ sealed record Options
     public AccountKind? Player { get; private set; }
     public bool FirstVisits { get; private set; }
 
+    public bool Download { get; private set; }
+    public List<string> Sheet { get; } = [];
     public bool Debug { get; private set; }
     public int Seed { get; private set; }
 
     /// <summary>Nothing for the machine's own time.</summary>
     public DateTimeOffset? At { get; private set; }
+
+    public bool KnowsTheGame =>
+        Player is { } kind ? kind != AccountKind.Newcomer : SkipTutorial || Show is not (null or Command.FirstScene);
 
     /// <summary>Runs without a window, on a clock of its own.</summary>
     public bool IsStepped => Steps != null ? !Window : Shot != null;
@@ -80,6 +87,11 @@ sealed record Options
                 case "--first-visits": options.FirstVisits = true; break;
                 case "--at": at = Next(); break;
                 case "--seed": seed = Next(); break;
+                case "--download": options.Download = true; break;
+                case "--sheet":
+                    do options.Sheet.Add(Next());
+                    while (left.TryPeek(out var next) && !next.StartsWith('-'));
+                    break;
                 case "--debug": options.Debug = true; break;
                 default: throw new ArgumentException($"\"{name}\" is unknown.\n{Help}");
             }

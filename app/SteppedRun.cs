@@ -51,7 +51,7 @@ static class SteppedRun
     static async Task Live(Options options, string data, SteppedTime time, Action<World, Stepper, GameStart?> run)
     {
         Zephan.RunningGame.Begin();
-        var files = GameContent.Open();
+        var files = GameContent.Open(null, DataFolder.IsOwn(options) ? new KeptPixels(DataFolder.SharePixels(data)) : null);
         await using var game = Command.Start(options, files, data, time);
         using var world = new World(files, new QuietDevice(data), time);
         using var ear = options.Wav == null ? null : Ear.Open(world.Sounds, options);

@@ -99,6 +99,9 @@ public sealed class LocalServer : IAsyncDisposable
         return server;
     }
 
+    /// For a game that is to begin as if it had been downloaded already.
+    public void CopyFilesTo(string folder) => ResourceFiles.CopyTo(folder);
+
     /// Does something so much later by the game's clock, as a call of its own: it may change the world and tell rooms, whose members
     /// hear of it in that very frame. Disposing of the answer calls it off.
     public IDisposable After(TimeSpan delay, Action work, bool changes = true) => Options.Clock.CreateTimer(_ =>

@@ -18,9 +18,14 @@ public static class Picture
     public static void Save(World world, string file)
     {
         using var image = Take(world);
-        using var png = image.Encode(SKEncodedImageFormat.Png, 100);
-        if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder) Directory.CreateDirectory(folder);
-        using var stream = File.Create(file);
-        png.SaveTo(stream);
+        Save(image, file);
+    }
+
+    public static void Save(SKImage image, string file)
+    {
+        using var pixels = image.PeekPixels();
+        // small enough, and three times as fast as the smallest
+        using var png = pixels!.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, zLibLevel: 1));
+        WholeFile.Write(Path.GetFullPath(file), png!.AsSpan());
     }
 }

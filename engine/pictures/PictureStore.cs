@@ -15,6 +15,9 @@ public sealed class PictureStore(PictureFiles files, Action<string> log)
 
     public PictureStore(string folder, Action<string> log) : this(PictureFiles.In(folder), log) { }
 
+    // Where Get finds what an earlier run has drawn.
+    public KeptPixels? Kept { get; init; }
+
     // The drawings; those that take arguments without them.
     public IEnumerable<string> Names => sources.Drawings();
 
@@ -33,7 +36,9 @@ public sealed class PictureStore(PictureFiles files, Action<string> log)
 
     // Draws it anew each time: whoever shows it keeps it. A missing or broken picture is logged and answered with a placeholder.
     public SKImage Get(string name, float scale = 1) =>
-        Composed(name) is { } picture ? Draw(picture.Text, scale) ?? Broken(name, scale) : Placeholder.Draw(scale);
+        Composed(name) is { } picture
+            ? Kept?.Draw(picture.Text, scale) ?? Draw(picture.Text, scale) ?? Broken(name, scale)
+            : Placeholder.Draw(scale);
 
     // Draws what Text gave, perhaps on another machine; null when the text is no drawing.
     public static SKImage? Draw(string text, float scale = 1) => PictureDrawing.Draw(text, scale);

@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Tests;
 
 /// <summary>Starts of the game on one machine: what one leaves behind, the next one finds.</summary>
@@ -12,14 +10,7 @@ sealed class Starts : IDisposable
     {
         var file = Path.Combine(Data, "now.steps");
         await File.WriteAllTextAsync(file, steps);
-        using var process = Process.Start(new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "kodama"), [.. options, "--data", Data, "--steps", file])
-        {
-            RedirectStandardError = true,
-            WorkingDirectory = Data,
-        })!;
-        var said = await process.StandardError.ReadToEndAsync();
-        await process.WaitForExitAsync();
-        Assert.True(process.ExitCode == 0, said);
+        (await Played.In(Data, [.. options, "--data", Data, "--steps", file])).AssertWell();
     }
 
     public void Dispose() => Directory.Delete(Data, recursive: true);

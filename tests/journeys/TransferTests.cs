@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Tests;
 
 /// <summary>A player moves from one data folder to another, as from one device to the next.</summary>
@@ -85,13 +83,8 @@ public sealed class TransferTests : IDisposable
     {
         var file = Path.Combine(folder, "steps");
         await File.WriteAllTextAsync(file, steps, TestContext.Current.CancellationToken);
-        var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "kodama"),
-            [.. options.Split(' '), "--data", Path.Combine(folder, device), "--steps", file]) { RedirectStandardError = true, WorkingDirectory = folder };
-        // where accounts wait on their way from one to the other
-        start.Environment["XDG_DATA_HOME"] = folder;
-        using var process = Process.Start(start)!;
-        var said = await process.StandardError.ReadToEndAsync(TestContext.Current.CancellationToken);
-        await process.WaitForExitAsync(TestContext.Current.CancellationToken);
-        Assert.True(process.ExitCode == 0, $"{device}: {said}");
+        string[] arguments = [.. options.Split(' '), "--data", Path.Combine(folder, device), "--steps", file];
+        // at home accounts wait on their way from one to the other
+        (await Played.In(folder, arguments, home: folder)).AssertWell();
     }
 }

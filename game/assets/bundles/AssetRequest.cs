@@ -59,6 +59,6 @@ public sealed class AssetRequest
         if (bundle.Find(name) is not { } words) return null;
         if (type == typeof(Node)) return words;
         var drawing = bundle.Compose(PictureRecipe.Parse(words));
-        return drawing != null ? new SentPictures(pixels, outside).Draw(name, drawing, scale) : null;
+        return drawing != null ? new KeptPixels(pixels, outside).Texture(name, drawing, scale) : null;
     }
 }

@@ -33,7 +33,7 @@ sealed class Bundles(string content, Master master)
         return bundles.Concat(lists).ToFrozenDictionary();
     }
 
-    /// The same files always make the same bytes.
+    /// The same files always make the same bytes. They don't leave the machine, so squeezing them would only slow each start.
     static byte[] Pack(string folder)
     {
         using var packed = new MemoryStream();
@@ -41,7 +41,7 @@ sealed class Bundles(string content, Master master)
         {
             foreach (var file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
             {
-                var entry = zip.CreateEntry(Path.GetRelativePath(folder, file).Replace('\\', '/'), CompressionLevel.Fastest);
+                var entry = zip.CreateEntry(Path.GetRelativePath(folder, file).Replace('\\', '/'), CompressionLevel.NoCompression);
                 entry.LastWriteTime = new DateTimeOffset(1980, 1, 1, 0, 0, 0, TimeSpan.Zero);
                 using var stream = entry.Open();
                 stream.Write(File.ReadAllBytes(file));

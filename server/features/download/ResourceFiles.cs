@@ -33,6 +33,19 @@ sealed class ResourceFiles
     public int Version => BinaryPrimitives.ReadInt32BigEndian(SHA256.HashData(Encoding.UTF8.GetBytes(
         string.Join('\n', Rows.Select(row => $"{row.resourceName} {row.androidHash}"))))) & int.MaxValue;
 
+    /// Puts all that a login would fetch into a client's folder.
+    public void CopyTo(string folder)
+    {
+        foreach (var row in Rows.Where(row => row.type == (int)ResourceFileType.Login))
+            if (Find(row.resourceName!) is { } content) Write(Path.Combine(folder, row.resourceName!), content);
+
+        static void Write(string file, byte[] content)
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            File.WriteAllBytes(file, content);
+        }
+    }
+
     public byte[]? Find(string name) => read.GetOrAdd(name, Read);
 
     byte[]? Read(string name) => name != GuildBattleFilm ? SoundFiles.Read(sounds, name) : File.Exists(film) ? File.ReadAllBytes(film) : null;

@@ -5,27 +5,31 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// Pictures that come as text, drawn by whatever thread asks for them. Their pixels are kept in a folder, under what the
-/// text hashes to: reading them takes a tenth of the time that drawing takes.
+/// Draws pictures from their text, on whatever thread asks for them, and keeps their pixels in a folder under what the text
+/// hashes to: reading them takes a tenth of the time that drawing takes. Several games may share the folder.
 /// </summary>
-public sealed class SentPictures(string folder, Outside outside)
+/// <param name="outside">Does the writing, so that nobody waits for it; without one it is done at once.</param>
+public sealed class KeptPixels(string folder, Outside? outside = null)
 {
     /// <summary>Ready to be shown at a scale.</summary>
-    public Texture Draw(string name, string svg, float scale)
+    public Texture Texture(string name, string svg, float scale)
     {
-        var kept = $"{folder}/{Convert.ToHexStringLower(SHA1.HashData(Encoding.UTF8.GetBytes(svg)))}";
         var texture = new Texture(name, PictureShape.Of(svg).Size,
-            scale => Pixels(svg, FormattableString.Invariant($"{kept}@{scale:0.###}.png"), scale));
+            scale => Draw(svg, scale) ?? throw new InvalidDataException("its text is no drawing"));
         // without a window most pictures are never looked at
-        if (!outside.InLockstep) texture.DrawAhead(scale);
+        if (outside is not { InLockstep: true }) texture.DrawAhead(scale);
         return texture;
     }
 
-    SKImage Pixels(string svg, string file, float scale)
+    /// <summary>Nothing when the text is no drawing.</summary>
+    public SKImage? Draw(string svg, float scale)
     {
+        var hash = Convert.ToHexStringLower(SHA1.HashData(Encoding.UTF8.GetBytes(svg)));
+        var file = FormattableString.Invariant($"{folder}/{hash}@{scale:0.###}.png");
         if (File.Exists(file) && Read(file) is { } found) return found;
-        var image = PictureStore.Draw(svg, scale) ?? throw new InvalidDataException("its text is no drawing");
-        outside.Run($"keeping {file}", () => Keep(image, file));
+        if (PictureStore.Draw(svg, scale) is not { } image) return null;
+        if (outside is { InLockstep: false }) outside.Run($"keeping {file}", () => Keep(image, file));
+        else Keep(image, file);
         return image;
     }
 
@@ -42,13 +46,9 @@ public sealed class SentPictures(string folder, Outside outside)
 
     static void Keep(SKImage image, string file)
     {
-        // small enough, and three times as fast as the smallest
-        var options = new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, zLibLevel: 1);
         try
         {
-            using var pixels = image.PeekPixels();
-            using var png = pixels!.Encode(options);
-            WholeFile.Write(file, png!.AsSpan());
+            Picture.Save(image, file);
         }
         // a full disk costs time at the next start, nothing else
         catch (Exception problem) when (problem is IOException or UnauthorizedAccessException) { Log.Debug($"{file}: {problem.Message}"); }

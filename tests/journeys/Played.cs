@@ -1,0 +1,41 @@
+using System.Diagnostics;
+using App;
+
+namespace Tests;
+
+/// <summary>A run of the program, in a process of its own, that has ended.</summary>
+/// <param name="Said">The last of what it printed, then all that it logged.</param>
+sealed record Played(int ExitCode, string Said)
+{
+    const int LastLines = 40;
+
+    // side by side, but not all: the other suites want the machine too
+    static readonly SemaphoreSlim room = new(Math.Max(2, Environment.ProcessorCount * 3 / 4));
+
+    public static string Repository { get; } = Path.GetDirectoryName(GameContent.Folder)!;
+
+    public static string Journey(string name) => Path.Combine(Repository, "tests", "journeys", "steps", name);
+
+    /// <param name="home">Takes the place of the folder that all games on this machine share.</param>
+    public static async Task<Played> In(string folder, string[] arguments, string? home = null)
+    {
+        var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "kodama"), arguments)
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+            WorkingDirectory = folder,
+        };
+        if (home != null) start.Environment["XDG_DATA_HOME"] = home;
+        await room.WaitAsync();
+        try
+        {
+            using var process = Process.Start(start)!;
+            var said = await Task.WhenAll(process.StandardOutput.ReadToEndAsync(), process.StandardError.ReadToEndAsync());
+            await process.WaitForExitAsync();
+            return new(process.ExitCode, string.Join('\n', said[0].Split('\n').TakeLast(LastLines)) + said[1]);
+        }
+        finally { room.Release(); }
+    }
+
+    public void AssertWell() => Assert.True(ExitCode == 0, Said);
+}
