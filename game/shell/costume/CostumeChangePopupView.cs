@@ -9,7 +9,7 @@ namespace Duzoru.View.Common.Costume;
 public sealed record CostumeChangePopupData(UserModel userModel, IEnumerable<CostumeMstModel> costumeMstList, IEnumerable<CostumeDataModel> costumeDataList);
 
 /// <summary>Shows the player's first favourite in each of their costumes. What is chosen goes to the scene, which has the say.</summary>
-public sealed class CostumeChangePopupView : PopupView
+public sealed class CostumeChangePopupView : PopupView, IReads<CostumeChangePopupData>
 {
     public enum SortType { None = 0, MstId = 1, Date = 2 }
 

@@ -11,7 +11,7 @@ namespace Duzoru.EventHandler.Costume
 
 namespace Duzoru.EventHandler.FavoriteMember
 {
-    public interface IFavoriteMemberEventHandler
+    public partial interface IFavoriteMemberEventHandler
     {
         void OnShowCostumePopup();
     }

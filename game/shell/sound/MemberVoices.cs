@@ -11,13 +11,16 @@ static class MemberVoices
         if (SoundManager.Instance is { } sounds && sounds.IsAcbFileExist(sheet)) sounds.LoadCueSheet(sheet, isStreamingFiles: false);
     }
 
+    public static bool Has(int qiraMemberMstId, int voice) =>
+        SoundManager.Instance?.IsExist(SheetOf(qiraMemberMstId), CueOf(qiraMemberMstId, voice)) == true;
+
     public static void Play(int qiraMemberMstId, int voice)
     {
-        var (sheet, cue) = (SheetOf(qiraMemberMstId), $"voice_common_{qiraMemberMstId:D3}_{voice:D3}");
-        if (SoundManager.Instance is { } sounds && sounds.IsExist(sheet, cue)) sounds.Play(sheet, cue);
+        if (Has(qiraMemberMstId, voice)) SoundManager.Instance!.Play(SheetOf(qiraMemberMstId), CueOf(qiraMemberMstId, voice));
     }
 
     public static void StopAll() => SoundManager.Instance?.StopVoiceAll();
 
     static string SheetOf(int qiraMemberMstId) => $"login/voice_common_{qiraMemberMstId:D3}";
+    static string CueOf(int qiraMemberMstId, int voice) => $"voice_common_{qiraMemberMstId:D3}_{voice:D3}";
 }

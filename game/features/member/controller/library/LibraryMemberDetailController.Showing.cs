@@ -1,0 +1,140 @@
+using System.Collections;
+using Duzoru.AssetBundle.QiraMember;
+using Duzoru.Config.Member;
+using Duzoru.Model.Collection;
+using Duzoru.Model.LovePoint;
+using Duzoru.Model.QiraMember;
+using Duzoru.Util;
+using Duzoru.View.Common;
+using Duzoru.View.FavoriteMember;
+using Duzoru.View.MemberLibrary;
+using Duzoru.View.WebView;
+using Engine;
+
+namespace Duzoru.Controller.MemberLibrary;
+
+public sealed partial class LibraryMemberDetailController
+{
+    const string teamName = "卒業/移籍/兼任解除", memberTitle = "メンバープロフィール", favoriteTitle = "推しメンプロフィール";
+    const string Unknown = "そのメンバーは みつかりませんでした";
+    const int LessonCostume = 1;
+
+    [Authored] MemberStatusParts memberStatusParts = null!;
+    [Authored] MemberLovePointPartsView memberLovePointParts = null!;
+    [Authored] FavoriteMemverTabParts favoriteMemberTabParts = null!;
+    [Authored] Image MemberImage = null!;
+    [Authored] Text titleText = null!;
+    [Authored] ShowWebViewPopupButton webViewButton = null!;
+    [Authored] Node ProfileParts = null!, AvaterSkeletonParts = null!;
+
+    /// <summary>What takes the colour of her team.</summary>
+    [Authored] Graphic[] teamColored = [];
+
+    /// <summary>They lie over what a graduate doesn't have.</summary>
+    [Authored] Node lovePointRewardListDisableButton = null!, tabAvatarDisable = null!, selfIntroductionDisableButton = null!;
+
+    [Authored] Node memberDetailPartsRectTransform = null!, titlePartsRectTransform = null!;
+    [Authored] Node favoriteMemberBadgesPartsRectTransform = null!, keyVisualImagePartsRectTransform = null!;
+
+    List<CollectionDataModel> collectionDataList = [];
+    Action? enter;
+
+    /// <summary>The masks fall between the calls, but she isn't there yet.</summary>
+    bool isChanging;
+
+    MemberChangeAnimationExtensition memberChangeAnimationExtensition => Get<MemberChangeAnimationExtensition>()!;
+
+    /// <param name="isAnimation">She takes another member's place, instead of coming in with the page.</param>
+    public IEnumerator InitialSequence(bool isAnimation)
+    {
+        if (QiraMemberMstModelRepository.Instance.GetByQiraMemberId(qiraMemberMstId) is not { } member)
+        {
+            GiveUp([new() { reason = Unknown }]);
+            yield break;
+        }
+        isChanging = true;
+        // it falls when the calls below have ended
+        EventMask.Instance?.Show(MaskType.Api);
+        ShowTab(DetailType.Avater);
+        if (isAnimation) yield return memberChangeAnimationExtensition.OutInAnimation(null, null);
+
+        Describe(member);
+        yield return Load(member);
+        if (!HasGivenUp) yield return GetHpStatus(() => totalHpValueText.Content = FormattableString.Invariant($"HP{TotalHp:#,0}"));
+        if (HasGivenUp) yield break;
+
+        Finish(member);
+        if (isAnimation) yield return memberChangeAnimationExtensition.InAnimation(null);
+        else InitAnimation(isOutAniamtion: false);
+        isChanging = false;
+    }
+
+    public void SetTitleText() => titleText.Content = Favorites.Contains(qiraMemberMstId) ? favoriteTitle : memberTitle;
+
+    public void GraduateMemberView()
+    {
+        changeFavoriteMemberButton.Active = memberListButton.Active = ProfileParts.Active = true;
+        changeViewButton.Node.Active = AvaterSkeletonParts.Active = false;
+        lovePointRewardListDisableButton.Active = tabAvatarDisable.Active = selfIntroductionDisableButton.Active = true;
+        favoriteMemberTabParts.SetGraduateMode();
+    }
+
+    public void InitAnimation(bool isOutAniamtion) => Run(UiInAnimation(isOutAniamtion));
+
+    /// <param name="isOutAniamtion">Puts the parts of the page aside, from where they come in later.</param>
+    public IEnumerator UiInAnimation(bool isOutAniamtion)
+    {
+        if (!isOutAniamtion) enter?.Invoke();
+        else enter = Conceal(memberDetailPartsRectTransform, isLeft: false) + Conceal(titlePartsRectTransform, isLeft: true)
+            + Conceal(favoriteMemberBadgesPartsRectTransform, isLeft: true) + Conceal(keyVisualImagePartsRectTransform, isLeft: true);
+        yield return null;
+    }
+
+    void Describe(QiraMemberMstModel member)
+    {
+        webViewButton.SetUrl($"/web/love_point/reward_list?qiraMemberMstId={member.QiraMemberMstId}");
+        memberStatusParts.SetCardNameValueEnText(member.RomanizationName);
+        memberStatusParts.SetNickNameValueText(member.NickName);
+        memberStatusParts.SetBirthdayValueText(member.BirthdayText);
+        memberStatusParts.SetBirthPlaceValueText(member.Birthplace);
+        memberStatusParts.SetConstellationValueText(member.Constellation);
+        memberStatusParts.SetBloodTypeValueText(member.BloodType);
+        memberStatusParts.SetPeriodValueText(member.Period);
+        memberStatusParts.SetQiraTeamNameValueText(member.IsDeleted ? teamName : member.Team);
+        foreach (var part in teamColored) part.Color = TeamColors.Of(member).WithAlpha(part.Color.A);
+        SetTitleText();
+    }
+
+    IEnumerator Load(QiraMemberMstModel member)
+    {
+        SetupVoice(qiraMemberMstId);
+        MixImageHolder? portrait = null;
+        QiraMemberAssetLoader.Instance.LoadQiraMemberLSprite(member, picture => portrait = picture);
+        yield return Together(
+            CollectionDataModelRepository.Instance.GetByQiraMemberMstId(qiraMemberMstId, cards => collectionDataList = cards ?? [], GiveUp),
+            QiraMemberAssetLoader.Instance.LoadQiraMemberNameSprite(member, memberStatusParts.SetCardNameValueJpImage),
+            LovePointDataModelRepository.Instance.GetByQiraMemberMstIdMstIdFromCacheOrDownload(qiraMemberMstId, ShowLove, GiveUp));
+        yield return Wait.Until(() => portrait != null);
+        portrait!.SetImage(MemberImage);
+        MemberImage.Enabled = portrait.ImageSprite != null;
+    }
+
+    void ShowLove(LovePointDataModel love)
+    {
+        var levels = LovePointLevelUpMstModelRepository.Instance;
+        var level = levels.GetByLevel(love.Level);
+        memberLovePointParts.MaxLevel = levels.GetAll().LastOrDefault()?.Level ?? 0;
+        memberLovePointParts.SetLovePointText(love.Level, LovePointRankTitleMstModelRepository.Instance.GetByRank(level?.Rank ?? 0)?.RankTitle);
+        memberLovePointParts.SetHp(love.lovePointDataRecord.exp, level?.LevelUpExp ?? 0, love.Level);
+        lovePointHp = love.lovePointDataRecord.hpBonus;
+    }
+
+    void Finish(QiraMemberMstModel member)
+    {
+        if (member.IsDeleted) GraduateMemberView();
+        else memberStatusParts.SetAvatar(qiraMemberMstId, LessonCostume);
+        memberStatusParts.SetFavoritMember(qiraMemberMstId, userModel);
+        memberStatusParts.SetAlbumButtonCountValue(collectionDataList.Count);
+        if (!isViewAlbumButton) memberStatusParts.SetAlbumButton(false);
+    }
+}
