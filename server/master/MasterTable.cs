@@ -16,7 +16,7 @@ sealed partial class MasterTable
     public MasterTable(Type type, string file, DateTime monday)
     {
         var written = File.Exists(file) ? File.ReadAllText(file) : "";
-        var text = Monday().Replace(written, date => Day(monday, date));
+        var text = Year().Replace(Monday().Replace(written, date => Day(monday, date)), year => $"{monday.Year + Later(year)}");
         var members = string.Join(',', Shape.Of(type).Members.Select(member => member.Name));
         IsWeekly = text != written;
         Version = BinaryPrimitives.ReadInt32BigEndian(SHA256.HashData(Encoding.UTF8.GetBytes(members + text))) & int.MaxValue;
@@ -37,11 +37,13 @@ sealed partial class MasterTable
         return Rows.Cast<object>().ToDictionary(row => (int)key.Get(row)!);
     }
 
-    static string Day(DateTime monday, Match date)
-    {
-        var days = date.Groups["later"] is { Success: true, Value: var later } ? int.Parse(later, CultureInfo.InvariantCulture) : 0;
-        return monday.AddDays(days).ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
-    }
+    static string Day(DateTime monday, Match date) => monday.AddDays(Later(date)).ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+
+    static int Later(Match date) =>
+        date.Groups["later"] is { Success: true, Value: var later } ? int.Parse(later, CultureInfo.InvariantCulture) : 0;
+
+    [GeneratedRegex(@"\{year(?<later>[+-]\d+)?\}")]
+    private static partial Regex Year();
 
     [GeneratedRegex(@"(?<=,)monday(?<later>[+-]\d+)?")]
     private static partial Regex Monday();

@@ -5,5 +5,8 @@ namespace Server.User;
 static class PenaltyCall
 {
     [Answers("/api/penalty/get_penalty_user_data")]
-    static object Penalty(Call call) => new { penaltyUserData = call.Player.Get<PenaltyUserDataRecord>() };
+    static object Penalty(Call call) => new
+    {
+        penaltyUserData = call.IsPenalised ? call.Player.Get<PenaltyUserDataRecord>() : new(),
+    };
 }

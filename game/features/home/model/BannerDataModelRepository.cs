@@ -1,7 +1,7 @@
 using System.Collections;
 using Duzoru.Config;
-using Duzoru.Data.Mission;
 using Duzoru.Data.Mst;
+using Duzoru.Model.Mission;
 using Duzoru.Model.QuestOutBattle;
 using Duzoru.Model.User;
 using LumoCommon.Core.Local;
@@ -49,7 +49,8 @@ public sealed class BannerDataModelRepository() : MstModelRepository<BannerDataM
         yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(found => user = found, onError);
         if (user == null) yield break;
         if (getType is GetType.Mypage or GetType.Mission)
-            begunMissions = [.. Rdb.Instance.GetDataSync<MissionDataRecord>().Select(static mission => mission.missionMstId)];
+            yield return MissionDataModelRepository.Instance.GetMissionData(
+                missions => begunMissions.UnionWith(missions.Select(static mission => mission.MissionMstId)), onError);
 
         var due = GetAll().Where(banner => IsFor(banner.BannerMst, user) && Suits(banner, getType) && IsShownAt(banner, now))
             .Where(banner => (BannerType)banner.Type switch

@@ -45,7 +45,7 @@ public static partial class ProfileApi
         {
             Keep(answer.userData);
             if (answer.userNameChangeLogList is { } log) Store.Replace(log);
-            CoinApi.Instance.GetCoinFromGameLib(() => callback?.Invoke(answer), () => callback?.Invoke(answer));
+            CoinApi.Instance.Refresh(() => callback?.Invoke(answer));
         }, onError);
 
     public static INubboAPI SetLeaderCard(int cardDataId, Action<SetLeaderCardRes>? callback, Errors? onError) =>
