@@ -1,7 +1,7 @@
 namespace Server;
 
 /// Marks the function that answers a path: a static one that takes the Call, the request's record, both or neither, and returns the answer.
-[AttributeUsage(AttributeTargets.Method)]
+[AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class AnswersAttribute(string path) : Attribute
 {
     public string Path => path;

@@ -35,7 +35,6 @@ static class CallBook
     static FrozenDictionary<string, Entry> Find(Assembly assembly) => assembly.GetTypes()
         .Where(t => t is { IsAbstract: true, IsSealed: true })
         .SelectMany(t => t.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
-        .Select(m => (Function: m, Mark: m.GetCustomAttribute<AnswersAttribute>()))
-        .Where(m => m.Mark != null)
-        .ToFrozenDictionary(m => m.Mark!.Path, m => new Entry(m.Function, m.Mark!.Changes, m.Mark.Debug));
+        .SelectMany(m => m.GetCustomAttributes<AnswersAttribute>(), (m, mark) => (Function: m, Mark: mark))
+        .ToFrozenDictionary(m => m.Mark.Path, m => new Entry(m.Function, m.Mark.Changes, m.Mark.Debug));
 }

@@ -28,12 +28,13 @@ sealed class Cards
 
     public CardMstRecord Kind(int cardMstId) => call.Master.Row<CardMstRecord>(cardMstId);
 
-    public IEnumerable<HomeCardDataRecord> HomeCards => box.AtHome.Select((id, i) => new HomeCardDataRecord
+    /// All slots, the empty ones too: clients only overwrite rows.
+    public IEnumerable<HomeCardDataRecord> HomeCards => Enumerable.Range(1, CardBox.HomeSlots).Select(slot => new HomeCardDataRecord
     {
-        homeCardDataId = i + 1,
-        cardDataId = id,
+        homeCardDataId = slot,
+        cardDataId = box.AtHome.ElementAtOrDefault(slot - 1),
         userId = call.UserId,
-        index = i,
+        index = slot,
     });
 
     public OwnedCard Give(int cardMstId) => Add(new() { CardMstId = cardMstId, Since = call.Now.DateTime });

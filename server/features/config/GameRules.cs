@@ -10,6 +10,7 @@ using Duzoru.Data.Quest;
 using Duzoru.Data.TeamChange;
 using Duzoru.Data.Tutorial;
 using Duzoru.Data.User;
+using Server.Cards;
 
 namespace Server.Config;
 
@@ -37,7 +38,7 @@ static class GameRules
         userCommentNum = 30,
         changeNameCoin = 100,
         presentMaxViewNum = 100,
-        homeCardMaxNum = 10,
+        homeCardMaxNum = CardBox.HomeSlots,
     };
 
     public static readonly DeckConfigValue Deck = new() { deckChangeLevel = 10 };

@@ -1,5 +1,6 @@
 using Duzoru.Data.Mst;
 using Server.Decks;
+using Server.Members;
 using static Duzoru.Net.Common.NetErrorCode;
 
 namespace Server.Rings;
@@ -18,7 +19,7 @@ static class RingCalls
         new { jobData = Rings.Show(new Rings(call).Find(which.JobMstId).OrRefuse(NotHers), call.UserId) };
 
     [Answers("/api/job/get_job_bonus")]
-    static object Bonus(Call call) => new { jobBonus = call.Me.RingBonus(call), lovePointBonus = new { hpBonus = 0 } };
+    static object Bonus(Call call) => new { jobBonus = call.Me.RingBonus(call), lovePointBonus = new { hpBonus = new Love(call).HpBonus } };
 
     [Answers("/api/job/set_job", Changes = true)]
     static object Wear(Call call, Which which)

@@ -33,7 +33,8 @@ static class TutorialCalls
         var way = new Way(call);
         if (!call.Master.Rows<QiraMemberMstRecord>().Any(member => member.qiraMemberMstId == choice.QiraMemberMstId && !member.isDeleted))
             return new { success = false, message = "そのメンバーは えらべません" };
-        way.User.favoriteQiraMember1 = choice.QiraMemberMstId;
+        // later she could be in another place already
+        if (way.Step == Step.Favorite) way.User.favoriteQiraMember1 = choice.QiraMemberMstId;
         return new { success = true, message = "", tutorialMstId = way.Pass(Step.Favorite), userData = way.User };
     }
 
