@@ -53,8 +53,10 @@ public abstract class MemberListController : MemberSceneController, IMemberConso
             if (HasGivenUp) yield break;
             yield return null;
         }
-        var row = qiraMemberMstList.FindAll(member => consonant is "" or QiraMemberMstModelRepository.AllConsonants || member.ConsonantName == consonant);
+        var row = qiraMemberMstList.FindAll(member => consonant is "" or QiraMemberMstModelRepository.AllConsonants
+            || member.ConsonantName == consonant);
         yield return memberViewListParts.SetMemberList(
-            userModel, row, (member, show) => Run(QiraMemberAssetLoader.Instance.LoadQiraMemberSSprite(member, show)), BaseFavorite, GiveUp);
+            userModel, row, (member, show) =>
+                Run(QiraMemberAssetLoader.Instance.LoadQiraMemberSSprite(member, show)), BaseFavorite, GiveUp);
     }
 }

@@ -64,7 +64,8 @@ static class AwardCalls
             isFinish = isFinal,
             newBadgeStartTime = final,
             // without a certificate: the player's own browser doesn't know ours
-            url = isFinal && medal == Medal.Gold ? $"http://{call.Server.FilesDomain}{MemberPages.ThanksPath}?qiraMemberMstId={member}" : "",
+            url = isFinal && medal == Medal.Gold
+                ? $"http://{call.Server.FilesDomain}{MemberPages.ThanksPath}?qiraMemberMstId={member}" : "",
         };
     }
 

@@ -70,12 +70,14 @@ public sealed class ChangeFavoriteController : MemberListController
         var (isMade, isReset) = (false, memberId == baseMemberId);
         yield return isTutorial
             ? TutorialApi.SetFavoriteMember(memberId, answer => Hear(answer?.success, answer?.message), onError)
-            : FavoriteMemberApi.SetFavoriteMember(memberId, (int)favorite, isReset ? 1 : 0, answer => Hear(answer?.result, answer?.message), onError);
+            : FavoriteMemberApi.SetFavoriteMember(memberId, (int)favorite, isReset ? 1 : 0,
+                answer => Hear(answer?.result, answer?.message), onError);
         isChangeFinished |= isMade;
 
         // the change has dropped the player's data, and this list and the next screen go by them
         if (isMade) yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(user => userModel = user, GiveUp);
-        if (isMade && favorite == Favorite.God) yield return EmotionAssetLoader.Instance.LoadQiraMemberEmotionSprite(memberId, DefaultEmotion, null);
+        if (isMade && favorite == Favorite.God) yield return EmotionAssetLoader.Instance.LoadQiraMemberEmotionSprite(memberId,
+            DefaultEmotion, null);
         EventMask.Instance?.Hide(MaskType.Transition);
         if (!isMade || HasGivenUp) yield break;
         OnSampling(consonant);
@@ -101,7 +103,8 @@ public sealed class ChangeFavoriteController : MemberListController
     /// <summary>A new player can't leave without a favourite, and leaves forwards.</summary>
     public override void OnTransitionSceneBackStart()
     {
-        if (!isTutorial && (tutorialType == TutorialManager.TutorialType.Finish || isChangeFinished || HasGivenUp)) base.OnTransitionSceneBackStart();
+        if (!isTutorial
+            && (tutorialType == TutorialManager.TutorialType.Finish || isChangeFinished || HasGivenUp)) base.OnTransitionSceneBackStart();
         else if (isChangeFinished || HasGivenUp) TutorialManager.Instance?.TutorialTransition();
     }
 

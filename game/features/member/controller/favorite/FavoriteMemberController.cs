@@ -61,10 +61,12 @@ public sealed class FavoriteMemberController : MemberSceneController, IFavoriteM
         if (favorite == Favorite.Third && favorites[1] == null) OnShowOkPopup(SecondFirst, null, null);
         else if (favorite != Favorite.None)
             OnTransitionSceneStart<ChangeFavoriteController>(nameof(SceneType.ChangeFavoriteMember),
-                new ChangeFavoriteController.InitialData(QiraMemberMstModelRepository.AllConsonants, favorite, footerButtonType), null, TransitionTime);
+                new ChangeFavoriteController.InitialData(QiraMemberMstModelRepository.AllConsonants, favorite, footerButtonType), null,
+                    TransitionTime);
     }
 
-    public void OnShowCostumePopup() => MiniTutorialManager.Instance?.ShowMiniTutorialPopup(MiniTutorialManager.MiniTutorialType.Costume, () =>
+    public void OnShowCostumePopup() =>
+        MiniTutorialManager.Instance?.ShowMiniTutorialPopup(MiniTutorialManager.MiniTutorialType.Costume, () =>
     {
         if (userModel != null) Open(Wardrobe, new(userModel, CostumeMstModelRepository.Instance.GetAll(), costumeDataList));
     });
@@ -95,7 +97,8 @@ public sealed class FavoriteMemberController : MemberSceneController, IFavoriteM
 
     public void SetLovePointObject(bool isView) => Array.ForEach(favoriteMemberParts, card => card.SetLovePointObject(isView));
 
-    public void UiInAnimation() => (Conceal(favoriteMemberPartsRectTransform, isLeft: false) + Conceal(titlePartsRectTransform, isLeft: true))();
+    public void UiInAnimation() =>
+        (Conceal(favoriteMemberPartsRectTransform, isLeft: false) + Conceal(titlePartsRectTransform, isLeft: true))();
 
     protected override void OnStarted()
     {
@@ -121,7 +124,8 @@ public sealed class FavoriteMemberController : MemberSceneController, IFavoriteM
         foreach (var (card, member) in favoriteMemberParts.Zip(favorites)) card.SetData(member);
         // it still answers, with the reason
         if (favorites is [_, null, null])
-            (ChangeButtons[2].Sprite, ChangeButtonTexts[2].Color) = (disabledButtonSprite, TextColorConfig.GetRgbColor(TextColorConfig.TextColor.Gray));
+            (ChangeButtons[2].Sprite, ChangeButtonTexts[2].Color) =
+                (disabledButtonSprite, TextColorConfig.GetRgbColor(TextColorConfig.TextColor.Gray));
 
         yield return LovePointDataModelRepository.Instance.GetDataFromCacheOrDownload(loves =>
         {

@@ -16,7 +16,8 @@ namespace Duzoru.Controller.MemberLibrary;
 /// <summary>The cards of one member that the player has ever had, in the order they came out.</summary>
 public sealed class AlbumController : MemberSceneController, ICardViewClickEventHandler, ICardViewPressEventHandler
 {
-    public sealed record InitialData(int qiraMemberMstId, List<CollectionDataModel>? collectionDataList, FooterButtonType type) : BaseInitialData;
+    public sealed record InitialData(
+        int qiraMemberMstId, List<CollectionDataModel>? collectionDataList, FooterButtonType type) : BaseInitialData;
 
     static readonly Popup<CardDataDetailPopupParts.InitData> Detail = new(nameof(CardDataDetailPopupParts));
 
@@ -37,7 +38,8 @@ public sealed class AlbumController : MemberSceneController, ICardViewClickEvent
     public void OnClickCard(int cardMstId, int cardDataId, Node view)
     {
         if (CardModelRepository.Instance.GetCardModel(cardMstId) is { } card)
-            Open(Detail, new(CardDataDetailPopupParts.ParentSceneType.MemberLibrary, card, isShowProtectButton: false) { voiceButtonVisibility = true });
+            Open(Detail, new(CardDataDetailPopupParts.ParentSceneType.MemberLibrary, card,
+                isShowProtectButton: false) { voiceButtonVisibility = true });
     }
 
     public void OnPressCard(int cardMstId, int cardDataId, Node view) { }

@@ -124,7 +124,8 @@ public sealed partial class LibraryMemberDetailController
         var levels = LovePointLevelUpMstModelRepository.Instance;
         var level = levels.GetByLevel(love.Level);
         memberLovePointParts.MaxLevel = levels.GetAll().LastOrDefault()?.Level ?? 0;
-        memberLovePointParts.SetLovePointText(love.Level, LovePointRankTitleMstModelRepository.Instance.GetByRank(level?.Rank ?? 0)?.RankTitle);
+        memberLovePointParts.SetLovePointText(love.Level,
+            LovePointRankTitleMstModelRepository.Instance.GetByRank(level?.Rank ?? 0)?.RankTitle);
         memberLovePointParts.SetHp(love.lovePointDataRecord.exp, level?.LevelUpExp ?? 0, love.Level);
         lovePointHp = love.lovePointDataRecord.hpBonus;
     }

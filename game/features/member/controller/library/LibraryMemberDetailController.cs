@@ -91,7 +91,8 @@ public sealed partial class LibraryMemberDetailController : MemberSceneControlle
         }
 
         yield return InitialSequence(isAnimation: false);
-        if (!HasGivenUp) MiniTutorialManager.Instance?.ShowMiniTutorialPopup(MiniTutorialManager.MiniTutorialType.LovePoint, static () => { });
+        if (!HasGivenUp) MiniTutorialManager.Instance?.ShowMiniTutorialPopup(MiniTutorialManager.MiniTutorialType.LovePoint,
+            static () => { });
     }
 
     void RememberForReturn(FooterButtonType tab) => Kvs.Instance.SetData(new LibraryMemberDetailBaseValue
@@ -107,7 +108,8 @@ public sealed partial class LibraryMemberDetailController : MemberSceneControlle
     /// <summary>How the page stood when the album opened, unless another member or the other mode is asked for now.</summary>
     LibraryMemberDetailBaseValue? LeftForAlbum() =>
         Kvs.Instance.GetDataSync<LibraryMemberDetailBaseValue>() is { sceneName: nameof(SceneType.Album) } left && left.isMyPage == isMyPage
-        && (initialData == null ? Favorites.Contains(left.currentFavoriteMemberId) : initialData.qiraMemberMstId == left.currentFavoriteMemberId)
+        && (initialData == null
+            ? Favorites.Contains(left.currentFavoriteMemberId) : initialData.qiraMemberMstId == left.currentFavoriteMemberId)
             ? left : null;
 
     void Restore(LibraryMemberDetailBaseValue left)
@@ -126,5 +128,6 @@ public sealed partial class LibraryMemberDetailController : MemberSceneControlle
         FooterCanvas.Instance?.SetReloadParentScene();
     }
 
-    void ShowFavoriteButtons(bool isShown) => changeFavoriteMemberButton.Active = memberListButton.Active = changeViewButton.Node.Active = isShown;
+    void ShowFavoriteButtons(bool isShown) =>
+        changeFavoriteMemberButton.Active = memberListButton.Active = changeViewButton.Node.Active = isShown;
 }

@@ -26,6 +26,8 @@ public sealed class AlbumCardParts : BaseButton<ICardViewClickEventHandler, ICar
         movieIconImage?.Active = false;
     });
 
-    public override void ExecuteClick(ICardViewClickEventHandler controller) => controller.OnClickCard(CardMstId, cardModel.CardDataId, Node);
-    public override void ExecutePress(ICardViewPressEventHandler controller) => controller.OnPressCard(CardMstId, cardModel.CardDataId, Node);
+    public override void ExecuteClick(ICardViewClickEventHandler controller) =>
+        controller.OnClickCard(CardMstId, cardModel.CardDataId, Node);
+    public override void ExecutePress(ICardViewPressEventHandler controller) =>
+        controller.OnPressCard(CardMstId, cardModel.CardDataId, Node);
 }

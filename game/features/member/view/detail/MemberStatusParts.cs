@@ -25,7 +25,8 @@ public sealed class MemberStatusParts : Component
 
     bool isAvatarWanted = true, isAvatarReady;
 
-    public void SetCardNameValueJpImage(Sprite? sprite) => (cardNameValueJpImage.Sprite, cardNameValueJpImage.Enabled) = (sprite, sprite != null);
+    public void SetCardNameValueJpImage(Sprite? sprite) =>
+        (cardNameValueJpImage.Sprite, cardNameValueJpImage.Enabled) = (sprite, sprite != null);
     public void SetImage(Sprite? sprite) => SetMixImage(new(sprite));
 
     public void SetMixImage(MixImageHolder picture)
@@ -43,7 +44,8 @@ public sealed class MemberStatusParts : Component
     public void SetBirthdayValueText(string? birthday) => Write(birthdayValueText, birthday, "生年月日が存在しない");
     public void SetBirthPlaceValueText(string? place) => Write(birthPlaceValueText, place, "出身地が存在しない");
     public void SetConstellationValueText(string? sign) => Write(constellationValueText, sign, "星座が存在しない");
-    public void SetBloodTypeValueText(string? type) => Write(bloodTypeValueText, type is null or UnknownBloodType ? type : $"{type}型", "血液型が存在しない");
+    public void SetBloodTypeValueText(string? type) =>
+        Write(bloodTypeValueText, type is null or UnknownBloodType ? type : $"{type}型", "血液型が存在しない");
     public void SetPeriodValueText(string? period) => Write(periodValueText, period, "期生が存在しない");
 
     public void SetAlbumButtonCountValue(int n) =>
@@ -60,7 +62,8 @@ public sealed class MemberStatusParts : Component
         favoriteMember3Badge.Active |= userModel.FavoriteQiraMember3 == qiraMemberMstId;
     }
 
-    public void HideFavoriteMemberBadge() => favoriteMember1Badge.Active = favoriteMember2Badge.Active = favoriteMember3Badge.Active = false;
+    public void HideFavoriteMemberBadge() =>
+        favoriteMember1Badge.Active = favoriteMember2Badge.Active = favoriteMember3Badge.Active = false;
 
     public void SetAvatar(int qiraMemberMstId, int costumeMstId)
     {

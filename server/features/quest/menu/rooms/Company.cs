@@ -7,6 +7,7 @@ namespace Server.Quest;
 sealed class Company(Call call)
 {
     readonly Guild? guild = new Guilds(call).Own;
+    readonly Social.Relations relations = new(call);
 
     /// Fellows, like the two lists below, and never the blocked.
     public IReadOnlyList<Coach> Followed => field ??= [.. Fellows.Where(coach => Follows(coach.Id))];
@@ -19,10 +20,9 @@ sealed class Company(Call call)
 
     IReadOnlyList<Coach> Fellows => field ??= [.. call.Fellows.Where(coach => !IsBlocked(coach.Id))];
 
-    // nobody can follow or block yet
-    public bool Follows(int id) => false;
-    public bool IsFollower(int id) => false;
-    public bool IsBlocked(int id) => false;
+    public bool Follows(int id) => relations.Follows(id);
+    public bool IsFollower(int id) => relations.IsFollowedBy(id);
+    public bool IsBlocked(int id) => relations.Blocks(id) || relations.IsBlockedBy(id);
 
     public bool IsGuildMate(int id) => guild?.Member(id) != null;
 
