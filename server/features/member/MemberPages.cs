@@ -20,7 +20,8 @@ static class MemberPages
         {
             var (name, picture) = Describe(call.Master, reward);
             var state = reward.level <= level ? """<font color="#ff4f8b"><b>達成！</b></font>""" : $"あと{reward.level - level}";
-            return $"""<tr><td><b>Lv.{reward.level}</b><br>{state}</td><td>{picture}</td><td>{HtmlEncode(name)}<br>×{reward.num}</td></tr>""";
+            var words = $"{HtmlEncode(name)}<br>×{reward.num}";
+            return $"<tr><td><b>Lv.{reward.level}</b><br>{state}</td><td>{picture}</td><td>{words}</td></tr>";
         });
         return Page("親密度のごほうび", $"""
             <h1>{HtmlEncode(member.name)}</h1>
