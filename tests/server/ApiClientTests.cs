@@ -180,4 +180,34 @@ public class ApiClientTests : Running
         Assert.Equal((arrives, arrives), (download.IsSucceeded, File.Exists(place)));
         Assert.Empty(Directory.Exists(client.World.Device.CacheFolder) ? Directory.GetFiles(client.World.Device.CacheFolder, "*.part") : []);
     }
+
+    [Theory]
+    [InlineData("cut")]
+    [InlineData("13010")]
+    public void A_failed_badge_poll_leaves_the_mask_of_a_running_call_up(string mishap)
+    {
+        const string poll = "/api/footer/get_footer_badge_list";
+        Server.Trouble = Trouble.Parse($"/api/test/echo=silent {poll}={mishap}");
+        using var client = new ApiClient(Server);
+        AppMsgPackDataApi.Post<EchoRes>("/api/test/echo", null, null);
+        var badges = AppMsgPackDataApi.Post<EchoRes>(poll, null, null, isWithoutMask: true);
+        client.Until(() => !badges.MoveNext());
+        Assert.Contains(MaskType.Api, client.Screens.Masks);
+    }
+
+    [Fact]
+    public void A_file_is_read_by_its_address_and_a_missing_one_is_an_error()
+    {
+        using var client = new ApiClient(Server);
+        var file = Path.Combine(Server.Options.Data, "song.txt");
+        File.WriteAllText(file, "ららら");
+        var outcomes = new List<string>();
+        foreach (var path in new[] { file, file + ".gone" })
+        {
+            var connection = GetConnection.Create(new Uri(path).AbsoluteUri)
+                .SetEventHandlers(transfer => outcomes.Add(transfer.Text), _ => outcomes.Add("error"), null, null).Start();
+            client.Until(() => !connection.MoveNext());
+        }
+        Assert.Equal(["ららら", "error"], outcomes);
+    }
 }

@@ -163,4 +163,29 @@ public class ChatClientTests : Running
         connector.Open(Relay);
         client.Until(connector.IsOpen);
     }
+
+    [Fact]
+    public async Task A_join_on_a_lost_line_is_repeated_and_a_leave_ends_with_its_relay()
+    {
+        using var rin = await new Visitor(Server, "rin").Login();
+        using var client = Enter(rin);
+        var connector = ReflectorConnector.Instance;
+        connector.Open("");
+        connector.Open(Relay);
+        var told = new List<string>();
+        var room = new ReflectorRoom("battle") { OnJoin = _ => told.Add("in"), OnLineLost = () => told.Add("lost") };
+        room.Join();
+        client.Until(() => room.HasJoinedRoom);
+
+        Server.Trouble = Trouble.Parse("relay=cut");
+        client.Until(() => !room.HasJoinedRoom);
+        room.Join();
+        Server.Trouble = new Trouble();
+        client.Until(() => room.HasJoinedRoom);
+
+        room.Leave(() => told.Add("left"));
+        connector.Close();
+        for (var second = 0; second < 7; second++) client.World.Step(1);
+        Assert.Equal(["in", "lost", "in"], told);
+    }
 }

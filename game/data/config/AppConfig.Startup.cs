@@ -1,8 +1,4 @@
 using Duzoru.Config.Chat;
-using Duzoru.Config.Gacha;
-using Duzoru.Config.Guild;
-using Duzoru.Config.GvgBattle;
-using Duzoru.Config.QuestBattle;
 using Duzoru.Data.GooglePlayGameServices;
 using Duzoru.Manager.Common;
 using Duzoru.View.Common;
@@ -47,6 +43,7 @@ public static partial class AppConfig
         DefaultContainer.Bind(DeploymentKeys.Read(KeysFile));
         if (!EnvironmentDefine.IsBound) EnvironmentDefine.Bind(new EnvironmentDefineProduction());
         BindFramework();
+        BindSounds();
         BindFeatures();
         BindServers(new HostSelectorConfigDefault(EnvironmentDefine.GetGameServerDomain()));
         BindScreens();
@@ -97,18 +94,12 @@ public static partial class AppConfig
         DefaultContainer.Bind<IKeywordFilter>(new GameLibKeywordFilter());
     }
 
-    static void BindFeatures()
+    static void BindSounds()
     {
-        DefaultContainer.Bind<IGuildConfig>(new GuildDefaultConfig());
-        DefaultContainer.Bind<IGvgBattleConfig>(new GvgBattleDefalutConfig());
-        DefaultContainer.Bind<IQuestBattleConfig>(new QuestBattleDefaultConfig());
         DefaultContainer.Bind<ISoundFileConfig>(new SoundFileDefaultConfig());
         DefaultContainer.Bind<ISoundCategoryConfig>(new SoundCategoryConfig());
         DefaultContainer.Bind<ICommonSeConfig>(new CommonSeDefaultConfig());
         DefaultContainer.Bind<ICommonBgmConfig>(new CommonBgmConfig());
-        DefaultContainer.Bind<IGvgBattleSoundConfig>(new GvgBattleSoundDefaultConfig());
-        DefaultContainer.Bind<IQuestBattleSoundConfig>(new QuestBattleSoundDefaultConfig());
-        DefaultContainer.Bind<IGachaSoundConfig>(new GachaSoundDefaultConfig());
     }
 
     static void BindServers(IHostSelectorConfig host)

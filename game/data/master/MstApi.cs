@@ -1,6 +1,5 @@
 using System.Reflection;
 using Duzoru.Data.MstVersionSummary;
-using Duzoru.Model.QuestOutBattle;
 using Duzoru.Net.Common;
 using Engine;
 using LumoCommon.Core.Local;
@@ -68,7 +67,7 @@ public sealed partial class MstApi
     static void Store<T>(MstListRes<T> answer) where T : RecordBase
     {
         if (answer.isForceUpdate) Log.Debug($"Master Data Force Update:{typeof(T).Name}");
-        if (answer is QuestScheduleMstRes schedules) QuestScheduleModelRepository.SetQuestScheduleMstTime(schedules);
+        Ties.Prepare(answer);
         // no list, no news: only the version has moved on
         Rdb.Instance.Store(typeof(T), answer.mstList ?? [], instead: answer.isForceUpdate);
         Rdb.Instance.LocalInsertData(answer.mstVersionSummary!);

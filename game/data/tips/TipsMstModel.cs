@@ -1,5 +1,4 @@
 using Duzoru.Data.Mst;
-using Duzoru.Util;
 using LumoCommon.Core.Local;
 
 namespace Duzoru.Model.Tips;
@@ -38,7 +37,7 @@ public sealed class TipsMstModelRepository()
 
     public new List<TipsMstModel> GetAll()
     {
-        var members = QiraMemberUtil.getWithoutGraduatedQiraMemberMstIdList();
+        var members = Ties.CurrentMembers().ToHashSet();
         return [.. base.GetAll().Where(tip => members.Contains(tip.QiraMemberMstId))];
     }
 

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Globalization;
-using Duzoru.Model.Guild;
 using Duzoru.Model.User;
 using Engine;
 using static Duzoru.Config.TextColorConfig;
@@ -8,7 +7,7 @@ using static Duzoru.Config.TextColorConfig;
 namespace Duzoru.View.Common.Header;
 
 /// <summary>The player's level, stamina and money at the top of most screens, and when their guild meets next.</summary>
-public sealed class HeaderCanvas : BarCanvas<HeaderCanvas>
+public sealed partial class HeaderCanvas : BarCanvas<HeaderCanvas>
 {
     /// <summary>Less could hardly be seen.</summary>
     const float MinExperienceGaugeBarX = 20;
@@ -24,12 +23,6 @@ public sealed class HeaderCanvas : BarCanvas<HeaderCanvas>
     [Authored] Area staminaGauge = null!;
     [Authored] Area expBackgroundGauge = null!;
     [Authored] Area expGauge = null!;
-    [Authored] HeaderGvgParts headerGvgParts = null!;
-
-    public GuildDataModel? GuildDataModel { get; private set; }
-
-    /// <summary>How far the festival of guild battles has come; the home screen knows.</summary>
-    public int GvgWarmootScheduleType { get; set; }
 
     public Routine? StaminaCoroutine
     {
@@ -41,22 +34,14 @@ public sealed class HeaderCanvas : BarCanvas<HeaderCanvas>
         }
     }
 
-    public GuildDataModel? GetGuildDataModel() => GuildDataModel;
-
-    /// <param name="user">Nothing leaves the player's figures as they are.</param>
-    public void SetupViews(UserModel? user, GuildDataModel? guild)
+    void SetupUser(UserModel user)
     {
-        if (user != null)
-        {
-            SetCoachLevel(user.CoachLevel);
-            if (user.Level == UserLevelupMstModelRepository.Instance.GetMaxLevel()?.Level) SetExpMax();
-            else SetExp(user.LevelupExp, user.Exp);
-            SetCoin(user.Coin);
-            SetMoney(user.Money);
-            StaminaCoroutine = Run(AsyncUpdateStamina(user));
-        }
-        GuildDataModel = guild;
-        headerGvgParts.StartGvgTimer(guild);
+        SetCoachLevel(user.CoachLevel);
+        if (user.Level == UserLevelupMstModelRepository.Instance.GetMaxLevel()?.Level) SetExpMax();
+        else SetExp(user.LevelupExp, user.Exp);
+        SetCoin(user.Coin);
+        SetMoney(user.Money);
+        StaminaCoroutine = Run(AsyncUpdateStamina(user));
     }
 
     public void SetCoachLevel(int lv) => headerLevelValueText.Content = lv.ToString(CultureInfo.InvariantCulture);

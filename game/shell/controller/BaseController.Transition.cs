@@ -1,6 +1,4 @@
 using System.Collections;
-using Duzoru.AssetBundle.Avatar;
-using Duzoru.AssetBundle.Item;
 using Duzoru.Config;
 using Duzoru.View.Common;
 using Duzoru.View.Common.Footer;
@@ -96,8 +94,7 @@ public abstract partial class BaseController
         yield return null;
         footerExtension?.StopFooterPolling();
         ReflectorConnector.Instance.Close();
-        ItemAssetLoader.Instance.ReleaseCache();
-        AvatarAssetLoader.Instance.ReleaseCache();
+        Ties.ReleasePictures();
         next();
     }
 

@@ -1,19 +1,13 @@
-using Duzoru.Model.Card;
 using Engine;
 using LumoCommon;
 using LumoCommon.Core.Common;
-using static Duzoru.Config.Job.JobConfig;
 
 namespace Duzoru.View.Common;
 
 /// <summary>Pictures that are there before anything is downloaded.</summary>
-public sealed class LocalImageAssetProvider : SceneSingleton<LocalImageAssetProvider>
+public sealed partial class LocalImageAssetProvider : SceneSingleton<LocalImageAssetProvider>
 {
     [Authored] Sprite popupMaskImage = null!;
-
-    // in the order of their numbers; roles begin at 1
-    [Authored] Sprite[] attributeImage = [];
-    [Authored] Sprite[] ringIconImage = [];
 
     [Authored] Sprite crystalSSizeImage = null!;
     [Authored] Sprite goldSSizeImage = null!;
@@ -28,8 +22,6 @@ public sealed class LocalImageAssetProvider : SceneSingleton<LocalImageAssetProv
     }
 
     public Sprite GetPopupMaskImage() => popupMaskImage;
-    public Sprite GetAttributeImage(CardAttribute attribute) => attributeImage[(int)attribute];
-    public Sprite GetRoleTypeImage(JobRoleType roleType) => ringIconImage[(int)roleType - 1];
     public Sprite GetCrystalSSizeImage() => crystalSSizeImage;
     public Sprite GetGoldSSizeImage() => goldSSizeImage;
 }

@@ -64,4 +64,26 @@ public class SerializeUtilTests
             catch (InvalidCastException) { } // the name of its type was hit
         }
     }
+
+    public class Rows
+    {
+        public bool[]? switches { get; set; }
+        public List<long>? counts { get; set; }
+        public float[]? volumes { get; set; }
+        public double[]? prices { get; set; }
+        public DateTime[]? days { get; set; }
+    }
+
+    public class WithField
+    {
+        public int level = 1;
+    }
+
+    [Fact]
+    public void Arrays_of_every_kind_come_back_and_a_field_is_refused_instead_of_lost()
+    {
+        var rows = new Rows { switches = [true, false], counts = [1L << 40], volumes = [0.5f], prices = [1.25], days = [new(2030, 1, 16)] };
+        Assert.Equivalent(rows, SerializeUtil.DeserializeObject<Rows>(SerializeUtil.SerializeObject(rows)), strict: true);
+        Assert.Throws<NotSupportedException>(() => SerializeUtil.SerializeObject(new WithField()));
+    }
 }

@@ -62,4 +62,17 @@ public class TaskTests
         Assert.False(surplus.IsAlive());
         Assert.Same(root, ZephanRootObject.Instance);
     }
+
+    [Fact]
+    public void A_task_ends_with_an_owner_that_was_never_shown()
+    {
+        using var game = new GameWorld();
+        var shelf = game.Scene.Add("Shelf");
+        shelf.Active = false;
+        var (row, finished) = (shelf.AddChild("Row"), false);
+        ZephanCoroutine.Process(row, Wait.Seconds(0.2f), () => finished = true);
+        row.Destroy();
+        game.Frames(5);
+        Assert.False(finished);
+    }
 }

@@ -49,8 +49,10 @@ public sealed class LoadingTests : IDisposable
         shell.Settle();
         Assert.Equal("ModalMaskParts BackgroundParts TipsViewParts", string.Join(' ', root.Children.Select(static part => part.Name)));
         screen.Hide(() => hidden++);
+        shell.Frames(3);
+        screen.Hide(() => hidden++);
         shell.Settle();
-        Assert.Equal((2, 0), (hidden, root.Children.Count));
+        Assert.Equal((3, 0), (hidden, root.Children.Count));
 
         var tips = shell.Template("LoadingTipsView").Copy(shell.Stage.Scene!.Roots[0].Find("Main")!);
         var view = tips.Get<LoadingTipsView>()!;

@@ -89,4 +89,20 @@ public sealed class SnapTests : IDisposable
         pager.Next();
         Assert.Equal((0, "0"), (pages.HIndex, Shown));
     }
+
+    [Fact]
+    public void A_lock_lets_a_glide_end_and_a_page_may_be_chosen_before_it_is_counted()
+    {
+        pager.Next();
+        game.Frames(1, 0.02f);
+        pages.ScrollLock();
+        game.Frames(30);
+        Assert.Equal(0.25f, pages.Position.X, 3);
+
+        pages.SetHorizontalIndex(6);
+        pages.HorizontalPages = 9;
+        pages.UpdateParPage();
+        game.Frames(30);
+        Assert.Equal(0.75f, pages.Position.X, 3);
+    }
 }

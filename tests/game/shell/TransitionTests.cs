@@ -93,4 +93,15 @@ public sealed class TransitionTests : IDisposable
         BaseController.Instance!.OnTransitionSceneBackStart();
         shell.Settle();
     }
+
+    [Fact]
+    public void A_mask_that_a_scene_raised_for_itself_goes_with_it()
+    {
+        var mask = EventMask.Instance!;
+        mask.Show(MaskType.Scene);
+        var raised = mask.Node.FindAllDown<Engine.Image>().Where(static image => image is { Enabled: true, CatchesTaps: true }).ToList();
+        shell.Stage.OnTransitionSceneStart("Stage");
+        shell.Settle();
+        Assert.False(Assert.Single(raised).Enabled);
+    }
 }

@@ -1,8 +1,10 @@
 using System.Collections;
 using Duzoru.AssetBundle.Banner;
 using Duzoru.AssetBundle.Card;
+using Duzoru.Config;
 using Duzoru.Model.Banner;
 using Duzoru.Model.Card;
+using Duzoru.View.Item;
 using Engine;
 
 namespace Duzoru.View.Common;
@@ -35,6 +37,8 @@ public sealed class CommonBannerParts : Component
     public void SetCardData(IEnumerable<CardMstModel>? cardMstModel, BannerSize bannerSize) => Build(cardMstModel, (card, part) =>
     {
         part.cardSetup(card);
+        foreach (var button in part.Node.FindAllDown<ItemDetailButton>(inactiveToo: true))
+            button.SetData((int)ObjectType.Card, card.CardMstId);
         return bannerSize == BannerSize.SSize
             ? CardAssetLoader.Instance.LoadCardSSprite(card, part.SetImage)
             : CardAssetLoader.Instance.LoadCardLSprite(card, part.SetImage);

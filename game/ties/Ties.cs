@@ -1,0 +1,30 @@
+using Duzoru.AssetBundle.Avatar;
+using Duzoru.AssetBundle.Item;
+using Duzoru.Model.QuestOutBattle;
+using Duzoru.Net.Http.Mst;
+using Duzoru.Util;
+
+namespace Duzoru;
+
+/// <summary>
+/// All that the lower layers want of features. Beside it lie the parts of their classes that can't do without one. A new
+/// feature has no business here.
+/// </summary>
+static class Ties
+{
+    /// <summary>A scene is being left: what was kept for its lists goes with it.</summary>
+    public static void ReleasePictures()
+    {
+        ItemAssetLoader.Instance.ReleaseCache();
+        AvatarAssetLoader.Instance.ReleaseCache();
+    }
+
+    /// <summary>A master table has come, and is about to be stored.</summary>
+    public static void Prepare(MstApi.MstResBase answer)
+    {
+        if (answer is MstApi.QuestScheduleMstRes schedules) QuestScheduleModelRepository.SetQuestScheduleMstTime(schedules);
+    }
+
+    /// <summary>The numbers of the members who haven't graduated.</summary>
+    public static IEnumerable<int> CurrentMembers() => QiraMemberUtil.getWithoutGraduatedQiraMemberMstIdList();
+}

@@ -1,0 +1,64 @@
+using System.Text.RegularExpressions;
+
+namespace Tests;
+
+public sealed partial class LayerTests
+{
+    static readonly string[] lowerLayers = ["framework", "net", "data", "assets", "shell", "util"];
+
+    /// <summary>
+    /// Records are plain data that the stores and the wire must know. Anything else of a feature is reached through game/ties.
+    /// Namespaces tell a type's role and not its feature, so this reads the sources.
+    /// </summary>
+    [Fact]
+    public void Lower_layers_know_nothing_of_features_but_their_records()
+    {
+        var lower = lowerLayers.SelectMany(Sources).ToList();
+        var ofFeatures = Sources("features").Where(static file => !file.Path.Contains("/record/", StringComparison.Ordinal))
+            .SelectMany(Types)
+            // a feature may bring a part of a lower class, in its own folder
+            .Except(lower.SelectMany(Types))
+            .ToLookup(static type => type.Name, static type => type.Namespace);
+        Assert.NotEmpty(ofFeatures);
+
+        var reaching =
+            from file in lower
+            from name in Word().Matches(file.Code).Select(static word => word.Value).Distinct()
+            where ofFeatures[name].Any(space => Sees(file.Code, space, name))
+            select $"{file.Path} names {name}";
+        Assert.True(!reaching.Any(), string.Join('\n', reaching));
+    }
+
+    static IEnumerable<(string Path, string Code)> Sources(string folder)
+    {
+        var root = new DirectoryInfo(AppContext.BaseDirectory);
+        while (!Directory.Exists(Path.Combine(root.FullName, "game", "features"))) root = root.Parent!;
+        return Directory.EnumerateFiles(Path.Combine(root.FullName, "game", folder), "*.cs", SearchOption.AllDirectories)
+            .Select(file => (Path.GetRelativePath(root.FullName, file), TextOrComment().Replace(File.ReadAllText(file), "")));
+    }
+
+    /// <summary>Those at the top of their namespace.</summary>
+    static IEnumerable<(string Namespace, string Name)> Types((string Path, string Code) file)
+    {
+        var (space, indent) = ("", "");
+        foreach (Match found in Declaration().Matches(file.Code))
+        {
+            if (found.Groups["space"].Success) (space, indent) = (found.Groups["space"].Value, found.Value.EndsWith(';') ? "" : "    ");
+            else if (found.Groups["indent"].Value == indent) yield return (space, found.Groups["name"].Value);
+        }
+    }
+
+    /// <summary>Whether the name can mean the type of that namespace there, and isn't just a member that is called the same.</summary>
+    static bool Sees(string code, string space, string name) =>
+        space == "" || Regex.IsMatch(code, $@"using {space};|namespace {space}\b|\b{space.Split('.')[^1]}\.{name}\b");
+
+    [GeneratedRegex(@"\b[A-Z]\w+")]
+    private static partial Regex Word();
+
+    [GeneratedRegex(@"""(\\.|[^""\\\n])*""|//.*")]
+    private static partial Regex TextOrComment();
+
+    [GeneratedRegex(@"^namespace (?<space>[\w.]+);?|^(?<indent> *)(?:[a-z]+ )*(?:class|record|interface|enum|struct) (?<name>[A-Z]\w*)",
+        RegexOptions.Multiline)]
+    private static partial Regex Declaration();
+}
