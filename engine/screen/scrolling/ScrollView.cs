@@ -63,7 +63,7 @@ public class ScrollView : Component, IDragHandler, IScrollHandler
             var hidden = Hidden;
             if (hidden.X <= 0) value.X = 0;
             if (hidden.Y <= 0) value.Y = 1;
-            Move(Allowed(Window.Rect.Min - hidden * value - Place.Min));
+            Move(Placeable(Window.Rect.Min - hidden * value - Place.Min));
             coasting.Velocity = wheelLeft = Vector2.Zero;
         }
     }
@@ -164,6 +164,9 @@ public class ScrollView : Component, IDragHandler, IScrollHandler
     {
         if (by != Vector2.Zero) Content.Area!.AnchoredPosition += by;
     }
+
+    /// <summary>What is left of a step that code asks for: as for a finger, unless a kind of view knows better.</summary>
+    protected virtual Vector2 Placeable(Vector2 step) => Allowed(step);
 
     Vector2 Allowed(Vector2 step) => new(Horizontal ? step.X : 0, Vertical ? step.Y : 0);
 

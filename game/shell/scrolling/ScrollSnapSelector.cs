@@ -86,6 +86,8 @@ public sealed class ScrollSnapSelector : ScrollView
     bool GlidesHorizontally => Horizontal || tmpHorizontal;
     bool GlidesVertically => Vertical || tmpVertical;
 
+    protected override Vector2 Placeable(Vector2 step) => new(GlidesHorizontally ? step.X : 0, GlidesVertically ? step.Y : 0);
+
     /// <summary>Glides to a page; beyond the first and the last there is none.</summary>
     internal void GoTo(int horizontal, int vertical)
     {

@@ -62,7 +62,7 @@ public sealed class LoadingTests : IDisposable
         Assert.Single(tips.Find("Main/Pages/Content")!.Children);
         view.Hide(() => hidden++);
         shell.Settle();
-        Assert.Equal((3, "Main"), (hidden, string.Join(' ', tips.Children.Select(static part => part.Name))));
+        Assert.Equal((4, "Main"), (hidden, string.Join(' ', tips.Children.Select(static part => part.Name))));
         Assert.Empty(tips.Find("Main/Pages/Content")!.Children);
     }
 
