@@ -1,4 +1,6 @@
+using System.Buffers.Binary;
 using System.IO.Compression;
+using System.Security.Cryptography;
 using LumoCommon.AssetBundles;
 
 namespace Tests;
@@ -17,7 +19,8 @@ static class Downloaded
 
     static void Write(string bundle, byte[] content)
     {
-        var version = BundleTables.Instance.Hashes[bundle] = (UInt128)BundleTables.Instance.Hashes.Count + 1;
+        // a bundle that doesn't hash to its version is thrown away as damaged
+        var version = BundleTables.Instance.Hashes[bundle] = BinaryPrimitives.ReadUInt128BigEndian(MD5.HashData(content));
         Engine.WholeFile.Write(BundleFolder.PathOf(bundle, version), content);
     }
 
