@@ -1,0 +1,50 @@
+using Duzoru.Model.QuestBattle;
+using Server.Cards;
+
+namespace Server.Battles;
+
+/// A card as it was when the battle began.
+sealed class BattleCard
+{
+    public int Id { get; set; }
+    public int CardMstId { get; set; }
+    public int Level { get; set; }
+    public int LimitBreaks { get; set; }
+
+    /// In the front, the back, the automatic and the quest place.
+    public int[] SkillLevels { get; set; } = [];
+
+    public StatusType Status { get; set; }
+
+    public static BattleCard Of(OwnedCard card) => new()
+    {
+        Id = card.Id,
+        CardMstId = card.CardMstId,
+        Level = card.Level,
+        LimitBreaks = card.LimitBreaks,
+        SkillLevels = [.. card.SkillLevels],
+    };
+}
+
+/// A deck in the order in which it is drawn. Clients predict the draw: a played card is replaced by the first that waits.
+static class Hands
+{
+    const int Size = 4;
+
+    extension(List<BattleCard> deck)
+    {
+        public IEnumerable<BattleCard> Hand => deck.Where(card => card.Status == StatusType.Active);
+
+        public void Deal(BattleDice dice)
+        {
+            var shuffled = dice.Shuffled(deck);
+            for (var i = 0; i < shuffled.Count; i++) (deck[i] = shuffled[i]).Status = i < Size ? StatusType.Active : StatusType.SubActive;
+        }
+
+        public void Play(BattleCard card)
+        {
+            card.Status = StatusType.Dead;
+            deck.Find(next => next.Status == StatusType.SubActive)?.Status = StatusType.Active;
+        }
+    }
+}

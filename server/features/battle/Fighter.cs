@@ -1,0 +1,33 @@
+namespace Server.Battles;
+
+/// What everybody on a stage has: HP, strength, and levels of attack and defence that songs raise and lower for a while.
+abstract class Fighter
+{
+    public const int MostLevels = 3;
+    const double OneLevel = 0.15;
+
+    public int Id { get; set; }
+    public string Name { get; set; } = "";
+
+    /// The place within the side, from 1.
+    public int Rank { get; set; }
+
+    public int Hp { get; set; }
+    public int MaxHp { get; set; }
+    public int Attack { get; set; }
+    public int Defence { get; set; }
+    public int AttackLevel { get; set; }
+    public int DefenceLevel { get; set; }
+
+    /// The second of the battle at which both levels are 0 again.
+    public int LevelsLapse { get; set; }
+
+    /// Seconds until the server plays her next.
+    public int Wait { get; set; }
+
+    public bool Stands => Hp > 0;
+    public double Health => (double)Hp / MaxHp;
+
+    public static int Limited(int level) => Math.Clamp(level, -MostLevels, MostLevels);
+    public static double AtLevel(int strength, int level) => strength * (1 + OneLevel * Limited(level));
+}

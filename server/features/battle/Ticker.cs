@@ -1,0 +1,27 @@
+namespace Server.Battles;
+
+/// Makes a relay room tick once a second of the game's clock, for as long as somebody is in it. Each tick is a call of its own on behalf
+/// of whoever joined, and is saved: a refusal in between goes back to what was saved last, which must not be an earlier second.
+static class Ticker
+{
+    static readonly TimeSpan Second = TimeSpan.FromSeconds(1);
+
+    /// From a function that lets a member in. Joining again begins the count anew.
+    public static void Start(Call joining, Action<Call> tick) => joining.World.Afterwards(() => Schedule(joining, tick, joining.Now + Second));
+
+    static void Schedule(Call joining, Action<Call> tick, DateTimeOffset due)
+    {
+        var (server, room) = (joining.Server, joining.Room!);
+        room.Beat?.Dispose();
+        room.Beat = server.After(due - Now(), () =>
+        {
+            if (!room.Members.Any()) return;
+            // first, so that a tick that fails isn't the last; after a jump of the clock no second is made up
+            var now = Now();
+            Schedule(joining, tick, (now - due < Second ? due : now) + Second);
+            tick(joining.At(now.DateTime));
+        });
+
+        DateTimeOffset Now() => WorldTime.Now(server.Options.Clock);
+    }
+}

@@ -1,0 +1,144 @@
+using Duzoru.Config.QuestBattle;
+using Duzoru.Data.Mst;
+using Duzoru.Model.QuestBattle;
+using Server.Battles;
+using Server.Config;
+
+namespace Server.QuestBattle;
+
+// What a coach's act does, whoever chose it.
+sealed partial class Referee
+{
+    const int AutoPlace = 2, QuestPlace = 3;
+    const double ShareOfEach = 2.0 / 3;
+
+    /// One song of an act: the card's skill, the automatic one that follows it, or a plain attack.
+    readonly record struct Song(RoleType Role, bool IsForAll, int Sp, int Level = 1, int Attribute = 0)
+    {
+        const double PerLevel = 0.03;
+
+        /// In SP, for each receiver.
+        public double Worth => Sp * (IsForAll ? ShareOfEach : 1) * (1 + PerLevel * (Level - 1));
+    }
+
+    SkillMstRecord Skill(BattleCard card) => master.Row<SkillMstRecord>(Kind(card).quest);
+    int Cost(BattleCard? card) => card == null ? GameRules.Quest.attackUseSp : Skill(card).sp;
+
+    /// <param name="card">Null for a plain attack.</param>
+    Act Sing(Singer singer, BattleCard? card)
+    {
+        var cost = Cost(card);
+        var act = new Act(++battle.LastHistoryId, singer, card?.CardMstId ?? 0, card == null ? 0 : Kind(card).quest, cost);
+        singer.Sp -= cost;
+        if (singer == Player) battle.SpSpent += cost;
+        if (card != null) singer.Cards.Play(card);
+        foreach (var song in card == null ? [new(RoleType.Attack, IsForAll: false, Sp: 1)] : SongsOf(card)) Perform(act, singer, song);
+        FillGauge();
+        Judge();
+        return act;
+    }
+
+    IEnumerable<Song> SongsOf(BattleCard card)
+    {
+        const int autoWorth = 2, percentForAStep = 10;
+        var (kind, skill) = (Kind(card), Skill(card));
+        yield return Of(skill, skill.sp, QuestPlace);
+        if (master.Find<SkillMstRecord>(kind.auto) is { } auto && Dice.Hits(percentForAStep * auto.autoSkillPercentageType))
+            yield return Of(auto, autoWorth, AutoPlace);
+
+        Song Of(SkillMstRecord row, int sp, int place) =>
+            new((RoleType)row.roleType, row.rangeType == (int)RangeType.Multi, sp, card.SkillLevels[place], kind.atr);
+    }
+
+    void Perform(Act act, Singer singer, Song song)
+    {
+        const double healedForAnSp = 0.06;
+        const int strongFrom = 5;
+        var talent = GameRules.Talent(singer.Role);
+        var levels = song.Sp >= strongFrom ? 2 : 1;
+        foreach (var receiver in Receivers(singer, song).ToArray())
+        {
+            if (song.Role == RoleType.Attack) Strike(act, singer, (Shadow)receiver, song.Worth * talent.attack / 100, song.Attribute);
+            else if (song.Role == RoleType.Recovery) Heal(act, receiver, healedForAnSp * song.Worth * talent.recovery / 100);
+            else
+            {
+                Shift(act, receiver, ActionFlag.AttackBuff, song.Role == RoleType.Buff ? levels : -levels);
+                Shift(act, receiver, ActionFlag.DefenceBuff, song.Role == RoleType.Buff ? levels : -levels);
+            }
+        }
+    }
+
+    IEnumerable<Fighter> Receivers(Singer singer, Song song) => song.Role switch
+    {
+        RoleType.Recovery => song.IsForAll ? battle.Party : [Patient(singer.OwnTarget)],
+        RoleType.Buff => Aim(battle.Party, singer.OwnTarget, song.IsForAll),
+        _ => Aim(battle.Shadows, singer.EnemyTarget, song.IsForAll),
+    };
+
+    /// The rank that was named if it stands, else the lowest that does.
+    static IEnumerable<Fighter> Aim(IEnumerable<Fighter> side, int rank, bool all) =>
+        side.Where(fighter => fighter.Stands) is var standing && all ? standing : standing.OrderBy(fighter => fighter.Rank != rank).Take(1);
+
+    Singer Patient(int rank) => battle.Party.Find(singer => !singer.Stands)
+        ?? battle.Party.Find(singer => singer.Rank == rank && singer.Hp < singer.MaxHp)
+        ?? battle.Party.MinBy(singer => singer.Health)!;
+
+    void Strike(Act act, Singer singer, Shadow shadow, double notes, int attribute)
+    {
+        var combo = 1 + BattleView.ComboRate(battle) / 100.0;
+        Hurt(act, shadow, Note(singer, shadow) * notes * Affinity(attribute, shadow) * combo * (0.95 + 0.1 * Dice.Next()));
+        battle.Combo = Math.Min(battle.Combo + 1, GameRules.Quest.totalComboCountMax);
+        (battle.ComboBreaks, battle.LastHitter) = (battle.Fought + GameRules.Quest.maxComboSeconds, singer.Id);
+    }
+
+    /// What a plain attack takes, and the measure of all others.
+    double Note(Singer singer, Shadow shadow) => Math.Max(AttackOf(singer) - DefenceOf(shadow), AttackOf(singer) / 4) / 25;
+
+    /// Fire (1) beats wind (3), wind beats water (2), water beats fire.
+    double Affinity(int attribute, Shadow shadow) =>
+        Row(shadow).attribute is var other && (attribute == 0 || other == 0 || attribute == other) ? 1
+        : attribute == other % 3 + 1 ? 1.5 : 0.75;
+
+    double AttackOf(Fighter fighter) => Fighter.AtLevel(fighter.Attack, BattleView.Levels(battle, fighter).Attack);
+    double DefenceOf(Fighter fighter) => Fighter.AtLevel(fighter.Defence, BattleView.Levels(battle, fighter).Defence);
+
+    void Hurt(Act act, Fighter victim, double damage)
+    {
+        var value = Bearable(victim, damage);
+        var record = act.Note(victim, ActionFlag.Damage, value);
+        Wound(victim, value);
+        record.killed = victim.Stands ? 0 : 1;
+    }
+
+    /// At least 1; but in a lesson no coach falls, nor the boss before the burst that the third one teaches.
+    int Bearable(Fighter victim, double damage)
+    {
+        var isSpared = victim is Shadow shadow
+            ? battle is { Ticket.Lesson: BurstLesson, BurstsSung: 0 } && Row(shadow).isBoss > 0
+            : IsLesson;
+        return Math.Min(Math.Max((int)damage, 1), isSpared ? victim.Hp - 1 : int.MaxValue);
+    }
+
+    void Wound(Fighter victim, int damage)
+    {
+        victim.Hp = Math.Max(victim.Hp - damage, 0);
+        if (!victim.Stands) victim.AttackLevel = victim.DefenceLevel = 0;
+        else if (victim is Shadow shadow) ChangeForm(shadow);
+    }
+
+    static void Heal(Act act, Fighter patient, double share)
+    {
+        var value = Math.Max((int)(patient.MaxHp * share), 1);
+        act.Note(patient, ActionFlag.Recovery, value);
+        patient.Hp = Math.Min(patient.Hp + value, patient.MaxHp);
+    }
+
+    void Shift(Act act, Fighter receiver, ActionFlag flag, int levels)
+    {
+        const int seconds = 20;
+        act.Note(receiver, flag, levels);
+        if (flag == ActionFlag.AttackBuff) receiver.AttackLevel = Fighter.Limited(receiver.AttackLevel + levels);
+        else receiver.DefenceLevel = Fighter.Limited(receiver.DefenceLevel + levels);
+        receiver.LevelsLapse = battle.Fought + seconds;
+    }
+}

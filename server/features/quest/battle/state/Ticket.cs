@@ -1,0 +1,21 @@
+namespace Server.QuestBattle;
+
+/// The terms on which the player set off. Nothing that she does or that ends meanwhile changes them.
+sealed record Ticket(int StageId, DateTime Began, DateTime End)
+{
+    public bool IsHost { get; init; } = true;
+
+    /// Whose room she has joined; 0 in her own.
+    public int HostId { get; init; }
+    public int FirstWave { get; init; } = 1;
+
+    /// Which of the tutorial's three battles it is; 0 for any other.
+    public int Lesson { get; init; }
+
+    public int RingId { get; init; }
+    public int[] BoostItems { get; init; } = [];
+    public Rates Rates { get; init; } = new();
+}
+
+/// What campaign and boosts make of a quest, in percent.
+sealed record Rates(int Exp = 100, int RingExp = 100, int Gold = 100, int ChestChance = 100, int ChestCount = 100, int RareChance = 100);

@@ -1,0 +1,77 @@
+using Duzoru.Data.QuestBattle;
+using Duzoru.Net.Socket.QuestBattle.Response;
+using Duzoru.View.Chat;
+using Server.Battles;
+
+namespace Server.QuestBattle;
+
+/// The player's latest battle. It stays after its end, for the calls that are still on their way.
+sealed class LatestBattle
+{
+    public int LastId { get; set; }
+    public Battle? Battle { get; set; }
+
+    /// One that she must finish or give up before another. A lesson that she has left is simply begun anew.
+    public Battle? Open => Battle is { HasEnded: false, Ticket.Lesson: 0 } ? Battle : null;
+}
+
+/// Where the referee meets the world: every call and tick of a battle goes through `Run`, which tells the room and settles an end.
+static class BattleRoom
+{
+    const int NoBattle = 13016;
+
+    public static Battle Of(Call call)
+    {
+        var battle = call.Player.Get<LatestBattle>().Battle;
+        Require.That(battle != null && (call.Room == null || call.Room.Id == battle.RoomId), "そのクエストは おわっています", NoBattle);
+        return battle;
+    }
+
+    public static BattleView View(Call call) => new(Of(call), call.Master, call.Now.DateTime);
+
+    public static object Info(Call call) => View(call).Info(Of(call).Party.SelectMany(singer => Phrases(call, singer)));
+
+    public static Battle Run(Call call, Action<Referee> rules)
+    {
+        var battle = Of(call);
+        var referee = new Referee(battle, call.Master, call.Now.DateTime);
+        rules(referee);
+        foreach (var news in referee.News) Tell(call, battle, news);
+        if (battle is not { HasEnded: true, IsSettled: false }) return battle;
+        battle.IsSettled = true;
+        Settlement.Settle(call, battle);
+        return battle;
+    }
+
+    /// A fellow's words for each occasion. The player knows her own.
+    static QuestBattleAutoWordRecord[] Phrases(Call call, Singer singer) => Town.Of(call.Master).Fellow(singer.Id) is not { } fellow ? [] :
+    [
+        .. Enum.GetValues<AutoWordMessage>().Where(moment => moment != AutoWordMessage.None).Select(moment => new QuestBattleAutoWordRecord
+        {
+            userId = singer.Id,
+            autoWordType = (int)moment,
+            message = fellow.Line(call, $"quest.{moment}"),
+        }),
+    ];
+
+    static void Tell(Call call, Battle battle, object news)
+    {
+        var room = call.Server.Relay.Room(battle.RoomId);
+        switch (news)
+        {
+            case QuestBattleSystemScheduleInfoRes schedule: Push("system_schedule_info", PackedPush.Write(schedule)); break;
+            case QuestBattleUserActRes act: Push("user_act", PackedPush.Write(act)); break;
+            case QuestBattlePrepareTeamBurstRes: Push("prepare_team_burst", WireText.Write(news)); break;
+            case QuestBattleUserRetireRes: Push("user_retire", WireText.Write(news)); break;
+            case QuestBattleQuestContinueRes: Push("continue", WireText.Write(news)); break;
+            case QuestBattleSystemBattleOuttimeRes: Push("system_battle_outtime", WireText.Write(news)); break;
+            case Cheer(var guest): BattleTalk.Cheer(call, battle, guest); break;
+            case Arrival(var guest):
+                room.Introduce(guest.Id, new { showEffect = true, member = BattleView.Joining(guest), autoWord = Phrases(call, guest) });
+                BattleTalk.Greet(call, battle, guest);
+                break;
+        }
+
+        void Push(string name, string payload) => room.Tell($"response:quest_{name}", "", payload);
+    }
+}
