@@ -21,7 +21,7 @@ static class DebugCalls
     static object Win(Call call) => Bend(call, referee => referee.Win());
 
     [Answers(Root + "update_end_time", Changes = true, Debug = true)]
-    static object EndTime(Call call) => Bend(call, referee => referee.Battle.Ticket = referee.Battle.Ticket with { End = call.Now.DateTime });
+    static object EndTime(Call call) => Bend(call, referee => referee.Battle.Outset = referee.Battle.Outset with { End = call.Now.DateTime });
 
     [Answers(Root + "recover_sp", Changes = true, Debug = true)]
     static object FillSp(Call call) => Bend(call, referee => referee.Battle.Player.Sp = Singer.MostSp);

@@ -38,7 +38,7 @@ static class PlayCalls
     static object StartWave(Call call, Wave wave)
     {
         var battle = BattleRoom.Run(call, referee => referee.StartWave(wave.CurrentQuestWaveMstId));
-        return new { success = true, endTime = battle.Ticket.End, message = "" };
+        return new { success = true, endTime = battle.Outset.End, message = "" };
     }
 
     [Answers("/api/quest_battle/wave_clear", Changes = true)]

@@ -37,11 +37,11 @@ sealed partial class Referee
 
     public void FillLessonGauge()
     {
-        Require.That(battle is { Ticket.Lesson: BurstLesson, Wave: Battle.WaveCount }, "いまは できません", CannotAct);
+        Require.That(battle is { Outset.Lesson: BurstLesson, Wave: Battle.WaveCount }, "いまは できません", CannotAct);
         if (battle is { Burst: null, BurstsSung: 0 }) battle.Gauge = FullGauge;
     }
 
-    void FillGauge() => battle.Gauge = battle.Ticket.Lesson switch
+    void FillGauge() => battle.Gauge = battle.Outset.Lesson switch
     {
         0 => Math.Min(battle.Gauge + 2, FullGauge),
         BurstLesson => Math.Min(battle.Gauge + 10, Math.Min(40 * battle.Wave, FullGauge)),

@@ -88,7 +88,7 @@ sealed partial class Referee
 
         // never the last who stands
         bool MayLeave(Singer singer) => singer is { Presence: Presence.Guest, Temper: Temper.Silent }
-            && singer.Id != battle.Ticket.HostId && battle.Party.Exists(other => other != singer && other.Stands);
+            && singer.Id != battle.Outset.HostId && battle.Party.Exists(other => other != singer && other.Stands);
     }
 
     /// Into a free place, else into a helper's.

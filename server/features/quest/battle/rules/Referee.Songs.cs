@@ -114,7 +114,7 @@ sealed partial class Referee
     int Bearable(Fighter victim, double damage)
     {
         var isSpared = victim is Shadow shadow
-            ? battle is { Ticket.Lesson: BurstLesson, BurstsSung: 0 } && Row(shadow).isBoss > 0
+            ? battle is { Outset.Lesson: BurstLesson, BurstsSung: 0 } && Row(shadow).isBoss > 0
             : IsLesson;
         return Math.Min(Math.Max((int)damage, 1), isSpared ? victim.Hp - 1 : int.MaxValue);
     }

@@ -22,8 +22,8 @@ sealed partial class Referee(Battle battle, Master master, DateTime now)
 
     BattleDice Dice => battle.Dice;
     Singer Player => battle.Player;
-    bool IsLesson => battle.Ticket.Lesson > 0;
-    bool IsTimeOver => !IsLesson && now >= battle.Ticket.End;
+    bool IsLesson => battle.Outset.Lesson > 0;
+    bool IsTimeOver => !IsLesson && now >= battle.Outset.End;
     bool IsAllDown => !battle.Party.Exists(singer => singer.Stands);
 
     /// One second with the player in the room.

@@ -9,7 +9,7 @@ sealed class Battle
     public const int WaveCount = 3, Places = 5;
 
     public int Id { get; set; }
-    public Ticket Ticket { get; set; } = null!;
+    public Outset Outset { get; set; } = null!;
     public BattleDice Dice { get; set; } = new();
     public int ChatRoomId { get; set; }
 
@@ -60,10 +60,10 @@ sealed class Battle
 
     public Singer Player => Party.Find(singer => singer.Presence == Presence.Player)!;
     public List<Shadow> Shadows => Waves[Wave - 1];
-    public int WaveId => Ticket.StageId * 10 + Wave;
+    public int WaveId => Outset.StageId * 10 + Wave;
     public bool HasEnded => Status == QuestBattleStatus.StageFinished;
     public string RoomId => FormattableString.Invariant($"quest_{Player.Id}_{Id}");
 
     /// The shadows that have fallen since she came.
-    public IEnumerable<Shadow> Beaten => Waves.Take(Wave).Skip(Ticket.FirstWave - 1).SelectMany(wave => wave).Where(shadow => !shadow.Stands);
+    public IEnumerable<Shadow> Beaten => Waves.Take(Wave).Skip(Outset.FirstWave - 1).SelectMany(wave => wave).Where(shadow => !shadow.Stands);
 }

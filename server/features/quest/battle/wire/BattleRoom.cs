@@ -12,7 +12,7 @@ sealed class LatestBattle
     public Battle? Battle { get; set; }
 
     /// One that she must finish or give up before another. A lesson that she has left is simply begun anew.
-    public Battle? Open => Battle is { HasEnded: false, Ticket.Lesson: 0 } ? Battle : null;
+    public Battle? Open => Battle is { HasEnded: false, Outset.Lesson: 0 } ? Battle : null;
 }
 
 /// Where the referee meets the world: every call and tick of a battle goes through `Run`, which tells the room and settles an end.

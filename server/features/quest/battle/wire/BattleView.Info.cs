@@ -24,7 +24,7 @@ sealed partial class BattleView
             new QuestBattleEnemyRewardRecord { enemyDataId = shadow.Id, treasureType = (int)chest.Grade }),
         card = Cards,
         autoWord,
-        boostItemList = battle.Ticket.BoostItems.Select(item => new QuestBattleBoostItemData { effectItemMstId = item }),
+        boostItemList = battle.Outset.BoostItems.Select(item => new QuestBattleBoostItemData { effectItemMstId = item }),
         teamBurst = TeamBurst(),
     };
 
@@ -46,12 +46,12 @@ sealed partial class BattleView
 
     QuestBattleValue Quest()
     {
-        var area = master.Row<QuestAreaMstRecord>(master.Row<QuestStageMstRecord>(battle.Ticket.StageId).questAreaMstId);
+        var area = master.Row<QuestAreaMstRecord>(master.Row<QuestStageMstRecord>(battle.Outset.StageId).questAreaMstId);
         return new()
         {
             questDataId = battle.Id,
             battleNum = 1,
-            questStageMstId = battle.Ticket.StageId,
+            questStageMstId = battle.Outset.StageId,
             currentWaveNum = battle.Wave,
             totalWaveNum = Battle.WaveCount,
             currentQuestWaveMstId = battle.WaveId,
@@ -74,8 +74,8 @@ sealed partial class BattleView
         return new()
         {
             time = now,
-            startTime = battle.Ticket.Began,
-            endTime = battle.Ticket.End,
+            startTime = battle.Outset.Began,
+            endTime = battle.Outset.End,
             reflectorServerId = Relay,
             roomId = battle.RoomId,
             clear = battle.Result == QuestBattleResultType.Win ? 1 : 0,

@@ -51,7 +51,7 @@ sealed partial class BattleView(Battle battle, Master master, DateTime now)
         comboRate = side == SideType.Lhs ? ComboRate(battle) : 0,
         comboCurrentUserId = side == SideType.Lhs ? battle.LastHitter : 0,
         comboResetTime = ComboResetTime,
-        comboQiraEndTime = battle.Ticket.Began,
+        comboQiraEndTime = battle.Outset.Began,
     };
 
     QuestBattleSituationGuildMemberData Standing(Fighter fighter)
@@ -77,7 +77,7 @@ sealed partial class BattleView(Battle battle, Master master, DateTime now)
     QuestBattleSituationTeamBurstData TeamBurst()
     {
         var burst = battle.Burst;
-        var (began, sung) = (burst?.Began ?? battle.Ticket.Began, burst?.Sung);
+        var (began, sung) = (burst?.Began ?? battle.Outset.Began, burst?.Sung);
         var (first, second) = (Effect(0), Effect(1));
         return new()
         {

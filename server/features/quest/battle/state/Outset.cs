@@ -1,7 +1,7 @@
 namespace Server.QuestBattle;
 
 /// The terms on which the player set off. Nothing that she does or that ends meanwhile changes them.
-sealed record Ticket(int StageId, DateTime Began, DateTime End)
+sealed record Outset(int StageId, DateTime Began, DateTime End)
 {
     public bool IsHost { get; init; } = true;
 
