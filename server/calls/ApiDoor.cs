@@ -74,7 +74,7 @@ sealed class ApiDoor(LocalServer server)
         try
         {
             server.Secretary.KeepDue();
-            var answer = server.World.Run(() => Carry(entry, path, request), entry.Changes);
+            var answer = server.World.Run(() => Carry(entry, http.Request, request), entry.Changes);
             if (entry.Changes) http.Response.Headers["X-ACTION-FINISHED"] = "1";
             return ResponseEnvelope.Answer(answer);
         }
@@ -100,16 +100,17 @@ sealed class ApiDoor(LocalServer server)
     }
 
     /// A second try after a lost answer comes with the token of the first, and is known by it.
-    byte[] Carry(CallBook.Entry entry, string path, RequestEnvelope request)
+    byte[] Carry(CallBook.Entry entry, HttpRequest http, RequestEnvelope request)
     {
+        var (path, query) = (http.Path.Value!, http.Query.ToDictionary(pair => pair.Key, pair => pair.Value.ToString()));
         var session = server.Sessions.Find(request.SessionId);
         if (session?.HasSigned(request) == false) throw new SessionOver();
         if (!entry.Changes || session == null || string.IsNullOrEmpty(request.ActionToken)) return Run();
         var payload = Convert.ToHexString(SHA256.HashData(request.Payload.Span));
-        return server.World.Once($"{session.UserId} {request.ActionToken} {path} {payload}", Run);
+        return server.World.Once($"{session.UserId} {request.ActionToken} {path}{http.QueryString} {payload}", Run);
 
-        byte[] Run() =>
-            Packer.Pack(entry.Run(new Call(server, path, session, request.Uuid), type => Unpacker.Unpack(request.Payload, type)));
+        byte[] Run() => Packer.Pack(entry.Run(
+            new Call(server, path, session, request.Uuid) { Query = query }, type => Unpacker.Unpack(request.Payload, type)));
     }
 
     static byte[] Refuse(HttpContext http, Refusal refusal)

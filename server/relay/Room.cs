@@ -11,6 +11,9 @@ public sealed class Room(string id, World world)
     /// The uuids of those who are here.
     public IEnumerable<string> Members => members.Keys;
 
+    /// The next tick of a battle that is fought here.
+    internal IDisposable? Beat { get; set; }
+
     /// Says something to everybody, or to the members named, as if it came from one of them. They hear it when the call is done.
     public void Tell(string name, string from, string payload, IEnumerable<string>? to = null)
     {
@@ -20,6 +23,10 @@ public sealed class Room(string id, World world)
             if (members.TryGetValue(uuid, out var line)) world.Afterwards(() => line.Emit(name, text));
         }
     }
+
+    /// Tells everybody that a fellow has joined, as if she had come on a line of her own.
+    public void Introduce(int fellowId, object welcome) =>
+        Tell("response:room_join_result", FormattableString.Invariant($"fellow-{fellowId}"), Result(welcome));
 
     internal static string Message(string from, string payload) => WireText.Write(new { from_uuid = from, payload });
 

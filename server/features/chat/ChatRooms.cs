@@ -1,6 +1,7 @@
 using Duzoru.Data.Chat;
 using Duzoru.Net.Common;
 using Duzoru.Data.User;
+using Duzoru.View.Chat;
 using Zephan.Chat;
 
 namespace Server.Chat;
@@ -20,7 +21,7 @@ sealed class ChatRooms
     public int LastId { get; set; }
     public Dictionary<int, ChatRoomRow> ById { get; set; } = [];
 
-    public IEnumerable<ChatRoomRow> Of(int userId) => ById.Values.Where(r => r.Members.Contains(userId));
+    public IEnumerable<ChatRoomRow> Of(int userId) => ById.Values.Where(r => !r.IsOfAQuest && r.Members.Contains(userId));
 
     public ChatRoomRow Find(int roomId) => ById.GetValueOrDefault(roomId)
         ?? throw new Refusal(NetErrorCode.CHAT_ROOM_NOT_FOUND, "そのルームはもうありません");
@@ -47,13 +48,18 @@ sealed class ChatRoomRow
     /// Who reported which message: a message counts each reporter once.
     public HashSet<string> Reports { get; set; } = [];
 
+    /// Such a room is its master's alone, is in no list, and stays when she leaves it.
+    public bool IsOfAQuest => RoomType == (int)ChatRoomType.Quest;
+
     public string RelayRoom => FormattableString.Invariant($"chat_room_{RoomId}");
 
     /// The room as its members see it in their lists.
     public object Face() => new { roomId = RoomId, roomType = RoomType, roomName = RoomName, masterUserId = MasterUserId, updatedTime = UpdatedTime };
 
-    public Message Add(UserDataRecord sender, string text, int type, int status, DateTimeOffset now)
+    /// Keeps a message, a player's or a fellow's, and tells those who are in the room.
+    public Message Post(Call call, UserDataRecord sender, string text, int type, int status)
     {
+        var avatar = new QiraAvatarData { favoriteQiraMember1 = sender.favoriteQiraMember1, currentCostumeMstId = sender.currentCostumeMstId };
         var message = new Message
         {
             messageId = ++LastMessageId,
@@ -62,12 +68,13 @@ sealed class ChatRoomRow
             userName = sender.name,
             data = text,
             messageType = type,
-            parameter = "",
+            parameter = WireText.Write(avatar),
             status = status,
-            createdTime = UpdatedTime = now.DateTime,
+            createdTime = UpdatedTime = call.Now.DateTime,
         };
         Messages.Add(message);
         if (Messages.Count > Kept) Messages.RemoveAt(0);
+        call.Server.Relay.Room(RelayRoom).Tell("response:received_chat_message", call.Uuid ?? "", WireText.Write(message));
         return message;
     }
 }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Duzoru.Data.User;
 using Duzoru.Net.Common;
 using Zephan.Chat;
 
@@ -55,8 +54,8 @@ static class MessageCalls
             throw new Refusal(NetErrorCode.NOT_CHAT_MESSAGE_LENGTH, "メッセージの長さを確認してください");
         }
         var room = Rooms(call).Find(text.RoomId, call.UserId);
-        var message = room.Add(call.Player.Get<UserDataRecord>(), data, text.MessageType, text.Status, call.Now);
-        call.Server.Relay.Room(room.RelayRoom).Tell("response:received_chat_message", call.Uuid ?? "", WireText.Write(message));
+        var message = room.Post(call, call.User, data, text.MessageType, text.Status);
+        call.Announce(Deed.Chatted, room.RoomId);
         return message;
     }
 

@@ -53,6 +53,7 @@ static class RoomCalls
     {
         var room = Rooms(call).Find(asked.RoomId);
         if (room.Members.Contains(call.UserId)) return Show(room);
+        if (room.IsOfAQuest) AssertMaster(call, room);
         if (room.Members.Count >= ChatRooms.Limits.maxChatRoomJoinUserNum) throw new Refusal(NetErrorCode.MAX_GROUP_CHAT_MEMBER_NUM, "ルームは満員です");
         room.Members.Add(call.UserId);
         return Show(room);
@@ -66,6 +67,7 @@ static class RoomCalls
         var userId = leaver.UserId == 0 ? call.UserId : leaver.UserId;
         if (userId != call.UserId) AssertMaster(call, room);
         room.Members.Remove(userId);
+        if (room.IsOfAQuest) return Show(room);
         if (room.Members.Count == 0) Rooms(call).ById.Remove(room.RoomId);
         else if (room.MasterUserId == userId) room.MasterUserId = room.Members[0];
         return Show(room);

@@ -103,10 +103,16 @@ static class GameRules
         effectValueQiracombo = 150,
     };
 
-    static JobRoleParameterRecord[] Parameters =>
-    [
-        new() { roleType = 1, attack = 120, recovery = 90, buff = 90 },
-        new() { roleType = 2, attack = 90, recovery = 120, buff = 90 },
-        new() { roleType = 3, attack = 90, recovery = 90, buff = 120 },
-    ];
+    /// How well a role does each kind of thing, in percent.
+    public static (int Attack, int Recovery, int Buff) Talent(int roleType) =>
+        (roleType == 1 ? 120 : 90, roleType == 2 ? 120 : 90, roleType == 3 ? 120 : 90);
+
+    /// Clients print these as differences: "+20％".
+    static JobRoleParameterRecord[] Parameters => [.. Enumerable.Range(1, 3).Select(role => new JobRoleParameterRecord
+    {
+        roleType = role,
+        attack = Talent(role).Attack - 100,
+        recovery = Talent(role).Recovery - 100,
+        buff = Talent(role).Buff - 100,
+    })];
 }

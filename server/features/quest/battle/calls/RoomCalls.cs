@@ -14,7 +14,7 @@ static class RoomCalls
     {
         var battle = BattleRoom.Run(call, referee => referee.Return());
         call.Welcome = new(new { showEffect = false, member = BattleView.Joining(battle.Player) }, null);
-        if (call.Room != null) Ticker.Start(call, Tick);
+        Ticker.Start(call, Tick);
     }
 
     [Answers("/json/quest_battle/attack_player", Changes = true)]

@@ -58,8 +58,8 @@ sealed partial class Referee
         var levels = song.Sp >= strongFrom ? 2 : 1;
         foreach (var receiver in Receivers(singer, song).ToArray())
         {
-            if (song.Role == RoleType.Attack) Strike(act, singer, (Shadow)receiver, song.Worth * talent.attack / 100, song.Attribute);
-            else if (song.Role == RoleType.Recovery) Heal(act, receiver, healedForAnSp * song.Worth * talent.recovery / 100);
+            if (song.Role == RoleType.Attack) Strike(act, singer, (Shadow)receiver, song.Worth * talent.Attack / 100, song.Attribute);
+            else if (song.Role == RoleType.Recovery) Heal(act, receiver, healedForAnSp * song.Worth * talent.Recovery / 100);
             else
             {
                 Shift(act, receiver, ActionFlag.AttackBuff, song.Role == RoleType.Buff ? levels : -levels);

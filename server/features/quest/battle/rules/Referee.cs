@@ -135,7 +135,7 @@ sealed partial class Referee(Battle battle, Master master, DateTime now)
         else if (IsAllDown && battle.ContinuesLeft == 0) End(QuestBattleResultType.Lose);
     }
 
-    void End(QuestBattleResultType result) => (battle.Status, battle.Result) = (QuestBattleStatus.StageFinished, result);
+    public void End(QuestBattleResultType result) => (battle.Status, battle.Result) = (QuestBattleStatus.StageFinished, result);
 
     void Revive(Singer payer)
     {

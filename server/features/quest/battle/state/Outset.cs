@@ -3,15 +3,16 @@ namespace Server.QuestBattle;
 /// The terms on which the player set off. Nothing that she does or that ends meanwhile changes them.
 sealed record Outset(int StageId, DateTime Began, DateTime End)
 {
-    public bool IsHost { get; init; } = true;
-
     /// Whose room she has joined; 0 in her own.
     public int HostId { get; init; }
+    public bool IsHost => HostId == 0;
     public int FirstWave { get; init; } = 1;
 
     /// Which of the tutorial's three battles it is; 0 for any other.
     public int Lesson { get; init; }
 
+    /// 0 outside events.
+    public int EventId { get; init; }
     public int RingId { get; init; }
     public int[] BoostItems { get; init; } = [];
     public Rates Rates { get; init; } = new();

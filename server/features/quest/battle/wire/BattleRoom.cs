@@ -2,6 +2,7 @@ using Duzoru.Data.QuestBattle;
 using Duzoru.Net.Socket.QuestBattle.Response;
 using Duzoru.View.Chat;
 using Server.Battles;
+using Server.QuestResults;
 
 namespace Server.QuestBattle;
 
@@ -39,7 +40,7 @@ static class BattleRoom
         foreach (var news in referee.News) Tell(call, battle, news);
         if (battle is not { HasEnded: true, IsSettled: false }) return battle;
         battle.IsSettled = true;
-        Settlement.Settle(call, battle);
+        new Settlement(call, battle).Settle();
         return battle;
     }
 

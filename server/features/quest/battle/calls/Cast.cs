@@ -1,0 +1,78 @@
+using Duzoru.Data.Mst;
+using Server.Battles;
+using Server.Quest;
+using Server.Rings;
+
+namespace Server.QuestBattle;
+
+/// Who stands on the stage with the player, and who will come later.
+sealed class Cast(Call call, Battle battle, Ticket ticket)
+{
+    const int MostVisitors = 2, PercentWithALeaver = 10;
+
+    /// The power of a deck that fits a stage, in defences of its boss.
+    const int FittingPower = 25;
+
+    BattleDice Dice => battle.Dice;
+
+    /// With the attack, defence and HP that the deck screens show.
+    public static Singer Singer(Call call, Coach coach, Presence presence)
+    {
+        var (user, deck, rings) = (coach.User, coach.QuestDeck, coach.RingBonus(call));
+        var hp = call.Master.Row<UserLevelupMstRecord>(coach.Level).maxHp + rings.hpBonus;
+        return new()
+        {
+            Id = coach.Id,
+            Name = coach.Name,
+            Presence = presence,
+            Temper = coach.Fellow?.Temper ?? default,
+            Role = user.currentJobRoleType,
+            Costume = user.currentCostumeMstId,
+            Favorite = user.favoriteQiraMember1,
+            Hp = hp,
+            MaxHp = hp,
+            Attack = deck.Attack + rings.attackBonus,
+            Defence = deck.Defence + rings.defenceBonus,
+            Cards = [.. deck.Main.Select(BattleCard.Of)],
+        };
+    }
+
+    public void Gather(Singer player)
+    {
+        var willing = Willing(player);
+        battle.Party = ticket.Room is { } room
+            ? [.. room.Coaches.Select(coach => Fellow(coach, Presence.Guest, player)), player]
+            : [player, .. willing.Take(Battle.Places - 1).Select(coach => Fellow(coach, Presence.Helper, player))];
+        foreach (var (place, singer) in battle.Party.Index()) (singer.Rank, singer.Wait) = (place + 1, Dice.Between(2, 8));
+        player.Cards.Deal(Dice);
+        if (battle.Outset.Lesson > 0) return;
+
+        var fought = 0;
+        foreach (var coach in willing.Where(coach => coach.IsOnline).ExceptBy(battle.Party.Select(s => s.Id), c => c.Id).Take(MostVisitors))
+        {
+            battle.Expected.Add(Fellow(coach, Presence.Guest, player));
+            battle.Expected[^1].Wait = fought += Dice.Between(20, 40);
+        }
+        if (Dice.Hits(PercentWithALeaver)) battle.Leaving = Dice.Between(25, 55);
+    }
+
+    /// In no order, except that those come last who would be out of their depth. Her setting holds in her own quests only.
+    List<Coach> Willing(Singer player)
+    {
+        var company = new Company(call);
+        var admitted = ticket.Room == null && battle.Outset.Lesson == 0
+            ? new JoinSetting(call).Admitted
+            : call.Fellows.Where(coach => !company.IsBlocked(coach.Id));
+        var enough = Math.Min(player.Attack + player.Defence, FittingPower * ticket.Stage.Boss.defence);
+        return [.. Dice.Shuffled(admitted).OrderBy(coach => Math.Max(enough - coach.Power, 0))];
+    }
+
+    /// No stronger than the player, so that her growth decides.
+    Singer Fellow(Coach coach, Presence presence, Singer player)
+    {
+        var singer = Singer(call, coach, presence);
+        (singer.Attack, singer.Defence) = (Math.Min(singer.Attack, player.Attack), Math.Min(singer.Defence, player.Defence));
+        singer.Cards.Deal(Dice);
+        return singer;
+    }
+}
