@@ -73,8 +73,11 @@ sealed class Member : IAsyncDisposable
     {
         Assert.True(heard.TryTake(out var news, TimeSpan.FromSeconds(5)), $"{uuid} hears nothing");
         var text = JsonNode.Parse(news.Text)!;
-        return new(news.Name, (string?)text["from_uuid"] ?? "", text["payload"] is { } payload ? JsonNode.Parse((string)payload!)! : text);
+        return new(news.Name, (string?)text["from_uuid"] ?? "", text["payload"] is { } payload ? Unwrap((string)payload!) : text);
     }
+
+    /// A packed push is no JSON, and stays a text.
+    static JsonNode Unwrap(string payload) => payload.StartsWith('e') ? JsonValue.Create(payload) : JsonNode.Parse(payload)!;
 
     public void HearsNothing() => Assert.False(heard.TryTake(out var news, TimeSpan.FromMilliseconds(100)), news.Text);
 

@@ -1,0 +1,144 @@
+using Duzoru.Config.QuestBattle;
+using Duzoru.Net.Socket.QuestBattle.Response;
+using Server;
+using Server.Battles;
+using Server.QuestBattle;
+
+namespace Tests;
+
+public class RefereeTests : InTown
+{
+    // of the first series, which have no automatic skill: attacks of 3 SP with water and wind, a heal, a buff and a debuff
+    const int Water = 1010, Wind = 1070, Heal = 1020, Buff = 1030, Debuff = 1050;
+
+    [Fact]
+    public async Task Damage_follows_notes_role_attribute_levels_and_combo()
+    {
+        var bout = await Still();
+        // the third shadow is of fire, with 608 defence: a note is (10608 - 608) / 25, and her role adds a fifth
+        bout.Player.Attack = 10_608;
+        void Hits(double times, int card) =>
+            Assert.InRange(Assert.Single(bout.Play(card, enemy: 3)).actionValue / (400 * 3 * 1.2 * times), 0.949, 1.051);
+
+        Hits(1.5, Water);
+        Hits(0.75, Wind);
+        bout.Battle.Combo = 100;
+        Hits(1.5 * 1.5, Water);
+        Assert.Equal(100, bout.Battle.Combo);
+
+        for (var i = 0; i < 4; i++) Assert.Equal([1, 1], bout.Play(Buff, own: 1).Select(act => act.actionValue));
+        Assert.Equal([-1, -1], bout.Play(Debuff, enemy: 3).Select(act => act.actionValue));
+        bout.Pass(10);
+        Hits(1.5 * (10_608 * 1.45 - 608 * 0.85) / 10_000, Water);
+        bout.Pass(10);
+        Hits(1.5, Water);
+    }
+
+    [Fact]
+    public async Task A_song_finds_somebody_who_stands_and_a_heal_whoever_needs_it()
+    {
+        var bout = await Still();
+        var (party, shadows) = (bout.Battle.Party, bout.Battle.Shadows);
+        shadows[0].Hp = shadows[2].Hp = 0;
+        Assert.Equal(shadows[1].Id, bout.Play(Water, enemy: 3)[0].receivedUserId);
+
+        (party[1].Hp, party[2].Hp, party[3].Hp) = (party[1].MaxHp - 1, 0, 1);
+        Assert.Equal([party[2].Id, party[1].Id, party[3].Id], new[] { 2, 2, 2 }.Select(rank => bout.Play(Heal, rank)[0].receivedUserId));
+        Assert.Equal((int)(party[2].MaxHp * 0.18 * 0.9), party[2].Hp);
+    }
+
+    [Fact]
+    public async Task What_she_may_not_do_is_refused_and_changes_nothing()
+    {
+        var bout = await Still();
+        var (held, waiting) = (bout.Player.Cards[0], bout.Player.Cards[4]);
+        Assert.Equal(13011, bout.Refused(referee => referee.Play(waiting.Id, 0, 0)));
+        Assert.Equal(13001, bout.Refused(referee => referee.ChooseSymbol(1)));
+        Assert.Equal(13005, bout.Refused(referee => referee.Continue(() => { })));
+
+        bout.Do(referee => referee.Play(held.Id, 0, 0));
+        Assert.Contains(waiting, bout.Player.Cards.Hand);
+        bout.Pass();
+        Assert.Equal(13011, bout.Refused(referee => referee.Play(null, 0, 0)));
+        bout.Pass();
+        bout.Player.Sp = 1;
+        Assert.Equal(13004, bout.Refused(referee => referee.Play(waiting.Id, 0, 0)));
+        bout.Player.Hp = 0;
+        Assert.Equal(13011, bout.Refused(referee => referee.Play(null, 0, 0)));
+        bout.Now = bout.Battle.Outset.End;
+        Assert.Equal(13009, bout.Refused(referee => referee.Play(null, 0, 0)));
+
+        bout.Pass();
+        Assert.IsType<QuestBattleSystemBattleOuttimeRes>(bout.Heard[^2]);
+        bout.Do(referee => referee.Retire());
+        Assert.Equal(QuestBattleResultType.Outtime, bout.Battle.Result);
+    }
+
+    [Fact]
+    public async Task All_rest_until_somebody_continues_and_the_fall_after_the_last_is_the_defeat()
+    {
+        var bout = await Still();
+        var battle = bout.Battle;
+        (battle.Party[1].Presence, battle.Party[1].Temper) = (Presence.Guest, Temper.Eager);
+        void Fall() => bout.Do(referee => referee.SetHp(SideType.Lhs, 0));
+
+        Fall();
+        bout.Pass(8);
+        Assert.Equal((0, battle.Party[1].Id), (battle.Fought, bout.Heard.OfType<QuestBattleQuestContinueRes>().Single().userId));
+        for (var i = 0; i < 3; i++)
+        {
+            Fall();
+            bout.Pass(20);
+            Assert.Equal(13013, bout.Refused(referee => referee.Continue(() => throw new Refusal(13013, ""))));
+            bout.Do(referee => referee.Continue(() => { }));
+            Assert.All(battle.Party, singer => Assert.Equal((singer.MaxHp, Singer.MostSp), (singer.Hp, singer.Sp)));
+        }
+        Fall();
+        Assert.Equal(QuestBattleResultType.Lose, battle.Result);
+        Assert.Equal(13007, bout.Refused(referee => referee.Continue(() => { })));
+    }
+
+    [Fact]
+    public async Task Waves_move_on_once_and_the_piano_changes_its_form()
+    {
+        await Enter(AccountKind.Regular);
+        var bout = Do(call => new Bout(call, 35));
+        bout.Pass(30);
+        Assert.Empty(bout.Acts);
+        bout.Battle.Party.RemoveRange(2, 3);
+        foreach (var wave in (int[])[351, 352])
+        {
+            bout.Do(referee => referee.ClearWave(wave));
+            Assert.Equal(wave, bout.Battle.WaveId);
+            bout.Do(referee => referee.SetHp(SideType.Rhs, 0));
+            for (var i = 0; i < 2; i++) bout.Do(referee => referee.ClearWave(wave));
+        }
+        var piano = bout.Battle.Shadows[0];
+        Assert.Equal((353, 52_800 / 2), (bout.Battle.WaveId, piano.Hp));
+
+        piano.Hp = piano.MaxHp / 2 + 1;
+        bout.Play(Water, enemy: 1);
+        Assert.Equal((79, 594), (piano.FormId, piano.Attack));
+    }
+
+    [Fact]
+    public async Task A_fellow_takes_a_helpers_place_and_begins_five_seconds_later()
+    {
+        await Enter(AccountKind.Regular);
+        var bout = Do(call => new Bout(call, 16));
+        var guest = bout.Battle.Expected[0];
+        bout.Still().Battle.Expected.Add(guest);
+        Assert.InRange(guest.Wait, 20, 40);
+        bout.Pass(guest.Wait + 4);
+        Assert.Equal((guest, 5), (bout.Heard.OfType<Arrival>().Single().Guest, guest.Rank));
+        Assert.Empty(bout.Acts);
+        bout.Pass();
+        Assert.Equal(guest.Id, Assert.IsType<QuestBattleUserActRes>(bout.Heard[^2]).influence[0].actionUserId);
+    }
+
+    async Task<Bout> Still()
+    {
+        await Enter(AccountKind.Regular);
+        return Do(call => new Bout(call, 16)).Still();
+    }
+}
