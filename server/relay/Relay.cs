@@ -118,7 +118,8 @@ public sealed class Relay
     static void Complain(Line line, string uuid, string message) =>
         line.Emit("cause_error", Server.Room.Message(uuid, WireText.Write(new { error_message = message })));
 
-    static void Refuse(Line line, string uuid, Refusal refusal) => line.Emit("response:cause_app_error", Server.Room.Message(uuid, WireText.Write(new
+    static void Refuse(Line line, string uuid,
+        Refusal refusal) => line.Emit("response:cause_app_error", Server.Room.Message(uuid, WireText.Write(new
     {
         domain = refusal.Domain,
         code = FormattableString.Invariant($"{refusal.Code}"),

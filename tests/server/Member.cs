@@ -58,7 +58,8 @@ sealed class Member : IAsyncDisposable
     public async Task Leave(string room)
     {
         var done = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
-        await socket.EmitAsync("room_leave", [Request(room, new() { ["redirect_url"] = $"http://inner/json/lumo/leave_room?room_id={room}" })], _ =>
+        var request = Request(room, new() { ["redirect_url"] = $"http://inner/json/lumo/leave_room?room_id={room}" });
+        await socket.EmitAsync("room_leave", [request], _ =>
         {
             done.SetResult();
             return Task.CompletedTask;
@@ -92,7 +93,8 @@ sealed class Member : IAsyncDisposable
     {
         var request = new JsonObject { ["request_timestamp"] = 1735000000000, ["uuid"] = uuid, ["room_id"] = room };
         foreach (var (name, value) in more) request[name] = value?.DeepClone();
-        request["custom_headers"] = new JsonObject { ["Accept"] = "application/json", ["Cookie"] = $"PHPSESSID={sessionId}", ["Uuid"] = uuid };
+        request["custom_headers"] =
+            new JsonObject { ["Accept"] = "application/json", ["Cookie"] = $"PHPSESSID={sessionId}", ["Uuid"] = uuid };
         return request.ToJsonString();
     }
 }

@@ -5,7 +5,8 @@ sealed class BattleDice
 {
     public ulong State { get; set; }
 
-    public static BattleDice For(Call call, string kind, int battleId) => new() { State = (ulong)(call.Luck(kind, battleId) * (1UL << 53)) };
+    public static BattleDice For(Call call, string kind, int battleId) =>
+        new() { State = (ulong)(call.Luck(kind, battleId) * (1UL << 53)) };
 
     /// From 0 up to 1.
     public double Next() => (Chance.Stir(State++) >> 11) / (double)(1UL << 53);

@@ -54,12 +54,14 @@ sealed class ChatRoomRow
     public string RelayRoom => FormattableString.Invariant($"chat_room_{RoomId}");
 
     /// The room as its members see it in their lists.
-    public object Face() => new { roomId = RoomId, roomType = RoomType, roomName = RoomName, masterUserId = MasterUserId, updatedTime = UpdatedTime };
+    public object Face() =>
+        new { roomId = RoomId, roomType = RoomType, roomName = RoomName, masterUserId = MasterUserId, updatedTime = UpdatedTime };
 
     /// Keeps a message, a player's or a fellow's, and tells those who are in the room.
     public Message Post(Call call, UserDataRecord sender, string text, int type, int status)
     {
-        var avatar = new QiraAvatarData { favoriteQiraMember1 = sender.favoriteQiraMember1, currentCostumeMstId = sender.currentCostumeMstId };
+        var avatar =
+            new QiraAvatarData { favoriteQiraMember1 = sender.favoriteQiraMember1, currentCostumeMstId = sender.currentCostumeMstId };
         var message = new Message
         {
             messageId = ++LastMessageId,

@@ -20,7 +20,8 @@ static class RoomCalls
     [Answers("/api/chat/create_room", Changes = true)]
     static object Create(Call call, Wish wish)
     {
-        if (wish.RoomName is not { Length: > 0 and <= LongestName }) throw new Refusal(NetErrorCode.NOT_CHAT_ROOM_NAME_LENGTH, "ルーム名は1～20文字です");
+        if (wish.RoomName is not { Length: > 0 and <= LongestName })
+            throw new Refusal(NetErrorCode.NOT_CHAT_ROOM_NAME_LENGTH, "ルーム名は1～20文字です");
         var rooms = Rooms(call);
         if (rooms.Of(call.UserId).Count(r => r.MasterUserId == call.UserId) >= ChatRooms.Limits.maxChatCreateRoomNum)
         {
@@ -54,7 +55,8 @@ static class RoomCalls
         var room = Rooms(call).Find(asked.RoomId);
         if (room.Members.Contains(call.UserId)) return Show(room);
         if (room.IsOfAQuest) AssertMaster(call, room);
-        if (room.Members.Count >= ChatRooms.Limits.maxChatRoomJoinUserNum) throw new Refusal(NetErrorCode.MAX_GROUP_CHAT_MEMBER_NUM, "ルームは満員です");
+        if (room.Members.Count >= ChatRooms.Limits.maxChatRoomJoinUserNum)
+            throw new Refusal(NetErrorCode.MAX_GROUP_CHAT_MEMBER_NUM, "ルームは満員です");
         room.Members.Add(call.UserId);
         return Show(room);
     }

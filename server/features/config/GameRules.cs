@@ -43,7 +43,8 @@ static class GameRules
 
     public static readonly DeckConfigValue Deck = new() { deckChangeLevel = 10 };
 
-    public static readonly JobConfigValue Job = new() { maxJobLevel = 30, jobLevelExp = [.. Enumerable.Range(0, 30).Select(level => 50 * level * (level + 1))] };
+    public static readonly JobConfigValue Job =
+        new() { maxJobLevel = 30, jobLevelExp = [.. Enumerable.Range(0, 30).Select(level => 50 * level * (level + 1))] };
 
     public static readonly JobRoleConfigValue JobRole = new()
     {
@@ -76,7 +77,8 @@ static class GameRules
     };
 
     public static readonly TutorialConfigValue Tutorial = new() { questStageMstIdList = [1, 2, 3] };
-    public static readonly CampaignConfigValue Campaign = new() { staminaStartTime = new(2024, 1, 1), staminaEndTime = new(2024, 1, 8), staminaRecoverSecList = [] };
+    public static readonly CampaignConfigValue Campaign =
+        new() { staminaStartTime = new(2024, 1, 1), staminaEndTime = new(2024, 1, 8), staminaRecoverSecList = [] };
     public static readonly MedalTradeConfigValue MedalTrade = new() { maxTradeNum = 99 };
     public static readonly TeamChangeConfigValue TeamChange =
         new() { message = "すべてのデッキのサブデッキを\nおすすめのカードで編成しなおします", rewardNum = 1 };

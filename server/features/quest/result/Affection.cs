@@ -1,4 +1,5 @@
-using Duzoru.Data.Mst;
+using Server.Cards;
+using Server.Members;
 using Server.Quest;
 using Server.QuestBattle;
 using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
@@ -8,13 +9,32 @@ namespace Server.QuestResults;
 /// What a win means to her favourites: love, and points for the award. Stamina here is the stage's own, also if she paid less.
 static class Affection
 {
-    const int PercentForACard = 5;
+    const int ForAnyWin = 25, ForAStamina = 5, PercentForACard = 5;
 
     public static void Pay(Call call, Battle battle, QuestStage stage, GetResultRes result)
     {
-        var user = call.User;
-        int[] favorites = [.. new[] { user.favoriteQiraMember1, user.favoriteQiraMember2, user.favoriteQiraMember3 }.Where(id => id > 0)];
-        int[] inDeck = [.. battle.Player.Cards.Select(card => call.Master.Row<CardMstRecord>(card.CardMstId).qira)];
-        result.lovePointFavoriteMemberBonus = PercentForACard * inDeck.Count(favorites.Contains);
+        var (love, favorites) = (new Love(call), call.User.Favorites().ToArray());
+        var deck = new Lineup(call.Master, [.. battle.Player.Cards.Select(card => new OwnedCard { CardMstId = card.CardMstId })], []);
+        var bonus = PercentForACard * deck.MainKinds.Count(card => favorites.Contains(card.qira));
+        var points = ForAnyWin + ForAStamina * stage.Row.useStamina;
+        result.lovePointFavoriteMemberBonus = bonus;
+        result.lovePointRewardList = [.. favorites.Select((member, place) => Warm(love, member, place == 0 ? points : points / 2, bonus))];
+        result.orvendData = new Awards(call).CountClear(stage.Row.useStamina, deck);
+    }
+
+    static LovePointRewardRecord Warm(Love love, int member, int points, int bonus)
+    {
+        var total = points + (int)Math.Ceiling(points * bonus / 100m);
+        var (before, after) = love.Add(member, total);
+        return new()
+        {
+            qiraMemberMstId = member,
+            lovePointExp = points,
+            lovePointExpTotal = total,
+            lovePointLevelBefore = before.Level,
+            lovePointExpBefore = before.Exp,
+            lovePointLevelAfter = after.Level,
+            lovePointExpAfter = after.Exp,
+        };
     }
 }

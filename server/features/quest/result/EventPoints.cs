@@ -68,7 +68,8 @@ sealed class EventPoints(Call call, Battle battle, QuestStage stage)
         var rows = call.Master.Rows<QuestRankingMstRecord>().Where(row => row.questEventMstId == eventId).ToLookup(row => row.type);
         var thresholds = rows[(int)QuestRankingType.Point].ToArray();
         var highest = thresholds.Max(row => (int?)row.value) ?? 0;
-        var loops = rows[(int)QuestRankingType.PointLoop].SelectMany(loop => Enumerable.Repeat(loop, Steps(after, loop) - Steps(before, loop)));
+        var loops =
+            rows[(int)QuestRankingType.PointLoop].SelectMany(loop => Enumerable.Repeat(loop, Steps(after, loop) - Steps(before, loop)));
         return thresholds.Where(row => before < row.value && row.value <= after).Concat(loops);
 
         int Steps(int points, QuestRankingMstRecord loop) => Math.Max(points - highest, 0) / loop.value;

@@ -1,3 +1,4 @@
+using Server.Members;
 using Server.Quest;
 using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
 
@@ -34,7 +35,7 @@ static class ResultCall
         result.friendRelationshipDataRecordList = [.. partners.Select(company.Describe)];
         result.relationshipNum = call.Everybody.Count(coach => company.Follows(coach.Id));
         result.presentBoxValue = new Presents(call).Value;
-        result.lovePoinstDataList = [];
+        result.lovePoinstDataList = [.. new Love(call).All];
         return result;
     }
 

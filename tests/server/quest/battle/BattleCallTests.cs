@@ -57,9 +57,11 @@ public class BattleCallTests : InQuests
         Clock.Advance(TimeSpan.FromSeconds(1));
         Assert.Equal([(false, true), (false, false)], [await IsOpen(), await IsOpen()]);
         var result = await Ask<GetResultRes>(GetResultUrl, new { quest.questDataId });
-        Assert.Equal((0, 0, 0, 4), (result.result, result.expTotal, result.clearCountAfter, result.friendRelationshipDataRecordList!.Length));
+        Assert.Equal((0, 0, 0), (result.result, result.expTotal, result.clearCountAfter));
+        Assert.Equal(4, result.friendRelationshipDataRecordList!.Length);
 
-        async Task<(bool, bool)> IsOpen() => await Ask<GetIsQuestOpenRes>(IsQuestOpenUrl) is var told ? (told.isQuestOpen, told.isOverDate) : default;
+        async Task<(bool, bool)> IsOpen() =>
+            await Ask<GetIsQuestOpenRes>(IsQuestOpenUrl) is var told ? (told.isQuestOpen, told.isOverDate) : default;
     }
 
     [Fact]

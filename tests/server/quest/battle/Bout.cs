@@ -29,8 +29,9 @@ sealed class Bout
 
     public QuestBattleSystemScheduleInfoRes Schedule => Heard.OfType<QuestBattleSystemScheduleInfoRes>().Last();
 
-    public IEnumerable<QuestBattleUserActInfluenceData> Acts =>
-        Heard.SelectMany(news => ((news as QuestBattleSystemScheduleInfoRes)?.systemAiAct ?? news as QuestBattleUserActRes)?.influence ?? []);
+    public IEnumerable<QuestBattleUserActInfluenceData> Acts => Heard
+        .Select(news => news is QuestBattleSystemScheduleInfoRes schedule ? schedule.systemAiAct : news)
+        .OfType<QuestBattleUserActRes>().SelectMany(push => push.influence);
 
     public void Do(Action<Referee> rules)
     {

@@ -29,8 +29,9 @@ public class BurstTests : InTown
         bout.Pass();
         Assert.Equal([1, 2, 3, 4, 5], Joiners(bout).Select(joiner => joiner.selectIndex));
         Assert.Equal((2, first, second), (Burst(bout).prepareStatus, Burst(bout).sub1EffectType, Burst(bout).sub2EffectType));
+        var hits = bout.Schedule.teamBurstHistory.teamBurstInfluence;
         Assert.Equal(bout.Battle.Shadows.Select(shadow => (shadow.Id, shadow.MaxHp - shadow.Hp, 5, "みずうみの大合唱")),
-            bout.Schedule.teamBurstHistory.teamBurstInfluence.Select(hit => (hit.receivedUserId, hit.actionValue, hit.actionLevel, hit.name!)));
+            hits.Select(hit => (hit.receivedUserId, hit.actionValue, hit.actionLevel, hit.name!)));
 
         bout.Pass(9);
         Assert.Empty(Burst(bout).effect!);

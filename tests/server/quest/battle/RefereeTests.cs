@@ -114,7 +114,7 @@ public class RefereeTests : InTown
             for (var i = 0; i < 2; i++) bout.Do(referee => referee.ClearWave(wave));
         }
         var piano = bout.Battle.Shadows[0];
-        Assert.Equal((353, 52_800 / 2), (bout.Battle.WaveId, piano.Hp));
+        Assert.Equal((353, 52_800 * 14 / 10 / 2), (bout.Battle.WaveId, piano.Hp));
 
         piano.Hp = piano.MaxHp / 2 + 1;
         bout.Play(Water, enemy: 1);

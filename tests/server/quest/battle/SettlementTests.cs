@@ -53,6 +53,8 @@ public class SettlementTests : InQuests
             result.levelBefore, result.jobLevelBefore));
         Assert.Equal((81, 320, 20, true),
             Do(call => (call.User.level, call.User.exp, new Server.Rings.Rings(call).Worn.Level, new Stamina(call).IsFull)));
+        Assert.Equal([(80, 21), (40, 21)], result.lovePointRewardList!.Select(love => (love.lovePointExp, love.lovePointLevelAfter)));
+        Assert.InRange(result.orvendData!.point, 110, 132);
         Assert.Null(result.rankingEvent);
     }
 
@@ -132,7 +134,8 @@ public class SettlementTests : InQuests
     async Task<int> Begin(int questStageMstId)
     {
         Do(call => new Stamina(call).Fill());
-        return (await Ask<QuestBattleInitializeStageRes>(QuestBattleApi.InitializeStageUrl, new { questStageMstId })).questRoomData!.questDataId;
+        return (await Ask<QuestBattleInitializeStageRes>(QuestBattleApi.InitializeStageUrl, new { questStageMstId }))
+            .questRoomData!.questDataId;
     }
 
     void Win() => Do(call => BattleRoom.Run(call, referee => referee.Win()));

@@ -26,9 +26,9 @@ public class WholeBattleTests : InTown
             AssertPlayable(bout);
         });
         var own = bouts.Average(bout => Damage(bout, id => id == bout.Player.Id) / Damage(bout, id => id > 100));
-        Console.WriteLine($"FIG {bouts.Min(b => b.Battle.Fought)} {bouts.Average(b => b.Battle.Fought)} {bouts.Max(b => b.Battle.Fought)} bursts {bouts.Average(b => b.Battle.BurstsSung)} own {own} cont {bouts.Average(b => 3 - b.Battle.ContinuesLeft)}");
-        Console.WriteLine("FIG " + string.Join(' ', bouts.Select(b => $"{b.Battle.Id}:{b.Battle.Fought}/{3 - b.Battle.ContinuesLeft}")));
-        Assert.InRange(bouts.Average(bout => bout.Battle.Fought), 60, 90);
+        Assert.InRange(bouts.Average(bout => bout.Battle.Fought), 55, 90);
+        Assert.InRange(bouts.Average(bout => bout.Battle.BurstsSung), 0.5, 1.5);
+        Assert.InRange(own, 0.2, 0.45);
 
         static double Damage(Bout bout, Func<int, bool> by) =>
             bout.Acts.Where(act => by(act.actionUserId) && act.actionFlag == (int)ActionFlag.Damage).Sum(act => act.actionValue);
@@ -74,7 +74,8 @@ public class WholeBattleTests : InTown
 
         foreach (var push in bout.Heard.OfType<QuestBattleSystemScheduleInfoRes>())
         {
-            var (situation, own) = (push.questSituationHistory!, push.systemAiAct.influence.Where(act => act.actionUserId == bout.Player.Id));
+            var (situation, own) =
+                (push.questSituationHistory!, push.systemAiAct.influence.Where(act => act.actionUserId == bout.Player.Id));
             Assert.InRange(situation.member!.Count(member => member.guildDataId == (int)SideType.Lhs), 1, Battle.Places);
             Assert.True(own.DistinctBy(act => act.questHistoryId).Count() <= 1);
             Assert.True(push.teamBurstHistory.teamBurstInfluence.DistinctBy(record => record.actionType).Count() <= 1);

@@ -39,6 +39,8 @@ public class QuestBattleMemberRecord : RecordBase
 
     [PrimaryKey] public string id => $"{userId}_{guildDataId}";
 
+    public QuestBattleMemberRecord() { }
+
     public QuestBattleMemberRecord(QuestBattleJoinRoomMemberData joined) => this.Take(joined,
         nameof(attack), nameof(defence), nameof(guildDataId), nameof(currentCostumeMstId), nameof(favoriteQiraMember1),
         nameof(hp), nameof(maxHp), nameof(memberRank), nameof(name), nameof(questSp), nameof(roleType), nameof(userId),

@@ -1,5 +1,6 @@
 using Duzoru.Data.Mst;
 using Server.Battles;
+using Server.Members;
 using Server.Quest;
 using Server.Rings;
 
@@ -19,7 +20,8 @@ sealed class Cast(Call call, Battle battle, Ticket ticket)
     public static Singer Singer(Call call, Coach coach, Presence presence)
     {
         var (user, deck, rings) = (coach.User, coach.QuestDeck, coach.RingBonus(call));
-        var hp = call.Master.Row<UserLevelupMstRecord>(coach.Level).maxHp + rings.hpBonus;
+        var hp = call.Master.Row<UserLevelupMstRecord>(coach.Level).maxHp + rings.hpBonus
+            + (coach.Fellow == null ? new Love(call.As(coach.Id)).HpBonus : 0);
         return new()
         {
             Id = coach.Id,

@@ -9,7 +9,8 @@ static class DebugCalls
 
     [Answers(Root + "set_hp_value", Changes = true, Debug = true)]
     static object SetHp(Call call) => Bend(call, referee => referee.SetHp(
-        (SideType)call.Number("guildDataId", otherwise: (int)SideType.Rhs), Require.Within(call.Number("hp", otherwise: 1), 0, 99_999_999)));
+        (SideType)call.Number("guildDataId", otherwise: (int)SideType.Rhs),
+        Require.Within(call.Number("hp", otherwise: 1), 0, 99_999_999)));
 
     [Answers(Root + "next_ai_activate_time_very_far_time", Changes = true, Debug = true)]
     static object HoldBack(Call call) => Bend(call, referee => referee.HoldBack((SideType)call.Number("userSide")));
@@ -21,7 +22,8 @@ static class DebugCalls
     static object Win(Call call) => Bend(call, referee => referee.Win());
 
     [Answers(Root + "update_end_time", Changes = true, Debug = true)]
-    static object EndTime(Call call) => Bend(call, referee => referee.Battle.Outset = referee.Battle.Outset with { End = call.Now.DateTime });
+    static object EndTime(Call call) =>
+        Bend(call, referee => referee.Battle.Outset = referee.Battle.Outset with { End = call.Now.DateTime });
 
     [Answers(Root + "recover_sp", Changes = true, Debug = true)]
     static object FillSp(Call call) => Bend(call, referee => referee.Battle.Player.Sp = Singer.MostSp);

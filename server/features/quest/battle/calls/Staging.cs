@@ -40,7 +40,9 @@ sealed class Staging(Call call, Ticket ticket)
         return new(ticket.Stage.Id, now, room?.Closes ?? now.AddSeconds(ticket.Stage.Row.limitSecond))
         {
             HostId = room?.Host.Id ?? 0,
-            FirstWave = room == null ? 1 : Math.Min((int)(now - room.Opened).TotalMinutes / MinutesOfAWave + 1, QuestBattle.Battle.WaveCount),
+            FirstWave = room == null
+                ? 1
+                : Math.Min((int)(now - room.Opened).TotalMinutes / MinutesOfAWave + 1, QuestBattle.Battle.WaveCount),
             Lesson = lesson > 0 && room == null && new Way(call).Step == Step.FirstQuest + lesson - 1 ? lesson : 0,
             EventId = ticket.EventId,
             RingId = call.User.currentJobMstId,

@@ -28,11 +28,11 @@ sealed partial class Referee
         foreach (var fighter in Side(SideType.Lhs).Concat(Side(SideType.Rhs)).Where(fighter => fighter != Player)) fighter.Wait = 1;
     }
 
-    /// This wave and all that would follow. Clients walk through each, so they are only beaten, not left out.
+    /// This wave and all that would follow. A client leaves a wave only for a later one, so the battle moves on to its last.
     public void Win()
     {
         foreach (var shadow in battle.Waves.SelectMany(wave => wave)) shadow.Hp = 0;
-        battle.Burst = null;
+        (battle.Wave, battle.Burst) = (Battle.WaveCount, null);
         End(QuestBattleResultType.Win);
     }
 

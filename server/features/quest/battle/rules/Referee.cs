@@ -62,14 +62,15 @@ sealed partial class Referee(Battle battle, Master master, DateTime now)
     /// Nobody comes or goes between waves, so this is the party that the wave starts with.
     public void SetUpWave()
     {
-        const double lessonShare = 0.4;
+        // with no more than their rows' HP, a fitting party would mostly have won before its gauge is full
+        const double toughness = 1.4, lessonShare = 0.4;
         const int firstSeconds = 3;
         battle.Status = QuestBattleStatus.Create;
         foreach (var shadow in battle.Shadows)
         {
             var row = Row(shadow);
             shadow.Scale = (battle.Party.Count + 1.0) / (Battle.Places + 1);
-            shadow.Hp = shadow.MaxHp = Math.Max((int)(row.hp * shadow.Scale * (IsLesson ? lessonShare : 1)), 1);
+            shadow.Hp = shadow.MaxHp = Math.Max((int)Math.Round(row.hp * shadow.Scale * (IsLesson ? lessonShare : toughness)), 1);
             shadow.Wait = firstSeconds + 2 * (shadow.Rank - 1) + Dice.Between(0, 1);
         }
     }

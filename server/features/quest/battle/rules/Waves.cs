@@ -22,7 +22,8 @@ sealed class Waves(Master master, BattleDice dice, Rates rates, Func<QuestReward
     List<Shadow> Wave(int bossId, int[] digits) => [.. digits.Select((digit, i) =>
     {
         var family = bossId / 10 * 10;
-        var row = master.Find<QuestEnemyMstRecord>(digit == Boss ? bossId : family + digit) ?? master.Row<QuestEnemyMstRecord>(family + Small);
+        var row = master.Find<QuestEnemyMstRecord>(digit == Boss ? bossId : family + digit)
+            ?? master.Row<QuestEnemyMstRecord>(family + Small);
         return new Shadow
         {
             // below the ids of all coaches

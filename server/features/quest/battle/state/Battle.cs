@@ -65,5 +65,6 @@ sealed class Battle
     public string RoomId => FormattableString.Invariant($"quest_{Player.Id}_{Id}");
 
     /// The shadows that have fallen since she came.
-    public IEnumerable<Shadow> Beaten => Waves.Take(Wave).Skip(Outset.FirstWave - 1).SelectMany(wave => wave).Where(shadow => !shadow.Stands);
+    public IEnumerable<Shadow> Beaten =>
+        Waves.Take(Wave).Skip(Outset.FirstWave - 1).SelectMany(wave => wave).Where(shadow => !shadow.Stands);
 }

@@ -22,7 +22,9 @@ sealed partial class BattleView(Battle battle, Master master, DateTime now)
     {
         var lift = fighter is Singer && battle.Effects.Contains(TeamBurstEffectType.AttackDefenceBuff) ? 2 : 0;
         var crack = fighter is Shadow && battle.Effects.Contains(TeamBurstEffectType.DefenceDebuff) ? 3 : 0;
-        return fighter.Stands ? (Fighter.Limited(fighter.AttackLevel + lift), Fighter.Limited(fighter.DefenceLevel + lift - crack)) : (0, 0);
+        return fighter.Stands
+            ? (Fighter.Limited(fighter.AttackLevel + lift), Fighter.Limited(fighter.DefenceLevel + lift - crack))
+            : (0, 0);
     }
 
     public QuestBattleSituationHistoryInfluenceData Situation() => new()
