@@ -18,6 +18,7 @@ switch (args)
     case ["store"]: return Bench.StoreBench.Run();
     case ["sound"]: Bench.SoundBench.Run(); break;
     case ["masters"]: return await Bench.MasterBench.Run();
+    case ["town"]: await Bench.TownBench.Run(); break;
     case ["album"]: await Bench.AlbumBench.Run(); break;
     case ["tune", var sheet, var cue, var seconds, var output]: Bench.SoundBench.Tune(sheet, cue, double.Parse(seconds, CultureInfo.InvariantCulture), output); break;
     default:
@@ -34,6 +35,7 @@ switch (args)
             records
             store
             masters
+            town
             album
             pictures OUT.png [NAME|FOLDER ...] [@SCALE]
             motions TEMPLATE OUT.png ZOOM [CLIP ...]

@@ -189,10 +189,12 @@ public sealed class LocalServer : IAsyncDisposable
         {
             if (http.Request.Path.StartsWithSegments("/api")) await api.Handle(http);
             else if (http.Request.Path.StartsWithSegments(SdkDoor.Root)) await sdk.Handle(http);
-            else if (http.Request.IsHttps && http.Request.Path.Value!.EndsWith("/socket.io/", StringComparison.Ordinal)) await relayDoor.Handle(http);
+            else if (http.Request.IsHttps && http.Request.Path.Value!.EndsWith("/socket.io/", StringComparison.Ordinal))
+                await relayDoor.Handle(http);
             else await documents.Handle(http);
         }
-        catch (Exception gone) when (gone is OperationCanceledException or IOException && (closing.IsCancellationRequested || http.RequestAborted.IsCancellationRequested))
+        catch (Exception gone) when (gone is OperationCanceledException or IOException
+            && (closing.IsCancellationRequested || http.RequestAborted.IsCancellationRequested))
         {
             // the client went away, or the server is closing
         }

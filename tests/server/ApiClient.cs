@@ -17,7 +17,12 @@ sealed class ApiClient : IDisposable
         Scene = World.NewScene("Test");
 
         HttpTransfer.TrustsAlso = certificate => certificate?.GetCertHashString() == server.Thumbprint;
-        EnvironmentDefine.Bind(new EnvironmentSettings { GameServer = server.Domain, GameServerInternal = "inner", WebContents = server.FilesDomain });
+        EnvironmentDefine.Bind(new EnvironmentSettings
+        {
+            GameServer = server.Domain,
+            GameServerInternal = "inner",
+            WebContents = server.FilesDomain,
+        });
         AppConfig.KeysFile = server.KeysFile;
         AppConfig.Initialize();
         DefaultContainer.Bind<IFailureScreens>(Screens);

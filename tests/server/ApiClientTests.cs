@@ -28,7 +28,8 @@ public class ApiClientTests : Running
     {
         using var client = new ApiClient(Server);
         EchoRes? answer = null;
-        var call = AppMsgPackDataApi.Post<EchoReq, EchoRes>("/api/test/echo", new EchoReq { text = "こだま", number = -7 }, res => answer = res, null);
+        var asked = new EchoReq { text = "こだま", number = -7 };
+        var call = AppMsgPackDataApi.Post<EchoReq, EchoRes>("/api/test/echo", asked, res => answer = res, null);
         Assert.Contains(MaskType.Api, client.Screens.Masks);
         client.Until(() => answer != null);
 
@@ -57,7 +58,8 @@ public class ApiClientTests : Running
     public void Failures_end_where_they_should(string mishap, string outcome)
     {
         using var client = new ApiClient(Server);
-        void Post() => AppMsgPackDataApi.Post<EchoRes>("/api/test/" + mishap, _ => client.Told.Add("answered"), errors => client.Told.Add($"refused {errors.First().code}"));
+        void Post() => AppMsgPackDataApi.Post<EchoRes>("/api/test/" + mishap,
+            _ => client.Told.Add("answered"), errors => client.Told.Add($"refused {errors.First().code}"));
         Post();
         client.Until(() => client.Told.Count > 0);
         Assert.Equal([outcome], client.Told);
@@ -155,7 +157,8 @@ public class ApiClientTests : Running
         using var client = new ApiClient(Server);
         var answers = 0;
         var calls = Enumerable.Range(0, 1000).Select(i =>
-            AppMsgPackDataApi.Post<EchoReq, EchoRes>("/api/test/echo", new EchoReq { number = i }, _ => answers++, null, isWithoutMask: true)).ToList();
+            AppMsgPackDataApi.Post<EchoReq, EchoRes>("/api/test/echo", new EchoReq { number = i }, _ => answers++, null,
+                isWithoutMask: true)).ToList();
         client.World.Step(0.03f);
         client.Until(() =>
         {
@@ -178,7 +181,8 @@ public class ApiClientTests : Running
         var download = new FileDownloader(new RemoteUrl($"https://{Server.Domain}{path}"), place).Start();
         client.Until(() => download.IsDone);
         Assert.Equal((arrives, arrives), (download.IsSucceeded, File.Exists(place)));
-        Assert.Empty(Directory.Exists(client.World.Device.CacheFolder) ? Directory.GetFiles(client.World.Device.CacheFolder, "*.part") : []);
+        var cache = client.World.Device.CacheFolder;
+        Assert.Empty(Directory.Exists(cache) ? Directory.GetFiles(client.World.Device.CacheFolder, "*.part") : []);
     }
 
     [Theory]

@@ -23,19 +23,26 @@ public class BorderTests
         Assert.Contains(used, m => m.DeclaringType!.Assembly == client);
         Assert.All(used.Where(m => m.DeclaringType!.Assembly == client), m => Assert.True(IsPlain(m), $"{m.DeclaringType}.{m.Name}"));
         // of the engine only what reads and names the content: it has no state that could leak
-        Type[] readers = [typeof(PictureRecipe), typeof(PictureFrame), typeof(SoundFolder), typeof(SoundFiles), typeof(SheetText), typeof(Checksum)];
+        Type[] readers =
+            [typeof(PictureRecipe), typeof(PictureFrame), typeof(SoundFolder), typeof(SoundFiles), typeof(SheetText), typeof(Checksum)];
         // and what keeps both to one seed and one clock
         Type[] pace = [typeof(Engine.Dice), typeof(Outside), typeof(Errand), typeof(Passage)];
         var ofEngine = used.Select(m => m.DeclaringType!).Where(t => t.Assembly == typeof(SoundFolder).Assembly);
         Assert.Empty(ofEngine.Except([.. readers, .. pace]));
     }
 
+    [Fact]
+    public void What_both_battles_use_knows_neither() => Assert.All(
+        Directory.EnumerateFiles(Path.Combine(Running.Repository, "server", "features", "battle"), "*.cs", SearchOption.AllDirectories),
+        file => Assert.DoesNotMatch(@"Server\.(Quest|GuildBattle)|Duzoru\.\w+\.(Quest|Gvg)", File.ReadAllText(file)));
+
     static bool IsPlain(MemberInfo member) => member switch
     {
         // the order of a packed record's fields is part of its form on the wire
         _ when member.DeclaringType == typeof(PackedLayout) => true,
         ConstructorInfo made => made.GetParameters().Length == 0,
-        MethodInfo { IsStatic: false } accessor => accessor.DeclaringType!.GetProperties().Any(p => p.CanWrite && (p.GetMethod == accessor || p.SetMethod == accessor)),
+        MethodInfo { IsStatic: false } accessor =>
+            accessor.DeclaringType!.GetProperties().Any(p => p.CanWrite && (p.GetMethod == accessor || p.SetMethod == accessor)),
         _ => false,
     };
 

@@ -12,7 +12,8 @@ public class CallTests : Running
         var reply = await visitor.Call("/api/test/echo", new { text = "こだま", number = -70000, unknown = new { depth = new[] { 1, 2 } } });
         Assert.Equal("こだま", (string)reply.Payload!["text"]!);
         Assert.Equal(-70000, (int)reply.Payload["number"]!);
-        Assert.Matches(@"^[A-Z][a-z]{2}, \d{1,2} [A-Z][a-z]{2} \d{4} \d\d:\d\d:\d\d \+09:00$", reply.Headers.GetValues("X-SERVERTIME").Single());
+        var time = reply.Headers.GetValues("X-SERVERTIME").Single();
+        Assert.Matches(@"^[A-Z][a-z]{2}, \d{1,2} [A-Z][a-z]{2} \d{4} \d\d:\d\d:\d\d \+09:00$", time);
     }
 
     [Fact]
@@ -69,18 +70,22 @@ public class CallTests : Running
     {
         using var http = new HttpClient(Visitor.Trusting(Server));
         var cipher = new BodyCipher(Server.Keys);
-        byte[][] bodies = [[], [0], new byte[32], cipher.Seal([]), cipher.Seal([0xc0]), cipher.Seal([0x81, 0xa7, .. "payload"u8, 0xdd, 255, 255, 255, 255]),
+        byte[][] bodies = [[], [0], new byte[32], cipher.Seal([]), cipher.Seal([0xc0]),
+            cipher.Seal([0x81, 0xa7, .. "payload"u8, 0xdd, 255, 255, 255, 255]),
             cipher.Seal([0x81, 0xa7, .. "payload"u8, .. Enumerable.Repeat((byte)0x91, 1_000_000)]), RandomNumberGenerator.GetBytes(64)];
         foreach (var body in bodies)
         {
             using var content = new ByteArrayContent(body);
-            using var response = await http.PostAsync($"https://{Server.Domain}/api/test/echo", content, TestContext.Current.CancellationToken);
+            using var response =
+                await http.PostAsync($"https://{Server.Domain}/api/test/echo", content, TestContext.Current.CancellationToken);
             Assert.Equal(400, (int)response.StatusCode);
         }
         Assert.Empty(Log);
     }
 
-    static Task<Visitor.Reply> CreateRoom(Visitor visitor) => visitor.Call("/api/chat/create_room", new { roomType = 1, roomName = "れんしゅう" });
+    static Task<Visitor.Reply> CreateRoom(Visitor visitor) =>
+        visitor.Call("/api/chat/create_room", new { roomType = 1, roomName = "れんしゅう" });
 
-    static async Task<object?[]> Rooms(Visitor visitor) => [.. (await visitor.Call("/api/chat/get_room_list")).Payload!["rooms"]!.AsArray()];
+    static async Task<object?[]> Rooms(Visitor visitor) =>
+        [.. (await visitor.Call("/api/chat/get_room_list")).Payload!["rooms"]!.AsArray()];
 }

@@ -100,7 +100,8 @@ public class CardTests : Running
         CardPreLimitBreakRes? preview = null;
         CardApi.PreLimitBreak(FirstCopy, [SecondCopy, Material], told => preview = told, null);
         client.Until(() => preview != null);
-        Assert.Equal((true, 2, 30), (preview!.canLimitBreak, preview.preLimitBreakLogData!.afterLimitBreakCount, preview.preLimitBreakLogData.afterMaxLevel));
+        Assert.Equal((true, 2, 30),
+            (preview!.canLimitBreak, preview.preLimitBreakLogData!.afterLimitBreakCount, preview.preLimitBreakLogData.afterMaxLevel));
 
         CardLimitBreakRes? answer = null;
         CardApi.LimitBreak(FirstCopy, [SecondCopy], told => answer = told, null);

@@ -144,7 +144,9 @@ public class ChatClientTests : Running
         void Push(int messageId)
         {
             var message = new JsonObject { ["messageId"] = messageId, ["roomId"] = id, ["data"] = "はい" };
-            var sent = member.Ask("broadcast", $"chat_room_{id}", new() { ["cast_event_name"] = "response:received_chat_message", ["payload"] = message.ToJsonString() });
+            var text = message.ToJsonString();
+            var sent = member.Ask("broadcast", $"chat_room_{id}",
+                new() { ["cast_event_name"] = "response:received_chat_message", ["payload"] = text });
             client.Until(() => sent.IsCompleted);
         }
     }

@@ -52,10 +52,12 @@ public class DownloadTests : Running
         {
             Start(client);
             var sprites = new List<Sprite?>();
-            for (var i = 0; i < 3; i++) ZephanCoroutine.Process(AssetLoader.Instance.LoadSpriteFromAssetBundle("Common/items", "ItemSitem_drink", sprites.Add));
+            for (var i = 0; i < 3; i++)
+                ZephanCoroutine.Process(AssetLoader.Instance.LoadSpriteFromAssetBundle("Common/items", "ItemSitem_drink", sprites.Add));
             client.Until(() => sprites.Count == 3);
             Assert.Single(sprites.Select(sprite => sprite!.Texture).Distinct());
-            Assert.Equal([true, true, true, false], Enumerable.Range(0, 4).Select(_ => AssetBundleManager.UnloadAssetBundle("Common/items")));
+            var unloads = Enumerable.Range(0, 4).Select(_ => AssetBundleManager.UnloadAssetBundle("Common/items"));
+            Assert.Equal([true, true, true, false], unloads);
         }
         using var later = new ApiClient(Server);
         Start(later);
@@ -71,7 +73,8 @@ public class DownloadTests : Running
     {
         File.WriteAllText(Path.Combine(Content, "sounds", "sounds.txt"), "category 0 music");
         using var client = new ApiClient(Server);
-        var model = new ResourceFileMstModel(new() { resourceName = SoundFiles.Settings, androidHash = Convert.ToHexString(MD5.HashData("category 0 music"u8)), type = 1 });
+        var hash = Convert.ToHexString(MD5.HashData("category 0 music"u8));
+        var model = new ResourceFileMstModel(new() { resourceName = SoundFiles.Settings, androidHash = hash, type = 1 });
         var file = ResourceFileManager.Instance.GetLocalPath(SoundFiles.Settings);
         Engine.WholeFile.Write(file, "old"u8);
 

@@ -17,14 +17,17 @@ public sealed class GameLibTests : Running
         var before = Ask<Balance>(client, (done, failed) => Payment.queryBalance(done, failed)).getTotal();
 
         // nobody has told their age, so a warning comes first
-        var order = Ask<Order>(client, (done, failed) => Payment.queryOrder(product.getProductId(), static _ => throw new InvalidOperationException("no warning"), failed, done));
+        var order = Ask<Order>(client, (done, failed) =>
+            Payment.queryOrder(product.getProductId(), static _ => throw new InvalidOperationException("no warning"), failed, done));
         Assert.True(Ask<bool>(client, Payment.confirmPurchaseTransaction));
         Ask(client, (done, failed) => Payment.submit(order, done, failed));
         Assert.Equal(before + product.getTotal(), Ask<Balance>(client, (done, failed) => Payment.queryBalance(done, failed)).getTotal());
         Assert.False(Ask<bool>(client, Payment.confirmPurchaseTransaction));
 
-        Assert.Equal((int)GameLibPaymentError.SUBMIT_DUPLICATE_PURCHASE_ID, Refusal(client, (done, failed) => Payment.submit(order, done, failed)));
-        Assert.Equal((int)GameLibPaymentError.SUBMIT_INVALID_PRODUCT_ID, Refusal(client, (_, failed) => Payment.queryOrder("nothing", static _ => { }, failed, static _ => { })));
+        Assert.Equal((int)GameLibPaymentError.SUBMIT_DUPLICATE_PURCHASE_ID,
+            Refusal(client, (done, failed) => Payment.submit(order, done, failed)));
+        Assert.Equal((int)GameLibPaymentError.SUBMIT_INVALID_PRODUCT_ID,
+            Refusal(client, (_, failed) => Payment.queryOrder("nothing", static _ => { }, failed, static _ => { })));
         var history = Ask<TransactionHistory>(client, (done, failed) => Payment.queryTransactionHistory(done, failed, 0, 1));
         Assert.Equal((Transaction.TYPE_PURCHASE_CHARGE_GEM, true), (history.getTransactions().Single().getType(), history.hasMore()));
     }
@@ -85,7 +88,8 @@ public sealed class GameLibTests : Running
         return client;
     }
 
-    static void Ask(ApiClient client, Action<Action, Action<int, string>> ask) => Ask<int>(client, (done, failed) => ask(() => done(0), failed));
+    static void Ask(ApiClient client, Action<Action, Action<int, string>> ask) =>
+        Ask<int>(client, (done, failed) => ask(() => done(0), failed));
 
     static T Ask<T>(ApiClient client, Action<Action<T>, Action<int, string>> ask)
     {

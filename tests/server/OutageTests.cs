@@ -28,7 +28,8 @@ public class OutageTests : Running
         client.Until(() => joined == 1);
 
         var restart = Restart(pause: TimeSpan.FromSeconds(3));
-        INubboAPI Post() => AppMsgPackDataApi.Post<ApiClientTests.EchoReq, ApiClientTests.EchoRes>("/api/test/echo", new(), _ => answers++, null);
+        INubboAPI Post() =>
+            AppMsgPackDataApi.Post<ApiClientTests.EchoReq, ApiClientTests.EchoRes>("/api/test/echo", new(), _ => answers++, null);
         INubboAPI[] calls = [Post(), Post()];
         client.Until(() => calls.All(call => call.connection!.LastError != null));
         calls = [.. calls, Post()];

@@ -38,7 +38,8 @@ public class PlayerDataTests : Running
         using var client = await Login();
         Server.Trouble = global::Server.Trouble.Parse("/api/user/get_user_data=13010");
         var heard = new List<string>();
-        var task = UserModelRepository.Instance.GetUserDataFromCacheOrDownload(_ => heard.Add("player"), errors => heard.Add($"refused {errors.First().code}"));
+        var task = UserModelRepository.Instance.GetUserDataFromCacheOrDownload(
+            _ => heard.Add("player"), errors => heard.Add($"refused {errors.First().code}"));
         client.Until(() => task.Ended);
         Assert.Equal(["refused 13010"], heard);
     }

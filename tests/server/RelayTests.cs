@@ -14,7 +14,8 @@ public class RelayTests : Running
         await rin.Join(Room);
         AssertNews(rin, "response:room_join_result", "rin", $$"""{"room_id":"{{Room}}"}""");
         await kotoha.Join(Room);
-        foreach (var member in new[] { rin, kotoha }) AssertNews(member, "response:room_join_result", "kotoha", $$"""{"room_id":"{{Room}}"}""");
+        foreach (var member in new[] { rin, kotoha })
+            AssertNews(member, "response:room_join_result", "kotoha", $$"""{"room_id":"{{Room}}"}""");
 
         await rin.Ask("broadcast", Room, new() { ["cast_event_name"] = "wave", ["payload"] = """{"text":"おーい \"ことは\""}""" });
         foreach (var member in new[] { rin, kotoha }) AssertNews(member, "wave", "rin", """{"text":"おーい \"ことは\""}""");

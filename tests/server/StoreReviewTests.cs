@@ -28,7 +28,12 @@ public sealed class StoreReviewTests : Running
         web.Start();
         _ = Serve(web, file, published);
         var address = web.Prefixes.Single().TrimEnd('/');
-        EnvironmentDefine.Bind(new EnvironmentSettings { GameServer = Server.Domain, WebContents = address, StoreLookup = $"{address}/lookup" });
+        EnvironmentDefine.Bind(new EnvironmentSettings
+        {
+            GameServer = Server.Domain,
+            WebContents = address,
+            StoreLookup = $"{address}/lookup",
+        });
 
         var version = new Version(1, 4, 0);
         client.World.Preferences.Delete(StoreReview.getCheckProdVersionKey(version));
@@ -36,7 +41,8 @@ public sealed class StoreReviewTests : Running
         StoreReview.CheckAppVersion(version, () => ended++);
         client.Until(() => ended > 0);
         Assert.Equal((1, isReviewed, isRemembered),
-            (ended, EnvironmentDefine.GetGameServerDomain() != Server.Domain, client.World.Preferences.Has(StoreReview.getCheckProdVersionKey(version))));
+            (ended, EnvironmentDefine.GetGameServerDomain() != Server.Domain,
+                client.World.Preferences.Has(StoreReview.getCheckProdVersionKey(version))));
     }
 
     static async Task Serve(HttpListener web, string? file, string? published)
@@ -47,7 +53,8 @@ public sealed class StoreReviewTests : Running
             try { call = await web.GetContextAsync(); }
             catch (Exception closed) when (closed is HttpListenerException or ObjectDisposedException) { return; }
             var answer = call.Request.Url!.AbsolutePath == "/lookup"
-                ? published == null ? """{"resultCount":0,"results":[]}""" : $$"""{"resultCount":1,"results":[{"version":" {{published}} "}]}"""
+                ? published == null ? """{"resultCount":0,"results":[]}"""
+                    : $$"""{"resultCount":1,"results":[{"version":" {{published}} "}]}"""
                 : file;
             if (answer == null) call.Response.StatusCode = 404;
             else call.Response.OutputStream.Write(Encoding.UTF8.GetBytes(answer));

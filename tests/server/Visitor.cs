@@ -11,7 +11,8 @@ sealed class Visitor(LocalServer server, string uuid = "visitor-1") : IDisposabl
 {
     public sealed record Reply(int Status, HttpResponseHeaders Headers, JsonNode? Payload, int Code, JsonNode? Error);
 
-    readonly HttpClient http = new(Trusting(server)) { BaseAddress = new Uri($"https://{server.Domain}"), Timeout = TimeSpan.FromSeconds(10) };
+    readonly HttpClient http =
+        new(Trusting(server)) { BaseAddress = new Uri($"https://{server.Domain}"), Timeout = TimeSpan.FromSeconds(10) };
     readonly BodyCipher cipher = new(server.Keys);
 
     public string Uuid => uuid;
@@ -36,7 +37,8 @@ sealed class Visitor(LocalServer server, string uuid = "visitor-1") : IDisposabl
         if (body.Length == 0) return new((int)response.StatusCode, response.Headers, null, 0, null);
         Assert.Equal("application/x-msgpack", response.Content.Headers.ContentType?.ToString());
         Token = response.Headers.GetValues("X-ACTION-TOKEN").Single();
-        var envelope = JsonNode.Parse(MessagePackSerializer.ConvertToJson(cipher.Open(body), cancellationToken: TestContext.Current.CancellationToken))!;
+        var json = MessagePackSerializer.ConvertToJson(cipher.Open(body), cancellationToken: TestContext.Current.CancellationToken);
+        var envelope = JsonNode.Parse(json)!;
         var error = envelope["errors"]?[0];
         return new((int)response.StatusCode, response.Headers, envelope["payload"], (int?)error?["code"] ?? 0, error);
     }
@@ -52,7 +54,16 @@ sealed class Visitor(LocalServer server, string uuid = "visitor-1") : IDisposabl
     {
         var buffer = new ArrayBufferWriter<byte>();
         var writer = new MessagePackWriter(buffer);
-        Write(ref writer, new { payload, uuid, userId = UserId, sessionId = SessionId, actionToken = Token, ctag = (string?)null, actionTime = 133_000_000_000_000_000 });
+        Write(ref writer, new
+        {
+            payload,
+            uuid,
+            userId = UserId,
+            sessionId = SessionId,
+            actionToken = Token,
+            ctag = (string?)null,
+            actionTime = 133_000_000_000_000_000,
+        });
         writer.Flush();
         return buffer.WrittenSpan.ToArray();
     }

@@ -12,9 +12,11 @@ public class WebClientTests : Running
         socket.onAny((name, text) => heard.push(name + " " + JSON.parse(text).payload));
         socket.on("connect_error", e => { console.log("no connection: " + e.message); process.exit(1); });
         socket.on("connect", () => {
-          socket.emit("room_join", request(null, { payload: '{"room_id":"r"}', redirect_url: "http://inner/json/lumo/join_room?room_id=r" }));
+          socket.emit("room_join", request(null, { payload: '{"room_id":"r"}',
+              redirect_url: "http://inner/json/lumo/join_room?room_id=r" }));
           for (let i = 0; i < 200; i++) socket.emit("broadcast", request("r", { cast_event_name: "n", payload: String(i) }));
-          socket.emit("room_leave", request("r", { payload: '{"room_id":"r"}', redirect_url: "http://inner/json/lumo/leave_room?room_id=r" }), () => {
+          socket.emit("room_leave", request("r", { payload: '{"room_id":"r"}',
+              redirect_url: "http://inner/json/lumo/leave_room?room_id=r" }), () => {
             console.log(heard.join("\n"));
             process.exit(0);
           });
@@ -27,7 +29,8 @@ public class WebClientTests : Running
     {
         Assert.SkipUnless(await Run("require('socket.io-client')") is { ExitCode: 0 }, "needs node and the npm package socket.io-client");
         var (exitCode, heard) = await Run(Script, $"https://{Server.Domain}");
-        string[] expected = ["""response:room_join_result {"room_id":"r"}""", .. Enumerable.Range(0, 200).Select(i => $"n {i}"), """response:room_leave_result {"room_id":"r"}"""];
+        var numbers = Enumerable.Range(0, 200).Select(i => $"n {i}");
+        string[] expected = ["""response:room_join_result {"room_id":"r"}""", .. numbers, """response:room_leave_result {"room_id":"r"}"""];
         Assert.Equal(string.Join('\n', expected), heard.TrimEnd());
         Assert.Equal(0, exitCode);
     }
@@ -36,7 +39,12 @@ public class WebClientTests : Running
     {
         try
         {
-            using var node = Process.Start(new ProcessStartInfo("node", ["-", .. arguments]) { RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true })!;
+            using var node = Process.Start(new ProcessStartInfo("node", ["-", .. arguments])
+            {
+                RedirectStandardInput = true,
+                RedirectStandardOutput = true,
+                RedirectStandardError = true,
+            })!;
             await node.StandardInput.WriteAsync(script);
             node.StandardInput.Close();
             var output = await node.StandardOutput.ReadToEndAsync(TestContext.Current.CancellationToken);

@@ -20,7 +20,8 @@ public class WireTests
             {
                 var sent = Client<byte[]>(nameof(RecordPacker.Pack), type, record);
                 var answer = Packer.Pack(Unpacker.Unpack(sent, type));
-                Assert.Equivalent(record, Client<object>(nameof(RecordPacker.Unpack), type, new ReadOnlyMemory<byte>(answer)), strict: true);
+                var read = Client<object>(nameof(RecordPacker.Unpack), type, new ReadOnlyMemory<byte>(answer));
+                Assert.Equivalent(record, read, strict: true);
             }
         });
     }

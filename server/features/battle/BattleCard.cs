@@ -1,7 +1,9 @@
-using Duzoru.Model.QuestBattle;
 using Server.Cards;
 
 namespace Server.Battles;
+
+/// As both battles number it.
+enum CardPlace { Hand = 1, Waiting = 2, Played = 3 }
 
 /// A card as it was when the battle began.
 sealed class BattleCard
@@ -14,7 +16,7 @@ sealed class BattleCard
     /// In the front, the back, the automatic and the quest place.
     public int[] SkillLevels { get; set; } = [];
 
-    public StatusType Status { get; set; }
+    public CardPlace Status { get; set; }
 
     public static BattleCard Of(OwnedCard card) => new()
     {
@@ -33,18 +35,18 @@ static class Hands
 
     extension(List<BattleCard> deck)
     {
-        public IEnumerable<BattleCard> Hand => deck.Where(card => card.Status == StatusType.Active);
+        public IEnumerable<BattleCard> Hand => deck.Where(card => card.Status == CardPlace.Hand);
 
         public void Deal(BattleDice dice)
         {
             var shuffled = dice.Shuffled(deck);
-            for (var i = 0; i < shuffled.Count; i++) (deck[i] = shuffled[i]).Status = i < Size ? StatusType.Active : StatusType.SubActive;
+            for (var i = 0; i < shuffled.Count; i++) (deck[i] = shuffled[i]).Status = i < Size ? CardPlace.Hand : CardPlace.Waiting;
         }
 
         public void Play(BattleCard card)
         {
-            card.Status = StatusType.Dead;
-            deck.Find(next => next.Status == StatusType.SubActive)?.Status = StatusType.Active;
+            card.Status = CardPlace.Played;
+            deck.Find(next => next.Status == CardPlace.Waiting)?.Status = CardPlace.Hand;
         }
     }
 }

@@ -15,7 +15,8 @@ sealed class Growth(Call call)
     public Stock Stock => stock;
     public UserDataRecord User { get; } = call.Player.Get<UserDataRecord>();
 
-    public CardEvolutionMstRecord? EvolutionOf(OwnedCard card) => call.Master.Rows<CardEvolutionMstRecord>().FirstOrDefault(row => row.cardMstId == card.CardMstId);
+    public CardEvolutionMstRecord? EvolutionOf(OwnedCard card) =>
+        call.Master.Rows<CardEvolutionMstRecord>().FirstOrDefault(row => row.cardMstId == card.CardMstId);
 
     /// Null when it can be done.
     public string? ReasonAgainst(OwnedCard card, CardEvolutionMstRecord evolution) =>
@@ -49,12 +50,21 @@ sealed class Growth(Call call)
         : User.money < Cost(materials) ? "コインが たりません"
         : null;
 
-    public int Cost(IEnumerable<OwnedCard?> materials) => materials.OfType<OwnedCard>().Sum(material => CardRules.LimitBreakCost(cards.Kind(material)));
+    public int Cost(IEnumerable<OwnedCard?> materials) =>
+        materials.OfType<OwnedCard>().Sum(material => CardRules.LimitBreakCost(cards.Kind(material)));
 
     public CardPreLimitBreakLogDataRecord Preview(OwnedCard card, IReadOnlyCollection<OwnedCard?> materials)
     {
         var (kind, before) = (cards.Kind(card), cards.Show(card));
-        var after = cards.Show(new() { CardMstId = card.CardMstId, Level = card.Level, Exp = card.Exp, LimitBreaks = card.LimitBreaks + materials.Count, SkillLevels = card.SkillLevels, SkillExps = card.SkillExps });
+        var after = cards.Show(new()
+        {
+            CardMstId = card.CardMstId,
+            Level = card.Level,
+            Exp = card.Exp,
+            LimitBreaks = card.LimitBreaks + materials.Count,
+            SkillLevels = card.SkillLevels,
+            SkillExps = card.SkillExps,
+        });
         return new()
         {
             beforeLevel = before.level,

@@ -11,7 +11,10 @@ static class GrowthCalls
         var cards = growth.Cards;
         if (cards.Find(wish.BaseCardDataId) is not { } card) return new { canEvolution = false, canEvolutionMessage = "そのカードは もっていません" };
         if (growth.EvolutionOf(card) is not { } evolution)
-            return new { baseCardData = cards.Show(card), newCardData = cards.Show(card), canEvolution = false, canEvolutionMessage = "このカードは 進化できません" };
+        {
+            var same = cards.Show(card);
+            return new { baseCardData = same, newCardData = same, canEvolution = false, canEvolutionMessage = "このカードは 進化できません" };
+        }
         var reason = growth.ReasonAgainst(card, evolution);
         return new
         {
@@ -28,14 +31,23 @@ static class GrowthCalls
     {
         var growth = new Growth(call);
         var cards = growth.Cards;
-        if (cards.Find(wish.BaseCardDataId) is not { } card || growth.EvolutionOf(card) is not { } evolution) return Refuse("このカードは 進化できません");
+        if (cards.Find(wish.BaseCardDataId) is not { } card || growth.EvolutionOf(card) is not { } evolution)
+            return Refuse("このカードは 進化できません");
         if (growth.ReasonAgainst(card, evolution) is { } reason) return Refuse(reason);
 
         growth.Pay(evolution);
         var evolved = cards.Add(Growth.Evolved(card, evolution));
         cards.Take([card]);
         cards.Box.Swap(card.Id, evolved.Id);
-        return new { success = true, message = "", cardData = cards.Show(evolved), userData = growth.User, itemDataList = growth.Stock.All, homeCardDataList = cards.HomeCards };
+        return new
+        {
+            success = true,
+            message = "",
+            cardData = cards.Show(evolved),
+            userData = growth.User,
+            itemDataList = growth.Stock.All,
+            homeCardDataList = cards.HomeCards,
+        };
     }
 
     [Answers("/api/card_limit_break/pre_limit_break")]
@@ -61,7 +73,15 @@ static class GrowthCalls
         growth.User.money -= log.costMoney;
         card.LimitBreaks += materials.Length;
         cards.Take(materials!);
-        return new { success = true, message = "", logData = log, userData = growth.User, cardData = cards.Show(card), itemDataList = growth.Stock.All };
+        return new
+        {
+            success = true,
+            message = "",
+            logData = log,
+            userData = growth.User,
+            cardData = cards.Show(card),
+            itemDataList = growth.Stock.All,
+        };
     }
 
     static OwnedCard?[] Materials(Growth growth, Wish wish) => [.. (wish.MaterialDataIds ?? []).Distinct().Select(growth.Cards.Find)];

@@ -16,14 +16,16 @@ static class CostumeCall
     [Answers("/api/costume/get_costume_data_list")]
     static object List(Call call) => new
     {
-        costumeDataList = call.Player.Get<Wardrobe>().CostumeMstIds.Select((id, i) => new CostumeDataRecord { costumeDataId = i + 1, userId = call.UserId, costumeMstId = id }),
+        costumeDataList = call.Player.Get<Wardrobe>()
+            .CostumeMstIds.Select((id, i) => new CostumeDataRecord { costumeDataId = i + 1, userId = call.UserId, costumeMstId = id }),
     };
 
     [Answers("/api/costume/set_costume_data", Changes = true)]
     static object Dress(Call call, Wish wish)
     {
         var user = call.Player.Get<UserDataRecord>();
-        if (!call.Player.Get<Wardrobe>().CostumeMstIds.Contains(wish.CostumeMstId)) return new { success = false, message = "その衣装は もっていません", userData = user };
+        if (!call.Player.Get<Wardrobe>().CostumeMstIds.Contains(wish.CostumeMstId))
+            return new { success = false, message = "その衣装は もっていません", userData = user };
         user.currentCostumeMstId = wish.CostumeMstId;
         return new { success = true, message = "", userData = user };
     }

@@ -6,7 +6,8 @@ namespace Server.Download;
 /// Something in a bundle, under the name that clients ask for.
 sealed record Piece(string Bundle, string Asset, PictureRecipe Picture)
 {
-    public Piece(string bundle, string asset, string drawing, PictureFrame? frame = null) : this(bundle, asset, new PictureRecipe(drawing, frame)) { }
+    public Piece(string bundle, string asset, string drawing, PictureFrame? frame = null)
+        : this(bundle, asset, new PictureRecipe(drawing, frame)) { }
 
     /// The name is that of a template of the game instead.
     public bool IsTemplate { get; init; }
@@ -21,9 +22,11 @@ static class BundleContents
     /// Figures, the halves of a costume, which are drawn for each skin, and speakers, who are drawn for each face.
     static readonly string[] ofOtherKinds = ["skeletonResourceName", "leftResourceName", "rightResourceName", "memberResourceName"];
 
-    static readonly string[] faces = ["smile", "talk", "angry", "sad", "surprised", "puzzled", "scared", "smug", "shy", "laugh", "calm", "hurt", "cross"];
+    static readonly string[] faces =
+        ["smile", "talk", "angry", "sad", "surprised", "puzzled", "scared", "smug", "shy", "laugh", "calm", "hurt", "cross"];
     static readonly string[] attributes = ["void", "fire", "water", "wind"];
-    static readonly string[] moods = ["smile", "laugh", "angry", "sad", "surprised", "think", "scared", "smug", "shy", "star", "talk", "sleep", "wink"];
+    static readonly string[] moods =
+        ["smile", "laugh", "angry", "sad", "surprised", "think", "scared", "smug", "shy", "star", "talk", "sleep", "wink"];
 
     public static IEnumerable<Piece> All(Master master) =>
     [
@@ -35,7 +38,8 @@ static class BundleContents
         .. master.Rows<QuestEnemyMstRecord>().SelectMany(Enemy),
         .. EnemyEffects(master),
         .. master.Rows<BannerMstRecord>().SelectMany(Banner),
-        .. master.Rows<MiniTutorialTipsMstRecord>().Select(row => new Piece($"Common/{row.assetBundleName}", $"MiniTutorialTips{row.resourceName}", NameOf(row.resourceName))),
+        .. master.Rows<MiniTutorialTipsMstRecord>()
+        .Select(row => new Piece($"Common/{row.assetBundleName}", $"MiniTutorialTips{row.resourceName}", NameOf(row.resourceName))),
         .. master.Rows<QuestMapMstRecord>().Select(row => row.mapGroup).Distinct().SelectMany(World),
         .. master.Rows<QuestStoryMstRecord>().SelectMany(row => Speaker(row, master)).DistinctBy(piece => (piece.Bundle, piece.Asset)),
         .. Rewards(),
@@ -62,7 +66,8 @@ static class BundleContents
         yield return new(bundle, $"QiraMemberS{row.resourceName}", $"member/face/{id}");
         yield return new(bundle, $"QiraMemberL{row.resourceName}", $"member/{id}");
         yield return new(bundle, $"QiraMemberL{row.resourceName}Mask", White);
-        yield return new(bundle, $"QiraMemberName{row.resourceName}", new PictureRecipe($"member/plate/{id}", null, ("name", row.name!), ("roman", row.romanizationName!)));
+        var plate = new PictureRecipe($"member/plate/{id}", null, ("name", row.name!), ("roman", row.romanizationName!));
+        yield return new(bundle, $"QiraMemberName{row.resourceName}", plate);
         yield return new(bundle, $"BbsIcon{row.resourceName}", $"member/face/{id}", new(120, 120));
         yield return new(bundle, $"AvatarHead{id:D3}", $"avatar/head/{id}");
         foreach (var (face, i) in faces.Select((face, i) => (face, i + 1)))
@@ -91,7 +96,8 @@ static class BundleContents
         // "avatar_body_rowan_left_" and a skin: the picture avatar/body/rowan/2/left
         foreach (var side in new[] { row.leftResourceName!, row.rightResourceName! })
             for (var skin = 1; skin <= 4; skin++)
-                yield return new(bundle, $"{side}{skin:D2}", side.Split('_') is var words ? $"avatar/body/{words[2]}/{skin}/{words[3]}" : "");
+                yield return new(bundle, $"{side}{skin:D2}",
+                    side.Split('_') is var words ? $"avatar/body/{words[2]}/{skin}/{words[3]}" : "");
     }
 
     static IEnumerable<Piece> Card(CardMstRecord row)
@@ -145,17 +151,20 @@ static class BundleContents
         for (var rarity = 1; rarity <= 5; rarity++)
         {
             yield return new(bundle, $"MemberCard{rarity:D3}", $"card/sign/member/void/{rarity}", icon);
-            foreach (var (kind, use) in new[] { ("PowerUp", "power"), ("SkillPowerUp", "skill"), ("LimitBreak", "limit"), ("Sell", "sell") })
+            var materials = new[] { ("PowerUp", "power"), ("SkillPowerUp", "skill"), ("LimitBreak", "limit"), ("Sell", "sell") };
+            foreach (var (kind, use) in materials)
                 yield return new(bundle, $"{kind}Card{rarity:D3}", $"material/{use}/{rarity}", icon);
             for (var attribute = 0; attribute < attributes.Length; attribute++)
-                yield return new(bundle, $"FavoriteCard{attribute:D2}{rarity:D2}", $"card/sign/favorite/{attributes[attribute]}/{rarity}", icon);
+                yield return new(bundle, $"FavoriteCard{attribute:D2}{rarity:D2}",
+                    $"card/sign/favorite/{attributes[attribute]}/{rarity}", icon);
         }
     }
 
     static IEnumerable<Piece> Fixed()
     {
         yield return new("Common/questworldmonitorcommon", "QuestWorldMonitorCommon001", "quest/monitor/more");
-        yield return new("Common/worldintroductionanimation", "WorldIntroductionAnimationContainer", "WorldIntroduction") { IsTemplate = true };
+        yield return new("Common/worldintroductionanimation", "WorldIntroductionAnimationContainer", "WorldIntroduction")
+            { IsTemplate = true };
         yield return new("Common/appbackground", "DefaultDaytime", "home/stage/day");
         yield return new("Common/appbackground", "DefaultNight", "home/stage/night");
         yield return new("Common/appbackground", "TutorialWorld", "quest/world/1");

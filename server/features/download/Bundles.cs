@@ -19,19 +19,24 @@ sealed class Bundles(string content, Master master)
     static FrozenDictionary<string, byte[]> Make(string content, Master master)
     {
         var bundles = BundleContents.All(master).GroupBy(piece => piece.Bundle).ToDictionary(
-            bundle => bundle.Key, bundle => Lines(bundle.DistinctBy(piece => piece.Asset).Select(piece => $"{piece.Asset}\t{piece.Picture}")));
+            bundle => bundle.Key, bundle => Lines(bundle.DistinctBy(piece => piece.Asset).Select(piece =>
+                $"{piece.Asset}\t{piece.Picture}")));
         bundles[$"Common/{Drawings}"] = Pack(Path.Combine(content, "pictures"));
 
         var lists = new Dictionary<string, byte[]>();
         foreach (var (folder, manifest) in new[] { ("Common", "Common/Common"), ("Card", "Card/Card001") })
         {
-            var mine = bundles.Where(bundle => bundle.Key.Split('/')[0] == folder).Select(bundle => (Name: bundle.Key.Split('/')[1], Content: bundle.Value)).ToArray();
+            var mine = bundles.Where(bundle => bundle.Key.Split('/')[0] == folder)
+                .Select(bundle => (Name: bundle.Key.Split('/')[1], Content: bundle.Value)).ToArray();
             lists[$"{folder}/crcList.txt"] = Lines(mine.Select(bundle => $"{bundle.Name}:{Checksum.Of(bundle.Content)}"));
-            lists[manifest] =
-                Lines(mine.Select(bundle => $"{bundle.Name} {Convert.ToHexStringLower(MD5.HashData(bundle.Content))}{(bundle.Name == Drawings ? "" : " " + Drawings)}"));
+            lists[manifest] = Lines(mine.Select(bundle => ManifestLine(bundle.Name, bundle.Content)));
         }
         return bundles.Concat(lists).ToFrozenDictionary();
     }
+
+    /// A bundle's name and hash, and the one bundle that it needs.
+    static string ManifestLine(string name, byte[] content) =>
+        $"{name} {Convert.ToHexStringLower(MD5.HashData(content))}{(name == Drawings ? "" : " " + Drawings)}";
 
     /// The same files always make the same bytes. They don't leave the machine, so squeezing them would only slow each start.
     static byte[] Pack(string folder)

@@ -9,7 +9,8 @@ using LumoCommon.Manager.ResourceFile;
 
 namespace Server.Download;
 
-/// The loose files that clients keep, and their table with what each hashes to: films and all sounds, those of a card to be fetched with it.
+/// The loose files that clients keep, and their table with what each hashes to: films and all sounds, those of a
+/// card to be fetched with it.
 sealed class ResourceFiles
 {
     /// The one film that the game plays by itself.
@@ -48,7 +49,8 @@ sealed class ResourceFiles
 
     public byte[]? Find(string name) => read.GetOrAdd(name, Read);
 
-    byte[]? Read(string name) => name != GuildBattleFilm ? SoundFiles.Read(sounds, name) : File.Exists(film) ? File.ReadAllBytes(film) : null;
+    byte[]? Read(string name) =>
+        name != GuildBattleFilm ? SoundFiles.Read(sounds, name) : File.Exists(film) ? File.ReadAllBytes(film) : null;
 
     IEnumerable<(string Name, ResourceFileType Type)> Names(Master master)
     {

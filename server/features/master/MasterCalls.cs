@@ -26,13 +26,22 @@ static class MasterCalls
     static object Table(Call call)
     {
         if (!MasterTables.ByPath.TryGetValue(call.Path, out var table)) throw new Refusal(40004, $"{call.Path} is no table");
-        return new { isForceUpdate = true, mstVersionSummary = Summary(call, table.Id, table.Type), mstList = call.Master.Rows(table.Type) };
+        return new
+        {
+            isForceUpdate = true,
+            mstVersionSummary = Summary(call, table.Id, table.Type),
+            mstList = call.Master.Rows(table.Type),
+        };
     }
 
     /// The one table without a file of its own: it follows from the files that clients keep.
     [Answers("/api/mst/get_resource_file_mst_list")]
-    static object Files(Call call) =>
-        new { isForceUpdate = true, mstVersionSummary = Summary(call, MasterTables.ResourceFiles, typeof(ResourceFileMstRecord)), mstList = call.Server.ResourceFiles.Rows };
+    static object Files(Call call) => new
+    {
+        isForceUpdate = true,
+        mstVersionSummary = Summary(call, MasterTables.ResourceFiles, typeof(ResourceFileMstRecord)),
+        mstList = call.Server.ResourceFiles.Rows,
+    };
 
     static MstVersionSummaryRecord Summary(Call call, int id, Type type) => new()
     {

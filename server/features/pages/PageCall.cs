@@ -10,6 +10,8 @@ static class PageCall
     {
         var folder = Path.GetFullPath(Path.Combine(call.Server.Options.Content, "pages")) + Path.DirectorySeparatorChar;
         var file = Path.GetFullPath(Path.Combine(folder, $"{call.Path[Root.Length..].TrimEnd('/')}.html"));
-        return file.StartsWith(folder, StringComparison.Ordinal) && File.Exists(file) ? new("text/html; charset=utf-8", File.ReadAllBytes(file)) : null;
+        return file.StartsWith(folder, StringComparison.Ordinal) && File.Exists(file)
+            ? new("text/html; charset=utf-8", File.ReadAllBytes(file))
+            : null;
     }
 }

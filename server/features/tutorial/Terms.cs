@@ -1,5 +1,3 @@
-using Duzoru.Data.User;
-
 namespace Server.Tutorial;
 
 /// The page is content/pages/legal/terms.html. Players are asked again when this number goes up.
@@ -23,6 +21,6 @@ static class Terms
     {
         var way = new Way(call);
         way.Progress.AgreedTerms = Version;
-        return new { success = true, message = "", nextTutorialMstId = (int)way.Pass(Step.Terms), userData = call.Player.Get<UserDataRecord>() };
+        return new { success = true, message = "", nextTutorialMstId = (int)way.Pass(Step.Terms), userData = call.User };
     }
 }

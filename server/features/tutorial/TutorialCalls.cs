@@ -24,8 +24,10 @@ static class TutorialCalls
         new { tutorialStoryMstList = call.Master.Rows<TutorialStoryMstRecord>().Where(line => line.tutorialMstId == wanted.TutorialMstId) };
 
     [Answers("/api/tutorial/get_tutorial_mini_story_mst_list")]
-    static object MiniStory(Call call, Wanted wanted) =>
-        new { tutorialMiniStoryMstList = call.Master.Rows<TutorialMiniStoryMstRecord>().Where(line => line.tutorialMstId == wanted.TutorialMstId) };
+    static object MiniStory(Call call, Wanted wanted) => new
+    {
+        tutorialMiniStoryMstList = call.Master.Rows<TutorialMiniStoryMstRecord>().Where(line => line.tutorialMstId == wanted.TutorialMstId),
+    };
 
     [Answers("/api/tutorial/set_favorite_member", Changes = true)]
     static object SetFavorite(Call call, Choice choice)
@@ -43,7 +45,8 @@ static class TutorialCalls
     {
         var way = new Way(call);
         if (string.IsNullOrWhiteSpace(wish.UserName)) return new { success = false, message = "なまえを 入力してください" };
-        if (wish.UserName.Length > GameRules.User.userNameNum) return new { success = false, message = $"なまえは {GameRules.User.userNameNum}文字までです" };
+        if (wish.UserName.Length > GameRules.User.userNameNum)
+            return new { success = false, message = $"なまえは {GameRules.User.userNameNum}文字までです" };
         way.User.name = wish.UserName;
         return new { success = true, message = "", nextTutorialMstId = way.Pass(Step.Name), userData = way.User };
     }

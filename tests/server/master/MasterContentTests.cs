@@ -91,7 +91,8 @@ public class MasterContentTests
     {
         var log = new List<string>();
         var pictures = new PictureStore(Path.Combine(Content, "pictures"), log.Add);
-        None(from piece in BundleContents.All(new Master(Content)).Where(piece => !piece.IsTemplate).DistinctBy(piece => piece.Picture.ToString())
+        None(from piece in BundleContents.All(new Master(Content)).Where(piece => !piece.IsTemplate)
+            .DistinctBy(piece => piece.Picture.ToString())
              where pictures.Text(piece.Picture) == null
              select $"{piece.Bundle} {piece.Asset}: {log[^1]}");
     }

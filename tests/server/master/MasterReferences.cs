@@ -70,7 +70,8 @@ static class MasterReferences
 
     static readonly HashSet<string> Bare = ["3", "5", "13", "14"];
 
-    public static string? Of(string table, string column) => Known.GetValueOrDefault($"{table}.{column}") ?? Known.GetValueOrDefault(column);
+    public static string? Of(string table, string column) =>
+        Known.GetValueOrDefault($"{table}.{column}") ?? Known.GetValueOrDefault(column);
 
     /// Empty for an object without a row, null for a type that doesn't exist.
     public static string? OfObject(string type) => Bare.Contains(type) ? "" : Objects.GetValueOrDefault(type);

@@ -31,7 +31,8 @@ static class AgeCalls
     [Answers("/gamelib/registerAge", Changes = true)]
     static object Register(Call call, Told told)
     {
-        if (!DateTime.TryParseExact(told.Birthday, "yyyy-MM-dd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var birthday) || birthday > call.Now.DateTime)
+        if (!DateTime.TryParseExact(told.Birthday, "yyyy-MM-dd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var birthday)
+            || birthday > call.Now.DateTime)
             throw new Refusal((int)GameLibPaymentError.REGISTER_AGE_ERROR, $"{told.Birthday} is no birthday");
         SdkAccount.Of(call).Birthday = birthday;
         return new { };
@@ -53,7 +54,8 @@ static class AgeCalls
     }
 
     [Answers("/gamelib/queryPurchaseAlertSetting")]
-    static object Setting(Call call) => new { purchaseAlert = SdkAccount.Of(call).WarnsOfPurchases, thresholdAmount = SdkAccount.Of(call).WarnsFrom };
+    static object Setting(Call call) =>
+        new { purchaseAlert = SdkAccount.Of(call).WarnsOfPurchases, thresholdAmount = SdkAccount.Of(call).WarnsFrom };
 
     [Answers("/gamelib/updatePurchaseAlertSetting", Changes = true)]
     static object Set(Call call, Warning warning)

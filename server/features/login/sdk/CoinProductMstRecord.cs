@@ -1,7 +1,9 @@
 namespace Server.Login;
 
-sealed record CoinProductMstRecord(string ProductId, string Name, string Description, string Thumbnail, double Price, int ChargeGem, int FreeGem,
-    int IncreaseGem, int CampaignMode, int Priority, int Consumable, int LimitedCount, int ProductType, string? AmenityLabel, int TicketValidDays, int TicketIssuingGem)
+sealed record CoinProductMstRecord(string ProductId, string Name, string Description, string Thumbnail, double Price,
+    int ChargeGem, int FreeGem,
+    int IncreaseGem, int CampaignMode, int Priority, int Consumable, int LimitedCount, int ProductType,
+    string? AmenityLabel, int TicketValidDays, int TicketIssuingGem)
 {
     /// How often this player may still buy it; 0 where nobody counts.
     public int LeftFor(SdkAccount account) => LimitedCount == 0 ? 0 : LimitedCount - account.Purchases.Count(p => p.ProductId == ProductId);

@@ -19,7 +19,8 @@ static class OrderCalls
     static object Products(Call call)
     {
         var account = SdkAccount.Of(call);
-        var products = call.Master.Rows<CoinProductMstRecord>().Where(p => p.IsSoldTo(account)).OrderBy(p => p.Priority).Select(p => p.Told(account));
+        var products = call.Master.Rows<CoinProductMstRecord>().Where(p => p.IsSoldTo(account)).OrderBy(p => p.Priority)
+            .Select(p => p.Told(account));
         return new Dictionary<string, object> { ["welcome"] = account.Purchases.Count == 0 ? 1 : 0, ["products"] = products };
     }
 
@@ -29,7 +30,8 @@ static class OrderCalls
         var account = SdkAccount.Of(call);
         var product = Find(call, chosen.Product.Id);
         if (!product.IsSoldTo(account)) throw Refused(GameLibPaymentError.QUERY_ORDER_ERROR);
-        if (account.SpentInMonth(call.Now) + product.Price > LimitOf(account, call.Now)) throw Refused(GameLibPaymentError.QUERY_ORDER_EXCEEDED_MAX_AMOUNT);
+        if (account.SpentInMonth(call.Now) + product.Price > LimitOf(account, call.Now))
+            throw Refused(GameLibPaymentError.QUERY_ORDER_EXCEEDED_MAX_AMOUNT);
         account.Open = new(Guid.NewGuid().ToString("N"), product.ProductId, product.Price, call.Now.DateTime);
         return Told(account.Open, needsCaution: AgeCalls.GroupOf(account, call.Now) != AgeCalls.Adult);
     }
@@ -87,7 +89,8 @@ static class OrderCalls
     }
 
     static CoinProductMstRecord Find(Call call, string id) =>
-        call.Master.Rows<CoinProductMstRecord>().FirstOrDefault(p => p.ProductId == id) ?? throw Refused(GameLibPaymentError.QUERY_ORDER_PRODUCT_ID_NOT_EXIST);
+        call.Master.Rows<CoinProductMstRecord>().FirstOrDefault(p => p.ProductId == id)
+            ?? throw Refused(GameLibPaymentError.QUERY_ORDER_PRODUCT_ID_NOT_EXIST);
 
     static double LimitOf(SdkAccount account, DateTimeOffset now) => AgeCalls.GroupOf(account, now) switch
     {

@@ -45,7 +45,8 @@ sealed class SdkAccount
         Moves.Insert(0, new(now.DateTime, reason, bought, free));
     }
 
-    public double SpentInMonth(DateTimeOffset now) => Purchases.Where(p => (p.At.Year, p.At.Month) == (now.Year, now.Month)).Sum(p => p.Price);
+    public double SpentInMonth(DateTimeOffset now) =>
+        Purchases.Where(p => (p.At.Year, p.At.Month) == (now.Year, now.Month)).Sum(p => p.Price);
 }
 
 sealed record GemMove(DateTime At, string Reason, int Bought, int Free);

@@ -26,7 +26,8 @@ static class TransferCalls
         var options = call.Server.Options;
         var account = SdkAccount.Of(call);
         var code = account.TransferCode ?? throw Refused(GameLibPaymentError.REQUEST_MIGRATION_PASSWORD_CODE_NOT_EXIST);
-        var parcel = new Parcel { Code = code, Uuid = call.Uuid!, Folder = Path.GetFullPath(options.Data), Balance = CoinCalls.BalanceOf(account) };
+        var parcel =
+            new Parcel { Code = code, Uuid = call.Uuid!, Folder = Path.GetFullPath(options.Data), Balance = CoinCalls.BalanceOf(account) };
         parcel.WithPassword(chosen.Password).Save(options);
         return new { };
     }
@@ -52,7 +53,8 @@ static class TransferCalls
     {
         var options = call.Server.Options;
         var parcel = Parcel.Find(options, taking.Token.Split('-')[0]);
-        if (parcel == null || parcel.Token != taking.Token || parcel.TakenBy != null) throw Refused(GameLibPaymentError.MIGRATION_INCORRECT_TOKEN);
+        if (parcel == null || parcel.Token != taking.Token || parcel.TakenBy != null)
+            throw Refused(GameLibPaymentError.MIGRATION_INCORRECT_TOKEN);
         if (parcel.Folder != Path.GetFullPath(options.Data)) call.World.Adopt(parcel.Folder);
 
         var accounts = call.World.Shared<SdkAccounts>();

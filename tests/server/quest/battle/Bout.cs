@@ -104,7 +104,7 @@ sealed class Bout
     public QuestBattleUserActInfluenceData[] Play(int cardMstId, int own = 0, int enemy = 0)
     {
         Player.Cards.Insert(0, new() { Id = 9999, CardMstId = cardMstId, SkillLevels = [1, 1, 1, 1] });
-        Player.Cards[0].Status = Duzoru.Model.QuestBattle.StatusType.Active;
+        Player.Cards[0].Status = CardPlace.Hand;
         (Player.Sp, Player.LastAct) = (Singer.MostSp, default);
         Do(referee => referee.Play(9999, own, enemy));
         return ((QuestBattleUserActRes)Heard[^1]).influence;
