@@ -27,7 +27,7 @@ static class CardShare
     [Prepares(Stage.Last)]
     static void FillUp(Call call, Account account)
     {
-        var cards = new Cards(call.At(account.Now.AddDays(-1)));
+        var cards = new Cards(call.At(account.Began.AddHours(1)));
         var rows = call.Master.Rows<CardMstRecord>();
         var spare = rows.Where(row => row.qira == 0).Concat(rows.Where(row => row is { qira: > 0, evoLv: 0, rare: <= 4 })).ToArray();
         var count = account.Pick(regular: 60, veteran: 300, leader: 150);
