@@ -80,7 +80,8 @@ static class QuickLogin
         var steps = VolumeConfigValue.GetVolumeConfigValue();
         manager.InitVolume(SoundFileDefaultConfig.NormalizeVolumeValue(steps.bgmVolume), SoundFileDefaultConfig.NormalizeVolumeValue(steps.seVolume),
             SoundFileDefaultConfig.NormalizeVolumeValue(steps.voiceVolume));
-        foreach (var sheet in new[] { "login/se_common", "login/se_buildin", "login/voice_buildin" }) manager.LoadCueSheet(sheet, isStreamingFiles: false);
+        foreach (var sheet in new[] { "login/se_common", "login/se_buildin", "login/voice_buildin" })
+            manager.LoadCueSheet(sheet, isStreamingFiles: false);
         manager.LoadCueSheet("login/bgm_buildin", isStreamingFiles: true);
         if (manager.IsAcbFileExist(CommonMusic)) manager.LoadCueSheet(CommonMusic, isStreamingFiles: true);
         BaseController.Instance?.PlayBgm();

@@ -6,10 +6,11 @@ namespace App;
 /// <summary>Plays in a window, in real time.</summary>
 static class WindowRun
 {
-    /// <param name="watch">Gets each world before its first frame, for whoever measures it.</param>
+    /// <param name="watch">Gets each world before its first frame, for whoever measures it; shots would spoil that,
+    /// and are left out.</param>
     public static async Task<int> Play(Options options, Action<World, GameWindow>? watch = null)
     {
-        using var script = options.Steps is { } file ? new Script(file) : null;
+        using var script = options.Steps is { } file ? new Script(file) { TakesShots = watch == null } : null;
         using var data = new DataFolder(options);
         var time = new ShiftedTime(TimeProvider.System, options.At);
         do

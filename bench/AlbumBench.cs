@@ -11,7 +11,9 @@ using Zephan;
 
 namespace Bench;
 
-/// <summary>Pictures that come from the server: waits for one that was drawn before, and visits an album of all kinds again and again.</summary>
+/// <summary>
+/// Pictures that come from the server: waits for one that was drawn before, and visits an album of all kinds again and again.
+/// </summary>
 static class AlbumBench
 {
     const int Visits = 20;

@@ -15,7 +15,8 @@ internal static class ContactSheet
     {
         var folder = Path.Combine(Root(), "content/pictures");
         var store = new PictureStore(folder, Console.Error.WriteLine);
-        var scale = words.Where(word => word[0] == '@').Select(word => float.Parse(word[1..], CultureInfo.InvariantCulture)).FirstOrDefault(1);
+        var scale = words.Where(word => word[0] == '@')
+            .Select(word => float.Parse(word[1..], CultureInfo.InvariantCulture)).FirstOrDefault(1);
         var ground = words.Where(word => word[0] == '#').Select(SKColor.Parse).FirstOrDefault(new SKColor(0xe6, 0xda, 0xf2));
         var names = words.Where(word => word[0] is not ('@' or '#')).SelectMany(word => Names(folder, word)).ToArray();
         var watch = Stopwatch.StartNew();
@@ -50,7 +51,8 @@ internal static class ContactSheet
     {
         var path = Path.Combine(folder, word);
         return Directory.Exists(path) && !File.Exists(path + ".svg")
-            ? Directory.EnumerateFiles(path, "*.svg").Select(file => $"{word}/{Path.GetFileNameWithoutExtension(file)}").Order(StringComparer.Ordinal)
+            ? Directory.EnumerateFiles(path, "*.svg").Select(file => $"{word}/{Path.GetFileNameWithoutExtension(file)}")
+                .Order(StringComparer.Ordinal)
             : [word];
     }
 

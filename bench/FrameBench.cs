@@ -7,7 +7,11 @@ namespace Bench;
 /// <summary>Moving sprites, the same scene as the peer's.</summary>
 static class FrameBench
 {
-    public static void Run(int count, int size, int frames = 200) => FrameTimes.Measure($"{count} sprites of {size} px", new NoScenes(), (scene, times) =>
+    /// <returns>The mean frame, in milliseconds.</returns>
+    public static double Run(int count, int size, int frames = 200) =>
+        FrameTimes.Measure($"{count} sprites of {size} px", new NoScenes(), (scene, times) => Fill(scene, times, count, size), frames);
+
+    static void Fill(Scene scene, FrameTimes times, int count, int size)
     {
         var random = new Random(1);
         var sprites = Sprites(size);
@@ -19,7 +23,7 @@ static class FrameBench
             node.Add<SpriteRenderer>().Sprite = sprites[i % sprites.Length];
             mover.Places.Add((node, new Vector3(random.Next(1280 - size), random.Next(720 - size), 0)));
         }
-    }, frames);
+    }
 
     /// <summary>Parts of one picture, in turn.</summary>
     public static Sprite[] Sprites(int size)

@@ -21,7 +21,8 @@ sealed class FrameTimes : Component
     public int Count => times.Count;
 
     /// <param name="fill">Puts objects into the scene, whose camera shows 100 pixels for a unit.</param>
-    public static void Measure(string what, ISceneFiles files, Action<Scene, FrameTimes> fill, int frames = 200)
+    /// <returns>The mean frame, in milliseconds.</returns>
+    public static double Measure(string what, ISceneFiles files, Action<Scene, FrameTimes> fill, int frames = 200)
     {
         using var window = new GameWindow("bench", Screen);
         using var world = new World(files, new SdlDevice(window, System.IO.Path.Combine(System.IO.Path.GetTempPath(), "kodama-bench")));
@@ -35,7 +36,10 @@ sealed class FrameTimes : Component
         window.Run(world);
 
         var counted = times.times.Skip(WarmUp).Order().ToList();
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"ours: {what}, {counted[counted.Count / 2]:F2} ms a frame (median of {counted.Count})"));
+        var (median, mean) = (counted[counted.Count / 2], counted.Average());
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+            $"ours: {what}, {median:F2} ms a frame (median of {counted.Count}, mean {mean:F2})"));
+        return mean;
     }
 
     protected internal override void OnFrame()

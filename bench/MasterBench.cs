@@ -38,7 +38,8 @@ static class MasterBench
         AppConfig.Initialize();
 
         var begun = Stopwatch.GetTimestamp();
-        var update = ZephanCoroutine.Process(MstUpdate.Run(() => { }, errors => throw new InvalidOperationException(errors.First().ToString())));
+        var update =
+            ZephanCoroutine.Process(MstUpdate.Run(() => { }, errors => throw new InvalidOperationException(errors.First().ToString())));
         for (double last = world.RealNow, now; !update.Ended; last = now)
         {
             now = world.RealNow;

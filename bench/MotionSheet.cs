@@ -17,7 +17,8 @@ static class MotionSheet
     public static void Write(string template, string output, float zoom, string[] wanted)
     {
         var (width, height) = ((int)(RoomWide * zoom), (int)(RoomHigh * zoom));
-        using var world = new World(App.GameContent.Open(), new QuietDevice(Path.GetTempPath())) { ScreenSize = new Vector2(width, height) };
+        using var world =
+            new World(App.GameContent.Open(), new QuietDevice(Path.GetTempPath())) { ScreenSize = new Vector2(width, height) };
         var scene = world.NewScene("Motions");
         var eye = scene.Add("Eye").Add<Camera>();
         eye.Mask = uint.MaxValue;

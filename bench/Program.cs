@@ -5,6 +5,7 @@ switch (args)
     case ["frame", var count, var size]: Bench.FrameBench.Run(Number(count), Number(size)); break;
     case ["figures", var count]: Bench.FiguresBench.Run(Number(count)); break;
     case ["frame", var count, var size, var frames]: Bench.FrameBench.Run(Number(count), Number(size), Number(frames)); break;
+    case ["screen", _, ..]: return await Bench.ScreenBench.Run(args[1..]);
     case ["tree"]: Bench.TreeBench.Run(); break;
     case ["rest"]: Bench.RestBench.Run(); break;
     case ["start"]: Bench.StartBench.Run(); break;
@@ -24,6 +25,7 @@ switch (args)
     default:
         Console.WriteLine("""
             frame COUNT SIZE
+            screen FILE.steps [OPTIONS]
             figures COUNT
             tree
             copy

@@ -21,7 +21,9 @@ public sealed record ServerOptions
     /// Whether a change is on the disk before it is answered. Off only for data that are thrown away afterwards.
     public bool Flushes { get; init; } = true;
 
+#pragma warning disable RS0030 // the game's clock until it is handed another
     public TimeProvider Clock { get; init; } = TimeProvider.System;
+#pragma warning restore RS0030
 
     /// The same seed and the same calls bring the same luck.
     public int Seed { get; init; } = 1;

@@ -21,6 +21,8 @@ sealed class Script : IDisposable
     /// <summary>The game that has just ended is to be started again for the steps that are left.</summary>
     public bool Restarts => Failure == null && Current is { Words: ["restart"] };
 
+    public bool TakesShots { get; init; } = true;
+
     /// <summary>All that has been typed so far.</summary>
     public string Typed { get; set; } = "";
 

@@ -137,6 +137,7 @@ sealed class StepsPlayer(Script script, GameStart? game, Action? whenDone) : Com
 
     IEnumerable<IWait> Shoot(string picture)
     {
+        if (!script.TakesShots) yield break;
         Picture.Save(World, picture);
         var first = new Frowns(World).Find(script.Typed);
         if (first.Count == 0) yield break;

@@ -46,6 +46,9 @@ public sealed unsafe partial class GameWindow : IDisposable
     /// <summary>How many pictures it has shown: few, on a screen where little changes.</summary>
     public int Pictures { get; private set; }
 
+    /// <summary>Gets each frame, from the step to the picture, and runs it; a bench measures it so.</summary>
+    public Action<Action> AroundFrame { get; set; } = static frame => frame();
+
     internal SDL_Window* Handle => window;
 
     /// <summary>From the window's own units, in which pointer and typing area are told.</summary>
@@ -70,12 +73,15 @@ public sealed unsafe partial class GameWindow : IDisposable
             Close();
         });
         double last = world.RealNow, next = last;
+        var seconds = 0f;
+        var step = () => world.Step(seconds);
         while (!closing)
         {
             Listen(world, next);
             if (closing) break;
             var now = world.RealNow;
-            world.Step(MathF.Min((float)(now - last), LongestFrame));
+            seconds = MathF.Min((float)(now - last), LongestFrame);
+            AroundFrame(step);
             last = now;
             if (now - resizedAt > SecondsToSettle)
             {

@@ -20,6 +20,10 @@ sealed class Pulse : IDisposable
         timer = clock.CreateTimer(_ => Beat(), null, TimeSpan.FromMilliseconds(Interval), TimeSpan.FromMilliseconds(Interval));
     }
 
+#pragma warning disable RS0030 // a ping's way there and back: the game's time may leap by an hour before any client could answer
+    static long MachineTime => Environment.TickCount64;
+#pragma warning restore RS0030
+
     public void HearAnswer()
     {
         lock (this)
@@ -38,14 +42,14 @@ sealed class Pulse : IDisposable
         if (silence >= Interval + Patience || !PingOrWait()) end();
     }
 
-    /// The way there and back takes the machine's time: the game's may leap by an hour before any client could answer.
+    /// False when the last ping has been unanswered for too long.
     bool PingOrWait()
     {
         lock (this)
         {
-            if (pingedAt is { } then) return Environment.TickCount64 - then < Patience;
+            if (pingedAt is { } then) return MachineTime - then < Patience;
             if (line.IsSilenced) return true;
-            pingedAt = Environment.TickCount64;
+            pingedAt = MachineTime;
             line.Passage.Sent();
             line.SayAtOnce(Ping);
             return true;

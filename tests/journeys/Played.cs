@@ -4,8 +4,7 @@ using App;
 namespace Tests;
 
 /// <summary>A run of the program, in a process of its own, that has ended.</summary>
-/// <param name="Said">The last of what it printed, then all that it logged.</param>
-sealed record Played(int ExitCode, string Said)
+sealed record Played(int ExitCode, string Printed, string Logged)
 {
     const int LastLines = 40;
 
@@ -13,6 +12,9 @@ sealed record Played(int ExitCode, string Said)
     static readonly SemaphoreSlim room = new(Math.Max(2, Environment.ProcessorCount * 3 / 4));
 
     public static string Repository { get; } = Path.GetDirectoryName(GameContent.Folder)!;
+
+    /// <summary>For whoever must find out what went wrong.</summary>
+    public string Said => string.Join('\n', Printed.Split('\n').TakeLast(LastLines)) + Logged;
 
     public static string Journey(string name) => Path.Combine(Repository, "tests", "journeys", "steps", name);
 
@@ -32,7 +34,7 @@ sealed record Played(int ExitCode, string Said)
             using var process = Process.Start(start)!;
             var said = await Task.WhenAll(process.StandardOutput.ReadToEndAsync(), process.StandardError.ReadToEndAsync());
             await process.WaitForExitAsync();
-            return new(process.ExitCode, string.Join('\n', said[0].Split('\n').TakeLast(LastLines)) + said[1]);
+            return new(process.ExitCode, said[0], said[1]);
         }
         finally { room.Release(); }
     }

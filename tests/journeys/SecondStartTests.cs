@@ -17,7 +17,9 @@ public class SecondStartTests
         Assert.Equal(first, Downloads(starts.Data));
     }
 
-    /// <summary>Bundles by their versions and loose files, with the moment when each came. The lists of what there is are always new.</summary>
+    /// <summary>
+    /// Bundles by their versions and loose files, with the moment when each came. The lists of what there is are always new.
+    /// </summary>
     static List<(string Name, DateTime Written)> Downloads(string data) =>
         [.. new[] { "cache/bundles", "resource-files" }.SelectMany(folder => new DirectoryInfo(Path.Combine(data, folder)).EnumerateFiles("*", SearchOption.AllDirectories))
             .Where(static file => !file.Name.StartsWith("0000", StringComparison.Ordinal)).Select(static file => (file.FullName, file.LastWriteTimeUtc)).Order()];

@@ -6,11 +6,13 @@ sealed class Starts : IDisposable
     public string Data { get; } = Directory.CreateTempSubdirectory("starts-").FullName;
 
     /// <summary>Plays steps from the title on, and leaves the game in their midst.</summary>
-    public async Task Play(string steps, params string[] options)
+    public async Task<Played> Play(string steps, params string[] options)
     {
         var file = Path.Combine(Data, "now.steps");
         await File.WriteAllTextAsync(file, steps);
-        (await Played.In(Data, [.. options, "--data", Data, "--steps", file])).AssertWell();
+        var played = await Played.In(Data, [.. options, "--data", Data, "--steps", file]);
+        played.AssertWell();
+        return played;
     }
 
     public void Dispose() => Directory.Delete(Data, recursive: true);

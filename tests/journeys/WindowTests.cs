@@ -56,7 +56,8 @@ public sealed class WindowTests : IDisposable
     }
 
     /// <summary>How many of the pixels are off by more than a hair, as a part of all.</summary>
-    /// <param name="screen">The display's memory: a header of numbers, a table of colours, then rows of blue, green, red and nothing.</param>
+    /// <param name="screen">The display's memory: a header of numbers, a table of colours, then rows of blue, green,
+    /// red and nothing.</param>
     static double Difference(SKBitmap wanted, ReadOnlySpan<byte> screen)
     {
         var colors = Header(screen, 19);
@@ -67,7 +68,8 @@ public sealed class WindowTests : IDisposable
             {
                 var seen = pixels[(y * row + x * 4)..];
                 var color = wanted.GetPixel(x, y);
-                if (Math.Abs(seen[0] - color.Blue) > 8 || Math.Abs(seen[1] - color.Green) > 8 || Math.Abs(seen[2] - color.Red) > 8) different++;
+                if (Math.Abs(seen[0] - color.Blue) > 8 || Math.Abs(seen[1] - color.Green) > 8 || Math.Abs(seen[2] - color.Red) > 8)
+                    different++;
             }
         return different / (double)(Width * Height);
     }

@@ -49,8 +49,9 @@ static class BundleFolder
     /// <summary>What was drawn a month ago may be drawn again, if anybody still wants it.</summary>
     public static void DropOldPixels()
     {
-        // files are dated by the machine's clock, whatever day it is in the game
+#pragma warning disable RS0030 // files are dated by the machine's clock, whatever day it is in the game
         var (folder, monthAgo) = (new DirectoryInfo(Pixels), TimeProvider.System.GetUtcNow().UtcDateTime.AddMonths(-1));
+#pragma warning restore RS0030
         if (!folder.Exists) return;
         World.Current.Outside.Run("dropping old pictures", () =>
         {

@@ -8,7 +8,9 @@ namespace LumoCommon.Util;
 /// </summary>
 public static class DeviceClock
 {
+#pragma warning disable RS0030 // the game's clock until it is handed another
     static ref TimeProvider source => ref RunningGame.Keeps(static () => TimeProvider.System);
+#pragma warning restore RS0030
     static ref long start => ref RunningGame.Keeps(source.GetTimestamp);
 
     public static TimeProvider Source

@@ -1,0 +1,54 @@
+using System.Diagnostics;
+using System.Globalization;
+using App;
+using Engine;
+
+namespace Bench;
+
+/// <summary>
+/// Plays a journey in a real window and tells what each of its scenes costs in yardsticks: its mean frame, divided by that of
+/// "frame 60 300" in the same run.
+/// </summary>
+static class ScreenBench
+{
+    /// <summary>A scene that is left sooner was only passed through.</summary>
+    const int LeastFrames = 30;
+
+    readonly record struct Frame(string Scene, double Milliseconds, long Allocated, long Resident);
+
+    public static async Task<int> Run(string[] arguments)
+    {
+        var yardstick = FrameBench.Run(60, 300);
+        var frames = new List<Frame>();
+        var options = Options.Read(["--at", Moment.Write(Moment.Usual), "--seed", "1", "--window", "--steps", .. arguments]);
+        var exitCode = await WindowRun.Play(options, (world, window) => window.AroundFrame = step => Measure(world, step, frames));
+
+        Console.WriteLine($"{"scene",-28} frames     ms  yardsticks  slowest 1 %  KB a frame  resident MB");
+        foreach (var scene in frames.GroupBy(static frame => frame.Scene).Where(static scene => scene.Count() >= LeastFrames))
+            Tell(scene.Key, [.. scene], yardstick);
+        if (frames.Count > 0) Tell("all", frames, yardstick);
+        return exitCode;
+    }
+
+    /// <summary>A frame in which nothing has changed isn't drawn: counted, it would make every quiet menu look cheap.</summary>
+    static void Measure(World world, Action step, List<Frame> frames)
+    {
+        world.Touch();
+        var (begun, allocated) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
+        step();
+        var took = Stopwatch.GetElapsedTime(begun).TotalMilliseconds;
+        allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
+        var scene = Duzoru.Controller.Common.BaseController.Instance?.Scene?.Name ?? GameStart.Opening;
+        if (scene != GameStart.Opening) frames.Add(new(scene, took, allocated, Environment.WorkingSet));
+    }
+
+    static void Tell(string name, List<Frame> frames, double yardstick)
+    {
+        var times = frames.Select(static frame => frame.Milliseconds).Order().ToList();
+        var (mean, slowest) = (times.Average(), times[times.Count * 99 / 100]);
+        var allocated = frames.Average(static frame => frame.Allocated) / 1024;
+        var resident = frames.Max(static frame => frame.Resident) >> 20;
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+            $"{name,-28} {times.Count,6} {mean,6:F1} {mean / yardstick,11:F2} {slowest,9:F1} ms {allocated,11:F1} {resident,12}"));
+    }
+}
