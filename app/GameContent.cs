@@ -20,7 +20,8 @@ public static class GameContent
         DefaultContainer.Bind(pictures);
         EngineApplicationVariables.streamingAssetsPath = Folder;
         var cues = new CueNames(new SoundFolder(Path.Combine(Folder, "sounds")));
-        var files = new ContentFiles(Folder, typeof(ZephanCoroutine).Assembly) { Complain = complain ?? (static problem => Log.Error(problem.ToString())) };
+        complain ??= static problem => Log.Error(problem.ToString());
+        var files = new ContentFiles(Folder, typeof(ZephanCoroutine).Assembly) { Complain = complain };
         files.StandIn = UnbuiltController.StandIn;
         files.Values.Add(pictures.Read);
         files.Values.Add(name => pictures.Read(name).Texture);

@@ -66,10 +66,10 @@ sealed class GameStart : IAsyncDisposable
             }
             server.Outside = world.Outside;
             Connect(server);
-            if (beginsDownloaded && ResourceFileManager.Instance.LocalPathBase is var files && !Directory.Exists(files))
+            var (isQuick, files) = (scene != Command.FirstScene, ResourceFileManager.Instance.LocalPathBase);
+            if (isQuick || beginsDownloaded && !Directory.Exists(files))
                 yield return Wait.For(world.Outside.Run("the game's files", () => server.CopyFilesTo(files)));
             IsConnected = true;
-            var isQuick = scene != Command.FirstScene;
             if (isQuick) yield return QuickLogin.Steps();
             var first = world.Load(scene);
             yield return first;
@@ -93,7 +93,8 @@ sealed class GameStart : IAsyncDisposable
         HttpTransfer.TrustsAlso = certificate => certificate?.GetCertHashString() == server.Thumbprint;
         // the server runs beside the game, whether or not the machine has a network
         Zephan.Http.Util.Reachability.Ask = static () => true;
-        EnvironmentDefine.Bind(new EnvironmentSettings { GameServer = server.Domain, GameServerInternal = "inner", WebContents = server.FilesDomain });
+        var hosts = new EnvironmentSettings { GameServer = server.Domain, GameServerInternal = "inner", WebContents = server.FilesDomain };
+        EnvironmentDefine.Bind(hosts);
         PageFetcher.Install();
         AppConfig.KeysFile = server.KeysFile;
         AppConfig.Initialize();

@@ -12,7 +12,6 @@ using Engine;
 using HarkinGameLib;
 using LumoCommon.AssetBundles;
 using LumoCommon.Config;
-using LumoCommon.Manager.ResourceFile;
 using LumoCommon.Manager.Sound;
 using Zephan.GameLib;
 using Zephan.Http;
@@ -24,7 +23,7 @@ static class QuickLogin
 {
     const string CommonMusic = "login/bgm_common";
 
-    static bool hasFailed;
+    static ref bool hasFailed => ref Zephan.RunningGame.Keeps<bool>();
 
     sealed class Answer : AppResBase
     {
@@ -39,8 +38,7 @@ static class QuickLogin
         yield return Wait.Until(() => isKnown);
         NubboUserInfo.UUID = Payment.getUUID();
 
-        yield return AppMsgPackDataApi.Post<Answer>("/api/login", static answer =>
-            (NubboUserInfo.SessionId, NubboUserInfo.UserId, NubboUserInfo.UserStatus) = (answer!.sessionId, (uint)answer.userId, EUserStatus.NormalUserStatus), Fail);
+        yield return AppMsgPackDataApi.Post<Answer>("/api/login", Remember, Fail);
         yield return MstUpdate.Run(static () => { }, Fail);
         yield return TipsApi.GetTipsMstList(static _ => { }, Fail);
         yield return ConfigApi.GetConfig(LoadedConfig.SetLoadedConfig, Fail);
@@ -49,26 +47,14 @@ static class QuickLogin
         yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(static _ => { }, Fail);
         yield return AssetLoader.Instance.InitializeAssetBundle(null, static _ => Log.Error("The pictures can't be loaded"));
         yield return AssetLoader.Instance.UpdateCrcList(null);
-        yield return SoundSheets();
         // without all rows and rules a scene would only show faults that aren't its own
         if (hasFailed) throw new InvalidOperationException("Nobody enters with something missing; the lines above tell what");
     }
 
-    /// <summary>Puts the sounds where a login downloads them to, straight from the content: a hundred downloads take too long.</summary>
-    static IEnumerator SoundSheets()
+    static void Remember(Answer? answer)
     {
-        var (files, content) = (ResourceFileManager.Instance, new SoundFolder(Path.Combine(GameContent.Folder, "sounds")));
-        var wanted = ResourceFileMstModelRepository.Instance.GetAll().Select(static file => file.ResourceFileName)
-            .Where(static name => name.Contains("login/", StringComparison.Ordinal)).ToDictionary(static name => name, files.GetLocalPath);
-        yield return Wait.For(World.Current.Outside.Run("the sounds", () =>
-        {
-            foreach (var (name, path) in wanted)
-            {
-                if (SoundFiles.Read(content, name) is not { } sheet) continue;
-                Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-                File.WriteAllBytes(path, sheet);
-            }
-        }));
+        (NubboUserInfo.SessionId, NubboUserInfo.UserId) = (answer!.sessionId, (uint)answer.userId);
+        NubboUserInfo.UserStatus = EUserStatus.NormalUserStatus;
     }
 
     /// <summary>The sounds that every screen may use, once the scene has brought their manager.</summary>
@@ -78,8 +64,8 @@ static class QuickLogin
         yield return Wait.Until(() => (manager = world.Find<SoundManager>()) != null);
         yield return manager!.Init(null);
         var steps = VolumeConfigValue.GetVolumeConfigValue();
-        manager.InitVolume(SoundFileDefaultConfig.NormalizeVolumeValue(steps.bgmVolume), SoundFileDefaultConfig.NormalizeVolumeValue(steps.seVolume),
-            SoundFileDefaultConfig.NormalizeVolumeValue(steps.voiceVolume));
+        Func<float, float> loudness = SoundFileDefaultConfig.NormalizeVolumeValue;
+        manager.InitVolume(loudness(steps.bgmVolume), loudness(steps.seVolume), loudness(steps.voiceVolume));
         foreach (var sheet in new[] { "login/se_common", "login/se_buildin", "login/voice_buildin" })
             manager.LoadCueSheet(sheet, isStreamingFiles: false);
         manager.LoadCueSheet("login/bgm_buildin", isStreamingFiles: true);

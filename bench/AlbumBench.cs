@@ -79,7 +79,8 @@ static class AlbumBench
         void Enter(string scene)
         {
             BaseController.Instance!.OnTransitionSceneStart(scene);
-            run.Until(() => BaseController.Instance?.Scene?.Name == scene && run.World.Scenes.Count(each => each != run.World.Lasting) == 1);
+            bool IsAlone() => run.World.Scenes.Count(each => each != run.World.Lasting) == 1;
+            run.Until(() => BaseController.Instance?.Scene?.Name == scene && IsAlone());
         }
     }
 

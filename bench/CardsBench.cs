@@ -75,8 +75,11 @@ static class CardsBench
             var (median, slowest) = (frames[frames.Count / 2], frames[frames.Count * 99 / 100]);
             var sort = Sort();
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"{Listed} cards: open in {open:F0} ms (allowed {OpenAllowed}), flung at {median:F1} ms a frame, {slowest:F1} ms in the slowest hundredth (allowed {FrameAllowed}), of which {steps[steps.Count * 99 / 100]:F1} ms before drawing"));
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{Sorted} cards: sorted and filtered in {sort:F1} ms (allowed {SortAllowed})"));
+                $"{Listed} cards: open in {open:F0} ms (allowed {OpenAllowed}), flung at {median:F1} ms a frame, "
+                + $"{slowest:F1} ms in the slowest hundredth (allowed {FrameAllowed}), "
+                + $"of which {steps[steps.Count * 99 / 100]:F1} ms before drawing"));
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+                $"{Sorted} cards: sorted and filtered in {sort:F1} ms (allowed {SortAllowed})"));
             IsFast = open <= OpenAllowed && slowest <= FrameAllowed && sort <= SortAllowed;
             window.Close();
         }
@@ -85,7 +88,8 @@ static class CardsBench
         {
             BaseController.Instance!.OnTransitionSceneStart(SceneType.CardMaterialSelection);
             yield return Until(nameof(SceneType.CardMaterialSelection));
-            yield return Wait.Until(() => World.Find<CardListScrollView>()!.Node.FindAllDown<CardViewParts>() is { Count: > 0 } shown && shown.TrueForAll(static card => card.IsCardSpriteLoaded));
+            List<CardViewParts> Tiles() => World.Find<CardListScrollView>()!.Node.FindAllDown<CardViewParts>();
+            yield return Wait.Until(() => Tiles() is { Count: > 0 } shown && shown.TrueForAll(static card => card.IsCardSpriteLoaded));
         }
 
         IEnumerator Fling()
@@ -100,17 +104,28 @@ static class CardsBench
             }
         }
 
-        IWait Until(string scene) => Wait.Until(() => BaseController.Instance?.Scene?.Name == scene && BaseController.IsLoadCommonScene && !EventMask.Instance!.IsLoading());
+        IWait Until(string scene) => Wait.Until(() => BaseController.Instance?.Scene?.Name == scene && IsReady());
+        static bool IsReady() => BaseController.IsLoadCommonScene && !EventMask.Instance!.IsLoading();
 
         static CardDataRecord[] Cards(int count)
         {
             var kinds = Rdb.Instance.GetDataSync<CardMstRecord>();
-            return [.. Enumerable.Range(0, count).Select(i => new CardDataRecord { cardDataId = i + 1, cardMstId = kinds[i % kinds.Count].id, level = i % 40 + 1, maxLevel = 40 })];
+            CardDataRecord Card(int i) =>
+                new() { cardDataId = i + 1, cardMstId = kinds[i % kinds.Count].id, level = i % 40 + 1, maxLevel = 40 };
+            return [.. Enumerable.Range(0, count).Select(Card)];
         }
 
         static double Sort()
         {
-            var setting = new CardListSettingModel(new() { isAttributeFire = true, isRarityFour = true, isRoleSupport = true, isTeamRowan = true, isTeamMaple = true, isCardTypeMember = true });
+            var setting = new CardListSettingModel(new()
+            {
+                isAttributeFire = true,
+                isRarityFour = true,
+                isRoleSupport = true,
+                isTeamRowan = true,
+                isTeamMaple = true,
+                isCardTypeMember = true,
+            });
             var cards = CardModelRepository.Instance.GetCardModelList(Cards(Sorted));
             var user = UserModelRepository.Instance.GetOwn();
             var begun = Stopwatch.GetTimestamp();

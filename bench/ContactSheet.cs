@@ -21,7 +21,8 @@ internal static class ContactSheet
         var names = words.Where(word => word[0] is not ('@' or '#')).SelectMany(word => Names(folder, word)).ToArray();
         var watch = Stopwatch.StartNew();
         var images = names.Select(name => (name, image: store.Get(name, scale))).ToArray();
-        Console.WriteLine(FormattableString.Invariant($"{names.Length} pictures, {watch.Elapsed.TotalMilliseconds / names.Length:0.0} ms each"));
+        var each = watch.Elapsed.TotalMilliseconds / names.Length;
+        Console.WriteLine(FormattableString.Invariant($"{names.Length} pictures, {each:0.0} ms each"));
 
         var places = new List<SKPoint>();
         float x = Gap, y = Gap, row = 0;

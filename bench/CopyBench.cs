@@ -31,7 +31,8 @@ static class CopyBench
             }
             Array.Sort(times);
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"copy: {name}, {Count(template)} objects, read in {read:F1} ms, a copy takes {times[Copies / 2]:F3} ms (median of {Copies})"));
+                $"copy: {name}, {Count(template)} objects, read in {read:F1} ms, "
+                + $"a copy takes {times[Copies / 2]:F3} ms (median of {Copies})"));
         }
     }
 

@@ -18,10 +18,12 @@ static class FiguresBench
         var (rows, columns) = (4, (count + 3) / 4);
         var size = FrameTimes.Screen.Y / rows / 840;
         var like = files.Template("AvatarRig").Get<SkeletonFigure>()!;
-        var pieces = like.Rig!.Slots.SelectMany(slot => like.Atlas!.Pages.SelectMany(page => page.Pieces.Where(piece => piece.Key == slot.Shows))).ToList();
+        var cut = like.Atlas!.Pages.SelectMany(page => page.Pieces);
+        var pieces = like.Rig!.Slots.SelectMany(slot => cut.Where(piece => piece.Key == slot.Shows)).ToList();
         var mean = MathF.Sqrt(pieces.Average(static piece => piece.Value.Place.Width * piece.Value.Place.Height)) * size;
 
-        FrameTimes.Measure(string.Create(CultureInfo.InvariantCulture, $"{count} figures of {pieces.Count} pieces, {mean:F0} px on average"), files, (scene, _) =>
+        var what = string.Create(CultureInfo.InvariantCulture, $"{count} figures of {pieces.Count} pieces, {mean:F0} px on average");
+        FrameTimes.Measure(what, files, (scene, _) =>
         {
             for (var i = 0; i < count; i++)
             {

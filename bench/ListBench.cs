@@ -30,7 +30,8 @@ static class ListBench
         }
         Array.Sort(times);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"list: 10,000 rows flung at 3,000 units a second, {times[Frames / 2]:F3} ms a frame, {times[Frames * 99 / 100]:F3} ms in the slowest hundredth, {list.Content.Children.Count} objects"));
+            $"list: 10,000 rows flung at 3,000 units a second, {times[Frames / 2]:F3} ms a frame, "
+            + $"{times[Frames * 99 / 100]:F3} ms in the slowest hundredth, {list.Content.Children.Count} objects"));
     }
 
     sealed class Rows(Node template) : IListSource

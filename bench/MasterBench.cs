@@ -16,14 +16,16 @@ static class MasterBench
     public static async Task<int> Run()
     {
         var folder = Directory.CreateTempSubdirectory("kodama").FullName;
-        await using var server = await LocalServer.Start(new() { Data = Path.Combine(folder, "server"), Content = Path.Combine(Environment.CurrentDirectory, "content") });
+        var content = Path.Combine(Environment.CurrentDirectory, "content");
+        await using var server = await LocalServer.Start(new() { Data = Path.Combine(folder, "server"), Content = content });
         // what a process does once isn't the tables' time
         Update(server, Path.Combine(folder, "warm"));
         var first = Update(server, Path.Combine(folder, "client"));
         var next = Update(server, Path.Combine(folder, "client"));
         Directory.Delete(folder, recursive: true);
 
-        Console.WriteLine(FormattableString.Invariant($"all tables {first:F2} s (allowed {FirstAllowed:F1}), nothing new {next:F2} s (allowed {NextAllowed:F1})"));
+        Console.WriteLine(FormattableString.Invariant(
+            $"all tables {first:F2} s (allowed {FirstAllowed:F1}), nothing new {next:F2} s (allowed {NextAllowed:F1})"));
         return first <= FirstAllowed && next <= NextAllowed ? 0 : 1;
     }
 

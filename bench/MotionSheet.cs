@@ -43,7 +43,8 @@ static class MotionSheet
                 world.DrawTo(surface.Canvas, new Rect(step * width, row * height, width, height));
                 world.Step(length / Steps);
             }
-            surface.Canvas.DrawText(string.Create(CultureInfo.InvariantCulture, $"{clips[row]} {length:0.##} s"), 4, row * height + 16, SKTextAlign.Left, font, ink);
+            var caption = string.Create(CultureInfo.InvariantCulture, $"{clips[row]} {length:0.##} s");
+            surface.Canvas.DrawText(caption, 4, row * height + 16, SKTextAlign.Left, font, ink);
         }
         using var sheet = surface.Snapshot();
         using var file = File.Create(output);

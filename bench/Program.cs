@@ -10,7 +10,9 @@ switch (args)
     case ["rest"]: Bench.RestBench.Run(); break;
     case ["start"]: Bench.StartBench.Run(); break;
     case ["pictures", var output, .. var names]: Bench.ContactSheet.Write(output, names); break;
-    case ["motions", var template, var output, var zoom, .. var clips]: Bench.MotionSheet.Write(template, output, float.Parse(zoom, CultureInfo.InvariantCulture), clips); break;
+    case ["motions", var template, var output, var zoom, .. var clips]:
+        Bench.MotionSheet.Write(template, output, float.Parse(zoom, CultureInfo.InvariantCulture), clips);
+        break;
     case ["copy"]: Bench.CopyBench.Run(); break;
     case ["list"]: Bench.ListBench.Run(); break;
     case ["shell"]: Bench.ShellBench.Run(); break;
@@ -21,7 +23,9 @@ switch (args)
     case ["masters"]: return await Bench.MasterBench.Run();
     case ["town"]: await Bench.TownBench.Run(); break;
     case ["album"]: await Bench.AlbumBench.Run(); break;
-    case ["tune", var sheet, var cue, var seconds, var output]: Bench.SoundBench.Tune(sheet, cue, double.Parse(seconds, CultureInfo.InvariantCulture), output); break;
+    case ["tune", var sheet, var cue, var seconds, var output]:
+        Bench.SoundBench.Tune(sheet, cue, double.Parse(seconds, CultureInfo.InvariantCulture), output);
+        break;
     default:
         Console.WriteLine("""
             frame COUNT SIZE

@@ -49,8 +49,9 @@ static class RestBench
             yield return Wait.Seconds(Seconds);
             process.Refresh();
             var share = (process.TotalProcessorTime - worked).TotalSeconds / Seconds;
-            Console.WriteLine(FormattableString.Invariant(
-                $"{Objects} objects at rest for {Seconds} s: {window.Pictures - pictures} pictures drawn, {share * 100:F1} % of one core, {World.Frame - frames} frames"));
+            Console.WriteLine(string.Create(System.Globalization.CultureInfo.InvariantCulture,
+                $"{Objects} objects at rest for {Seconds} s: {window.Pictures - pictures} pictures drawn, "
+                + $"{share * 100:F1} % of one core, {World.Frame - frames} frames"));
             window.Close();
         }
     }

@@ -39,7 +39,8 @@ static class ShellBench
         Tell($"shell: memory {before:F1} MB before, {Memory():F1} MB after");
 
         // the very slowest belongs to whoever else used the machine
-        string Steps() => string.Create(CultureInfo.InvariantCulture, $"a step takes {frames.Order().ElementAt(frames.Count / 2):F2} ms, at most {frames.Order().ElementAt(frames.Count * 99 / 100):F1} ms");
+        double Step(int percent) => frames.Order().ElementAt(frames.Count * percent / 100);
+        string Steps() => string.Create(CultureInfo.InvariantCulture, $"a step takes {Step(50):F2} ms, at most {Step(99):F1} ms");
 
         double Enter(string scene)
         {
@@ -84,7 +85,8 @@ static class ShellBench
     static string Keys()
     {
         var file = Path.GetTempFileName();
-        File.WriteAllText(file, JsonSerializer.Serialize(new DeploymentKeys("hash", "salt", "payload", "pay", "payment", "mod", "moderation"), JsonSerializerOptions.Web));
+        var keys = new DeploymentKeys("hash", "salt", "payload", "pay", "payment", "mod", "moderation");
+        File.WriteAllText(file, JsonSerializer.Serialize(keys, JsonSerializerOptions.Web));
         return file;
     }
 

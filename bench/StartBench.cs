@@ -27,7 +27,8 @@ static class StartBench
 
     public static void Run()
     {
-        Tell("ours: a process that shows one picture", Enumerable.Range(0, Runs).Select(static _ => Clock(Environment.ProcessPath!, "frame 1 64 1")));
+        var bare = Enumerable.Range(0, Runs).Select(static _ => Clock(Environment.ProcessPath!, "frame 1 64 1"));
+        Tell("ours: a process that shows one picture", bare);
         Game();
     }
 
@@ -47,7 +48,8 @@ static class StartBench
     static Dictionary<string, double> Play(string steps, string data)
     {
         var play = Path.Combine(Path.GetDirectoryName(GameContent.Folder)!, "play");
-        using var process = Process.Start(new ProcessStartInfo(play, ["--skip-tutorial", "--window", "--data", data, "--steps", steps]) { RedirectStandardOutput = true })!;
+        string[] arguments = ["--skip-tutorial", "--window", "--data", data, "--steps", steps];
+        using var process = Process.Start(new ProcessStartInfo(play, arguments) { RedirectStandardOutput = true })!;
         var times = new Dictionary<string, double>();
         while (process.StandardOutput.ReadLine() is { } line)
             if (line.Split(' ') is [var name, var time]) times[name] = double.Parse(time, CultureInfo.InvariantCulture);

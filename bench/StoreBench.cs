@@ -40,8 +40,9 @@ static class StoreBench
 
         // the best round is the one that other programs disturbed least
         var ratio = (writes.Min() + reads.Min()) / (plainWrites.Min() + plainReads.Min());
-        Console.WriteLine(FormattableString.Invariant(
-            $"write {writes.Min():F1} ms, plain {plainWrites.Min():F1}; read {reads.Min():F1} ms, plain {plainReads.Min():F1}: ratio {ratio:F2} (allowed {Allowed:F1})"));
+        Console.WriteLine(string.Create(System.Globalization.CultureInfo.InvariantCulture,
+            $"write {writes.Min():F1} ms, plain {plainWrites.Min():F1}; read {reads.Min():F1} ms, plain {plainReads.Min():F1}: "
+            + $"ratio {ratio:F2} (allowed {Allowed:F1})"));
         return ratio <= Allowed ? 0 : 1;
     }
 
@@ -51,7 +52,8 @@ static class StoreBench
         raw.sqlite3_open_v2(path, out var file, raw.SQLITE_OPEN_READWRITE | raw.SQLITE_OPEN_CREATE, null);
         var names = Enumerable.Range(1, Columns - 1).Select(i => $"column{i} integer");
         raw.sqlite3_exec(file, $"create table cards (id integer primary key, {string.Join(',', names)}); begin");
-        raw.sqlite3_prepare_v2(file, $"insert or replace into cards values ({string.Join(',', Enumerable.Repeat('?', Columns))})", out var insert);
+        var slots = string.Join(',', Enumerable.Repeat('?', Columns));
+        raw.sqlite3_prepare_v2(file, $"insert or replace into cards values ({slots})", out var insert);
         for (var row = 0; row < rows; row++)
         {
             for (var i = 1; i <= Columns; i++) raw.sqlite3_bind_int(insert, i, row);

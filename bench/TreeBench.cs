@@ -33,7 +33,8 @@ static class TreeBench
         var allocated = GC.GetAllocatedBytesForCurrentThread() - before;
         Array.Sort(times);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"tree: {Count} frame steps and tweens, {times[Frames / 2]:F3} ms a frame (median of {Frames}), {allocated / Frames} bytes allocated"));
+            $"tree: {Count} frame steps and tweens, {times[Frames / 2]:F3} ms a frame (median of {Frames}), "
+            + $"{allocated / Frames} bytes allocated"));
     }
 
     sealed class Stepped : Component

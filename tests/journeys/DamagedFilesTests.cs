@@ -38,9 +38,7 @@ public class DamagedFilesTests(DamagedFilesTests.Played played) : IClassFixture<
         foreach (var file in Directory.GetFiles(starts.Data, "*", SearchOption.AllDirectories))
             if (Path.GetFileName(Path.GetDirectoryName(file)) != "copies" && new FileInfo(file).Length > 0) Damage.Do(way, file);
 
-        // until the login has fetched them anew, the title's sounds are broken and say so in the log
-        const string silent = "allow error \"\"\nwait text タップしてはじめる\nallow error \"\"\ntap Start\n";
-        await starts.Play(silent + "wait text ひかえから\ntap CommonOKPopup/Window/Ok\n" + Home, "--skip-tutorial");
+        await starts.Play(Start + "wait text ひかえから\ntap CommonOKPopup/Window/Ok\n" + Home, "--skip-tutorial");
         Assert.Equal(player, Players(starts));
     }
 

@@ -24,17 +24,20 @@ public sealed class KilledTests : IDisposable
                 advance 60
                 """, TestContext.Current.CancellationToken);
             using var game = Start(steps);
-            while (await game.StandardOutput.ReadLineAsync(TestContext.Current.CancellationToken) is { } line && !line.StartsWith("here", StringComparison.Ordinal)) { }
+            // the only thing that it prints is that it has come so far
+            await game.StandardOutput.ReadLineAsync(TestContext.Current.CancellationToken);
             await Task.Delay(30, TestContext.Current.CancellationToken);
             game.Kill();
             await game.WaitForExitAsync(TestContext.Current.CancellationToken);
         }
-        using var last = Start(Path.Combine(AppContext.BaseDirectory, "steps", "start.steps"));
-        await last.StandardOutput.ReadToEndAsync(TestContext.Current.CancellationToken);
-        await last.WaitForExitAsync(TestContext.Current.CancellationToken);
-        Assert.Equal(0, last.ExitCode);
+        (await Played.In(folder, Arguments(Played.Journey("start.steps")))).AssertWell();
     }
 
-    Process Start(string steps) => Process.Start(new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "kodama"),
-        ["--skip-tutorial", "--data", Path.Combine(folder, "data"), "--steps", steps]) { RedirectStandardOutput = true, WorkingDirectory = folder })!;
+    string[] Arguments(string steps) => ["--skip-tutorial", "--data", Path.Combine(folder, "data"), "--steps", steps];
+
+    Process Start(string steps)
+    {
+        var program = Path.Combine(AppContext.BaseDirectory, "kodama");
+        return Process.Start(new ProcessStartInfo(program, Arguments(steps)) { RedirectStandardOutput = true, WorkingDirectory = folder })!;
+    }
 }

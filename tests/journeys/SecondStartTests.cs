@@ -3,7 +3,7 @@ namespace Tests;
 /// <summary>What was downloaded once stays, whatever else the next start writes.</summary>
 public class SecondStartTests
 {
-    static readonly string ToHome = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "steps", "start.steps"));
+    static readonly string ToHome = File.ReadAllText(Played.Journey("start.steps"));
 
     [Fact]
     public async Task The_next_start_downloads_nothing()
@@ -21,6 +21,11 @@ public class SecondStartTests
     /// Bundles by their versions and loose files, with the moment when each came. The lists of what there is are always new.
     /// </summary>
     static List<(string Name, DateTime Written)> Downloads(string data) =>
-        [.. new[] { "cache/bundles", "resource-files" }.SelectMany(folder => new DirectoryInfo(Path.Combine(data, folder)).EnumerateFiles("*", SearchOption.AllDirectories))
-            .Where(static file => !file.Name.StartsWith("0000", StringComparison.Ordinal)).Select(static file => (file.FullName, file.LastWriteTimeUtc)).Order()];
+    [
+        .. from folder in new[] { "cache/bundles", "resource-files" }
+           from file in new DirectoryInfo(Path.Combine(data, folder)).EnumerateFiles("*", SearchOption.AllDirectories)
+           where !file.Name.StartsWith("0000", StringComparison.Ordinal)
+           orderby file.FullName
+           select (file.FullName, file.LastWriteTimeUtc),
+    ];
 }

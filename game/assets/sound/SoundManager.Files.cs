@@ -35,15 +35,19 @@ public sealed partial class SoundManager
     IEnumerator ExtractSoundDatasets()
     {
         var package = new SoundFolder($"{EngineApplicationVariables.streamingAssetsPath}/sounds");
-        foreach (var file in DefaultContainer.Resolve<IResourceFileConfig>().soundFiles)
+        var files = DefaultContainer.Resolve<IResourceFileConfig>().soundFiles;
+        // a download may be newer than the package; a damaged file would keep the game silent until its next start
+        var downloaded = ResourceFileMstModelRepository.Instance.GetByResourceNames([.. files])
+            .Where(static row => !ResourceFileManager.Instance.IsRequireDownload(row)).Select(static row => row.ResourceFileName).ToList();
+        foreach (var file in files)
         {
             var output = PathOf(file);
-            if (File.Exists(output)) continue;
+            if (File.Exists(output) && downloaded.Contains(file)) continue;
             yield return Wait.For(World.Outside.Run(file, () => SaveSoundDatasets(package, file, output)));
         }
     }
 
-    /// <summary>Writes only what could be read whole: whatever lies there counts as good from then on.</summary>
+    /// <summary>Writes only what could be read whole.</summary>
     static void SaveSoundDatasets(SoundFolder package, string file, string output)
     {
         try
