@@ -38,7 +38,8 @@ static class SceneNames
         [FriendTop] = "フレンド", [FriendAdd] = "フレンドをさがす", [FriendRecommendList] = "おすすめのフレンド", [FriendFollowList] = "フォロー",
         [FriendFollowerList] = "フォロワー", [FriendFollowerDelete] = "フォロワーの整理", [FriendBlockList] = "ブロックリスト",
 
-        [BbsThreadList] = "掲示板", [BbsSearchThread] = "スレッドをさがす", [BbsNewThread] = "スレッドを立てる", [BbsReplyList] = "スレッド", [BbsMessagePost] = "書きこむ",
+        [BbsThreadList] = "掲示板", [BbsSearchThread] = "スレッドをさがす", [BbsNewThread] = "スレッドを立てる",
+        [BbsReplyList] = "スレッド", [BbsMessagePost] = "書きこむ",
 
         [RankingTop] = "ランキング", [GuildRanking] = "ギルドランキング",
         [MedalTradeTop] = "メダル交換所", [MedalTradeSeries] = "メダル交換のシリーズ", [MedalTradeMemberCard] = "メダルとカードの交換",
@@ -56,5 +57,6 @@ static class SceneNames
     };
 
     /// <returns>Nothing for a scene that players don't go to.</returns>
-    public static string? Of(string scene) => Enum.IsDefined(typeof(SceneType), scene) ? names.GetValueOrDefault(Enum.Parse<SceneType>(scene)) : null;
+    public static string? Of(string scene) =>
+        Enum.IsDefined(typeof(SceneType), scene) ? names.GetValueOrDefault(Enum.Parse<SceneType>(scene)) : null;
 }

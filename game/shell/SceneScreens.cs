@@ -20,7 +20,8 @@ public sealed class SceneScreens : IFailureScreens, IInputMask
 
     public bool IsActivePopupInPopupList(string name) => Controller?.IsActivePopupInPopupList(name) == true;
 
-    public void OnShowErrorRetryPopup(string message, Action okAct, bool isLock) => Controller?.OnShowErrorRetryPopup(message, okAct, isLock);
+    public void OnShowErrorRetryPopup(string message, Action okAct, bool isLock) =>
+        Controller?.OnShowErrorRetryPopup(message, okAct, isLock);
     public void OnCommonBackToTopPopup(string message) => Controller?.OnCommonBackToTopPopup(message);
     public void OnForceUpdatePopup() => Controller?.OnForceUpdatePopup();
     public void OnUrgentMaintenancePopup(INubboAPI call) => Controller?.OnUrgentMaintenancePopup(call);

@@ -26,11 +26,14 @@ static class PageLinks
             SceneType.GachaEvent => (name, new GachaEventController.InitialData(Id("gachaMenuType") ?? 0)),
             SceneType.MedalTradeSeries => medal is { } item ? (name, new MedalTradeSeriesController.InitialData(item)) : null,
             SceneType.MedalTradeMemberCard or SceneType.MedalTradeOtherItem =>
-                medal is { } item && Id("medalTradeSeriesMstId") is { } series ? (name, new MedalTradeBaseController.InitialData(series, item)) : null,
+                medal is { } item && Id("medalTradeSeriesMstId") is { } series
+                    ? (name, new MedalTradeBaseController.InitialData(series, item))
+                    : null,
             _ => (name, null),
         };
 
-        int? Id(string key) => int.TryParse(arguments.GetValueOrDefault(key), NumberStyles.None, CultureInfo.InvariantCulture, out var id) ? id : null;
+        int? Id(string key) =>
+            int.TryParse(arguments.GetValueOrDefault(key), NumberStyles.None, CultureInfo.InvariantCulture, out var id) ? id : null;
     }
 
     /// <summary>Whether it is a place on the game's own server: "//elsewhere" isn't.</summary>
@@ -38,5 +41,6 @@ static class PageLinks
         path is ['/', .. var rest] && !rest.StartsWith('/') && !rest.Contains('\\', StringComparison.Ordinal)
         && Uri.TryCreate(AppUrl.GetApiUrl(path), UriKind.Absolute, out var address) && IsOwn(address);
 
-    public static bool IsOwn(Uri address) => address.Scheme == Uri.UriSchemeHttps && address.Authority == new Uri(AppUrl.GetApiUrl("/")).Authority;
+    public static bool IsOwn(Uri address) =>
+        address.Scheme == Uri.UriSchemeHttps && address.Authority == new Uri(AppUrl.GetApiUrl("/")).Authority;
 }

@@ -42,7 +42,8 @@ public sealed class MixImageHolder
     public Texture? ImageMain { get; }
     public Texture? ImageMask { get; }
 
-    public static ImageMode RendererMode(bool createMaterial) => createMaterial ? ImageMode.SpriteRenderer : ImageMode.SpriteRendererNoCreateMaterial;
+    public static ImageMode RendererMode(bool createMaterial) =>
+        createMaterial ? ImageMode.SpriteRenderer : ImageMode.SpriteRendererNoCreateMaterial;
 
     public void SetImage(Image image) => (image.Sprite, image.Material) = (ImageSprite, ImageMaterial);
     public void SetImage(SpriteRenderer renderer) => (renderer.Sprite, renderer.Material) = (ImageSprite, ImageMaterial);

@@ -45,7 +45,8 @@ public static partial class AssetBundleManager
 
     /// <param name="deletion">Marks the bundle for the selective unload.</param>
     /// <param name="isForceUpdate">Another try after a failure.</param>
-    public static AssetBundleLoadAssetOperation LoadAssetAsync(string assetBundleName, string assetName, Type type, bool deletion, bool isForceUpdate = false, Action<string>? onError = null)
+    public static AssetBundleLoadAssetOperation LoadAssetAsync(string assetBundleName, string assetName, Type type, bool deletion,
+        bool isForceUpdate = false, Action<string>? onError = null)
     {
         if (deletion) Tables.Deletion.Add(assetBundleName);
         else Tables.Deletion.Remove(assetBundleName);
@@ -87,7 +88,8 @@ public static partial class AssetBundleManager
 
     public static void ResetDownloadError(string assetBundleName) => Tables.Errors.Remove(assetBundleName);
 
-    public static string GetManifestFileName(string assetBundleName) => assetBundleName.Split('/')[0] is var folder ? $"{folder}/{folder}" : "";
+    public static string GetManifestFileName(string assetBundleName) =>
+        assetBundleName.Split('/')[0] is var folder ? $"{folder}/{folder}" : "";
 
     static void Error(string text) => Log.Error("[AssetBundleManager] " + text);
 }

@@ -19,7 +19,8 @@ public sealed class AssetLoader : ZephanSingleton<AssetLoader>
     {
         notes.Read();
         AssetBundleManager.SetDevelopmentAssetBundleServer();
-        string[] manifests = ["Common/Common", .. Enumerable.Range(1, LoadedConfig.CardRepositoryDivisionCount).Select(static number => $"Card/Card{number:D3}")];
+        var cardManifests = Enumerable.Range(1, LoadedConfig.CardRepositoryDivisionCount).Select(static number => $"Card/Card{number:D3}");
+        string[] manifests = ["Common/Common", .. cardManifests];
         var (successes, errors) = (0, 0);
         AssetBundleManager.Initialize(manifests, () => successes++, _ => errors++);
         yield return Wait.Until(() => successes + errors >= manifests.Length);
@@ -28,17 +29,21 @@ public sealed class AssetLoader : ZephanSingleton<AssetLoader>
     }
 
     /// <summary>A template, for the caller to copy.</summary>
-    public IEnumerator LoadPrefabFromAssetBundle(string assetBundleName, string assetName, Action<Node?>? callback, bool deletion = false, bool isForceUpdate = false) =>
+    public IEnumerator LoadPrefabFromAssetBundle(string assetBundleName, string assetName, Action<Node?>? callback, bool deletion = false,
+        bool isForceUpdate = false) =>
         Load(assetBundleName, assetName, typeof(Node), callback, deletion, isForceUpdate);
 
-    public IEnumerator LoadTexture2DFromAssetBundle(string assetBundleName, string assetName, Action<Texture?>? callback, bool deletion = false, bool isForceUpdate = false) =>
+    public IEnumerator LoadTexture2DFromAssetBundle(string assetBundleName, string assetName, Action<Texture?>? callback,
+        bool deletion = false, bool isForceUpdate = false) =>
         Load(assetBundleName, assetName, typeof(Texture), callback, deletion, isForceUpdate);
 
     /// <param name="pivotX">Where it is placed by, as parts of its size from the lower left.</param>
     public IEnumerator LoadSpriteFromAssetBundle(
-        string assetBundleName, string assetName, Action<Sprite?>? callback, float pivotX = 0.5f, float pivotY = 0.5f, bool deletion = false, bool isForceUpdate = false) =>
+        string assetBundleName, string assetName, Action<Sprite?>? callback,
+        float pivotX = 0.5f, float pivotY = 0.5f, bool deletion = false, bool isForceUpdate = false) =>
         Load<Texture>(assetBundleName, assetName, typeof(Texture), texture => callback?.Invoke(
-            texture == null ? null : new Sprite(texture, new Rect(0, 0, texture.Size.X, texture.Size.Y), new Vector2(pivotX, pivotY))), deletion, isForceUpdate);
+            texture == null ? null : new Sprite(texture, new Rect(0, 0, texture.Size.X, texture.Size.Y), new Vector2(pivotX, pivotY))),
+            deletion, isForceUpdate);
 
     /// <summary>Brings a bundle here ahead of time. Its pictures are drawn when somebody wants to see them.</summary>
     public IEnumerator LoadFromAssetBundle(string assetBundleName, string assetName, Action? callback, Action? onError)
@@ -77,7 +82,8 @@ public sealed class AssetLoader : ZephanSingleton<AssetLoader>
         else Log.Warning("no AssetBundleCrcModel Name => " + assetBundleName);
     }
 
-    static uint? CrcOf(string assetBundleName) => AssetbundleCrcModelRepository.Instance.GetAssetbundleCrcModelByAssetbundleName(assetBundleName)?.Crc;
+    static uint? CrcOf(string assetBundleName) =>
+        AssetbundleCrcModelRepository.Instance.GetAssetbundleCrcModelByAssetbundleName(assetBundleName)?.Crc;
 
     IEnumerator Load<T>(string bundle, string asset, Type type, Action<T?>? callback, bool deletion, bool isForceUpdate) where T : class
     {

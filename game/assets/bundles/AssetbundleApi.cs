@@ -34,8 +34,12 @@ public static class AssetbundleApi
     }
 
     /// <summary>With a hole for the folder.</summary>
-    public static string GetAssetbundleListUrl() =>
-        $"{DefaultContainer.Resolve<IAssetBundleConfig>().RemoteUrl}{Utility.GetPlatformName()}/{{0}}/crcList.txt?time={ServerTime.Now.ToString("yyyyMMddHHmm", CultureInfo.InvariantCulture)}";
+    public static string GetAssetbundleListUrl()
+    {
+        var server = DefaultContainer.Resolve<IAssetBundleConfig>().RemoteUrl;
+        var minute = ServerTime.Now.ToString("yyyyMMddHHmm", CultureInfo.InvariantCulture);
+        return $"{server}{Utility.GetPlatformName()}/{{0}}/crcList.txt?time={minute}";
+    }
 
     /// <summary>A line is a bundle's name, a colon and a number. Others are skipped.</summary>
     public static AssetbundleCrcRecord[] CreateAssetbundleGetCrcList(string folder, string text) =>
@@ -46,7 +50,8 @@ public static class AssetbundleApi
 
     static void Replace(string folder, AssetbundleCrcRecord[] list)
     {
-        var others = Rdb.Instance.GetDataSync<AssetbundleCrcRecord>().Where(row => !row.assetbundleName!.StartsWith(folder + "/", StringComparison.Ordinal));
+        var others = Rdb.Instance.GetDataSync<AssetbundleCrcRecord>()
+            .Where(row => !row.assetbundleName!.StartsWith(folder + "/", StringComparison.Ordinal));
         Rdb.Instance.Store(typeof(AssetbundleCrcRecord), others.Concat(list).ToArray(), instead: true);
     }
 }

@@ -16,7 +16,9 @@ public sealed class ResourceFileManager : ZephanSingleton<ResourceFileManager>
     public string RemotePathBase => DefaultContainer.Resolve<IResourceFileConfig>().remoteUrl + "Android/";
     public string LocalPathBase => FileManager.GetPersistentDataPath(Folder) + "/";
 
-    /// <summary>Names come from the server: one that leads out of the folder is refused with an <see cref="UnauthorizedAccessException"/>.</summary>
+    /// <summary>
+    /// Names come from the server: one that leads out of the folder is refused with an <see cref="UnauthorizedAccessException"/>.
+    /// </summary>
     public string GetLocalPath(string resourceName) => FileManager.Below(LocalPathBase, resourceName);
 
     public bool IsExist(string resourceName)
@@ -36,7 +38,8 @@ public sealed class ResourceFileManager : ZephanSingleton<ResourceFileManager>
 
     /// <summary>Finds those that must be fetched, one after another on another thread.</summary>
     /// <param name="onProgress">How many have been looked at.</param>
-    public IEnumerator FilterByRequireDownload(IReadOnlyCollection<ResourceFileMstModel> models, Action<int>? onProgress, Action<IReadOnlyList<ResourceFileMstModel>> onComplete)
+    public IEnumerator FilterByRequireDownload(IReadOnlyCollection<ResourceFileMstModel> models, Action<int>? onProgress,
+        Action<IReadOnlyList<ResourceFileMstModel>> onComplete)
     {
         var outdated = new List<ResourceFileMstModel>();
         var (root, done) = (LocalPathBase, 0);
@@ -60,7 +63,8 @@ public sealed class ResourceFileManager : ZephanSingleton<ResourceFileManager>
     /// <summary>Fetches files, one at a time.</summary>
     /// <param name="onProgress">How many have ended, well or badly.</param>
     /// <param name="onError">Always called at the end, with a message for each file that didn't come.</param>
-    public IEnumerator Load(IReadOnlyCollection<ResourceFileMstModel> models, Action<int>? onProgress, Action<IReadOnlyList<string>> onError)
+    public IEnumerator Load(IReadOnlyCollection<ResourceFileMstModel> models, Action<int>? onProgress,
+        Action<IReadOnlyList<string>> onError)
     {
         var errors = new List<string>();
         var done = 0;
@@ -79,7 +83,8 @@ public sealed class ResourceFileManager : ZephanSingleton<ResourceFileManager>
     }
 
     /// <summary>A file with other content than its hash promises counts as failed, and the one before it stays.</summary>
-    public void LoadSingle(ResourceFileMstModel model, Action<ResourceFileMstModel>? onSuccess, Action<ResourceFileMstModel, string>? onError)
+    public void LoadSingle(ResourceFileMstModel model, Action<ResourceFileMstModel>? onSuccess,
+        Action<ResourceFileMstModel, string>? onError)
     {
         string path;
         try { path = GetLocalPath(model.ResourceFileName); }
@@ -89,7 +94,11 @@ public sealed class ResourceFileManager : ZephanSingleton<ResourceFileManager>
             return;
         }
         new DownloadConnection($"{RemotePathBase}{model.ResourceFileName}?hash={model.AndroidHash}", path, part => IsRight(model, part))
-            .SetEventHandlers(_ => onSuccess?.Invoke(model), error => onError?.Invoke(model, error.Message), () => onError?.Invoke(model, "cancelled"), null)
+            .SetEventHandlers(
+                onFinish: _ => onSuccess?.Invoke(model),
+                onError: error => onError?.Invoke(model, error.Message),
+                onCancel: () => onError?.Invoke(model, "cancelled"),
+                onProgress: null)
             .Start();
     }
 

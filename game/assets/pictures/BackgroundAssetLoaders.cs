@@ -36,5 +36,6 @@ public sealed class GvgBackgroundAssetLoader : ZephanSingleton<GvgBackgroundAsse
         callback?.Invoke(operation.GetAsset<Sprite>());
     }
 
-    public void UnloadGvgBackgroundAssetBundle(string? assetBundleName) => AssetBundleManager.UnloadAssetBundle($"Common/{assetBundleName}");
+    public void UnloadGvgBackgroundAssetBundle(string? assetBundleName) =>
+        AssetBundleManager.UnloadAssetBundle($"Common/{assetBundleName}");
 }

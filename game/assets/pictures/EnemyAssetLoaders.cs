@@ -10,8 +10,11 @@ public sealed class EnemyIconAssetLoader : ZephanSingleton<EnemyIconAssetLoader>
 {
     readonly PictureCache<Sprite> resourceCache = new();
 
-    public IEnumerator LoadEnemyIconSpriteByResourceName(string? assetbundleName, string? resourceName, Action<Sprite?>? callback) =>
-        resourceCache.Load($"{assetbundleName} {resourceName}", found => Pictures.LoadSprite(assetbundleName, resourceName, found), callback);
+    public IEnumerator LoadEnemyIconSpriteByResourceName(string? assetbundleName, string? resourceName, Action<Sprite?>? callback)
+    {
+        var key = $"{assetbundleName} {resourceName}";
+        return resourceCache.Load(key, found => Pictures.LoadSprite(assetbundleName, resourceName, found), callback);
+    }
 }
 
 /// <summary>Their moving figures, kept until the battle is over.</summary>

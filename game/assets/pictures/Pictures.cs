@@ -39,5 +39,6 @@ static class Pictures
     }
 
     /// <summary>Runs a load with the scene that is being played, and ends with it.</summary>
-    public static void RunWithScene(IEnumerator load) => BaseController.Tell<ICoroutineEventHandler>(scene => scene.StartCoroutineFromController(load));
+    public static void RunWithScene(IEnumerator load) =>
+        BaseController.Tell<ICoroutineEventHandler>(scene => scene.StartCoroutineFromController(load));
 }

@@ -9,8 +9,10 @@ namespace Duzoru.AssetBundle.Tips
     /// <summary>Pictures of the tips on loading screens.</summary>
     public sealed class TipsAssetLoader : ZephanSingleton<TipsAssetLoader>
     {
-        public IEnumerator LoadTipsSprite(TipsMstModel tip, Action<Sprite?>? callback) => Pictures.LoadSprite(tip.AssetBundleName, tip.ResourceName, callback);
-        public IEnumerator LoadTipsSprite(TipsMstRecord tip, Action<Sprite?>? callback) => Pictures.LoadSprite(tip.assetBundleName, tip.resourceName, callback);
+        public IEnumerator LoadTipsSprite(TipsMstModel tip, Action<Sprite?>? callback) =>
+            Pictures.LoadSprite(tip.AssetBundleName, tip.ResourceName, callback);
+        public IEnumerator LoadTipsSprite(TipsMstRecord tip, Action<Sprite?>? callback) =>
+            Pictures.LoadSprite(tip.assetBundleName, tip.resourceName, callback);
     }
 }
 

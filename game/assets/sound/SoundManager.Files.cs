@@ -65,6 +65,7 @@ public sealed partial class SoundManager
     void UseSettings(string file)
     {
         try { World.Sounds.Use(SoundSettings.Read(file)); }
-        catch (Exception problem) when (problem is IOException or SoundTextException) { Log.Error($"The game stays silent: {problem.Message}"); }
+        catch (Exception problem)
+            when (problem is IOException or SoundTextException) { Log.Error($"The game stays silent: {problem.Message}"); }
     }
 }

@@ -143,7 +143,8 @@ public sealed partial class SoundManager
     }
 
     static bool IsActive(SoundSource source) => source.Player.Status is SoundStatus.Preparing or SoundStatus.Playing;
-    static bool Plays(SoundSource source, string cueSheetName, string cueName) => source.Player.SheetName == cueSheetName && source.Player.CueName == cueName;
+    static bool Plays(SoundSource source, string cueSheetName, string cueName) =>
+        source.Player.SheetName == cueSheetName && source.Player.CueName == cueName;
 
     static bool IsBgm(SoundSource source) => IsBgm(source.Player.SheetName);
     static bool IsBgm(string? cueSheetName) => cueSheetName?.Contains("bgm", StringComparison.Ordinal) == true;

@@ -27,7 +27,8 @@ public static partial class AppDefine
     public static readonly bool IsBeta = IsBetaIdentifier(EngineApplicationVariables.bundleIdentifier);
 
     /// <summary>Scenes that development runs may start in without a login.</summary>
-    static readonly string[] UnrequiredLoginSceneInEditor = [nameof(SceneType.Login), nameof(SceneType.Home), nameof(SceneType.OrvendAwardReport)];
+    static readonly string[] UnrequiredLoginSceneInEditor =
+        [nameof(SceneType.Login), nameof(SceneType.Home), nameof(SceneType.OrvendAwardReport)];
 
     public static string AppBundleVersion => EngineApplicationVariables.version;
 

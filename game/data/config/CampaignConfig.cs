@@ -2,7 +2,9 @@ using Zephan.Http.Util;
 
 namespace Duzoru.Config.Campaign;
 
-/// <summary>While the server's campaign lasts, stamina comes back faster. What doesn't make a whole point is carried over its borders.</summary>
+/// <summary>
+/// While the server's campaign lasts, stamina comes back faster. What doesn't make a whole point is carried over its borders.
+/// </summary>
 public static class CampaignConfig
 {
     static DateTime Start => LoadedConfig.StaminaCampaignStartTime;
@@ -13,7 +15,8 @@ public static class CampaignConfig
 
     /// <summary>Seconds for a point. The list's levels are upper limits, in ascending order.</summary>
     public static int GetRecoverSec(int userLevel) =>
-        LoadedConfig.StaminaCampaignRecoverSecList.FirstOrDefault(entry => entry.userLevel >= userLevel)?.recoverSec ?? LoadedConfig.StaminaRecoverSec;
+        LoadedConfig.StaminaCampaignRecoverSecList.FirstOrDefault(entry => entry.userLevel >= userLevel)?.recoverSec
+            ?? LoadedConfig.StaminaRecoverSec;
 
     /// <summary>Points that came back since then.</summary>
     public static int GetCampaignRecoveryStamina(int userLevel, DateTime staminaUpdatedTime)
@@ -41,7 +44,8 @@ public static class CampaignConfig
     }
 
     /// <summary>None when the clock runs behind the last update, or when the server named no time for a point.</summary>
-    internal static int Points(double seconds, int secondsForPoint) => secondsForPoint > 0 ? Math.Max(0, (int)(seconds / secondsForPoint)) : 0;
+    internal static int Points(double seconds, int secondsForPoint) =>
+        secondsForPoint > 0 ? Math.Max(0, (int)(seconds / secondsForPoint)) : 0;
 
     static bool IsOn(DateTime time) => Start <= time && time <= End;
 }

@@ -8,7 +8,9 @@ namespace Duzoru.Net.Http.Mst;
 /// <summary>Brings all master tables up to date.</summary>
 public static class MstUpdate
 {
-    /// <summary>Nobody may enter with a table missing: one that fails fails the whole. Another try fetches only what is still old.</summary>
+    /// <summary>
+    /// Nobody may enter with a table missing: one that fails fails the whole. Another try fetches only what is still old.
+    /// </summary>
     public static IEnumerator Run(Action onSuccess, Action<IEnumerable<NubboResError>> onError)
     {
         MstVersionRes? versions = null;

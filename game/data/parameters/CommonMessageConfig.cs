@@ -13,7 +13,8 @@ public static class CommonMessageConfig
     public const string NotFound = "送信データが処理されませんでした\nタイトル画面に戻ります";
     public const string OnNetworkError = "サーバーへの接続に失敗しました\nリトライしますか？";
     public const string OnNonRecoverableError = "エラーが発生しました\nタイトル画面に戻ります";
-    public const string RestrationConfirmMessage = "データの移行が完了すると、\n元の端末でゲームを継続することはできなくなります\nよろしいですか？\n※ 元の端末で新しくゲームを開始したり\n再度データを移行してプレイすることは可能です";
+    public const string RestrationConfirmMessage =
+        "データの移行が完了すると、\n元の端末でゲームを継続することはできなくなります\nよろしいですか？\n※ 元の端末で新しくゲームを開始したり\n再度データを移行してプレイすることは可能です";
     public const string ChatDeletedMessage = "該当の発言は削除されました";
     public const string SpaceErrorMessage = "スペースのみの入力はできません";
 

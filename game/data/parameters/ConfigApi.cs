@@ -14,13 +14,16 @@ public static class ConfigApi
             callback(answer);
         }, onError, isWithoutMask: true);
 
-    public static INubboAPI GetPushNotificationConfig(Action<GetPushNotificationConfigRes?> callback, Action<IEnumerable<NubboResError>>? onError) =>
+    public static INubboAPI GetPushNotificationConfig(Action<GetPushNotificationConfigRes?> callback,
+        Action<IEnumerable<NubboResError>>? onError) =>
         AppMsgPackDataApi.Post("/api/user_config/get_user_config", callback, onError, isWithoutMask: true);
 
-    public static INubboAPI UpdatePushNotificationConfig(GetPushNotificationConfigRes settings, Action<CommonRes?> callback, Action<IEnumerable<NubboResError>>? onError)
+    public static INubboAPI UpdatePushNotificationConfig(GetPushNotificationConfigRes settings, Action<CommonRes?> callback,
+        Action<IEnumerable<NubboResError>>? onError)
     {
         var switches = new ColumnNameList();
         switches.TakeAll(settings);
-        return AppMsgPackDataApi.Post("/api/user_config/update_user_config", new UpdatePushNotificationConfigReq { columnNameList = switches }, callback, onError);
+        var request = new UpdatePushNotificationConfigReq { columnNameList = switches };
+        return AppMsgPackDataApi.Post("/api/user_config/update_user_config", request, callback, onError);
     }
 }

@@ -130,7 +130,8 @@ sealed class RecordFile
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             // it would fail again and again: the next start clears everything away
-            ZephanCoroutine.RunInMainThread(() => Kvs.Instance.SetData(new AppSQLiteExceptionValue { uncheckedSQLiteExceptionOccured = true }));
+            ZephanCoroutine.RunInMainThread(() =>
+                Kvs.Instance.SetData(new AppSQLiteExceptionValue { uncheckedSQLiteExceptionOccured = true }));
             throw;
         }
         Log.Warning($"The stored {type.Name} were damaged and are set aside");

@@ -14,7 +14,8 @@ static class RecordRows
     {
         var columns = RecordTable.Of(type).Columns;
         var names = string.Join(',', columns.Select(column => $"\"{column.Name}\""));
-        using var insert = Prepare(connection, $"insert or replace into \"{type.Name}\" ({names}) values ({string.Join(',', columns.Select(_ => '?'))})");
+        using var insert =
+            Prepare(connection, $"insert or replace into \"{type.Name}\" ({names}) values ({string.Join(',', columns.Select(_ => '?'))})");
         foreach (var record in records)
         {
             for (var i = 0; i < columns.Length; i++) columns[i].Bind(insert, i + 1, record);

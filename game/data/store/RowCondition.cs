@@ -30,7 +30,8 @@ sealed class RowCondition
     {
         BinaryExpression pair when signs.TryGetValue(pair.NodeType, out var sign) => $"({Render(pair.Left)} {sign} {Render(pair.Right)})",
         UnaryExpression { NodeType: ExpressionType.Not, Operand: var operand } => $"(not {Render(operand)})",
-        UnaryExpression { NodeType: ExpressionType.Convert, Operand: MemberExpression { Expression: ParameterExpression } column } => Render(column),
+        UnaryExpression { NodeType: ExpressionType.Convert, Operand: MemberExpression { Expression: ParameterExpression } column } =>
+            Render(column),
         MemberExpression { Expression: ParameterExpression } column => $"\"{column.Member.Name}\"",
         MethodCallExpression { Method.Name: "Contains" } call when call.Type == typeof(bool) => RenderContains(call),
         _ => Bind(Compute(part)),

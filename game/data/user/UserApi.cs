@@ -20,7 +20,8 @@ public static class UserApi
     const string GetUserDataUrl = "/api/user/get_user_data";
 
     /// <summary>The player's own data, which replace the stored ones.</summary>
-    public static INubboAPI GetUserData(Action<UserDataRes?>? callback, Action<IEnumerable<NubboResError>>? onError, bool isBackgroundConnection = false) =>
+    public static INubboAPI GetUserData(Action<UserDataRes?>? callback, Action<IEnumerable<NubboResError>>? onError,
+        bool isBackgroundConnection = false) =>
         AppMsgPackDataApi.Post<UserDataRes>(GetUserDataUrl, answer =>
         {
             Rdb.Instance.DeleteAll<UserDataRecord>();

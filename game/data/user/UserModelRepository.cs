@@ -21,7 +21,8 @@ public sealed class UserModelRepository : ZephanSingleton<UserModelRepository>
     public UserModel? GetByRecord(UserDataRecord? record) => UserModelFactory.Instance.Instantiate(record, false, false, null);
 
     /// <summary>Asks the server only when nothing is stored. Calls back in a later frame either way.</summary>
-    public Routine GetUserDataFromCacheOrDownload(Action<UserModel> callback, Action<IEnumerable<NubboResError>>? onError, bool isBackgroundConnection = false)
+    public Routine GetUserDataFromCacheOrDownload(Action<UserModel> callback, Action<IEnumerable<NubboResError>>? onError,
+        bool isBackgroundConnection = false)
     {
         return ZephanCoroutine.Process(Steps());
 
@@ -29,13 +30,15 @@ public sealed class UserModelRepository : ZephanSingleton<UserModelRepository>
         {
             var user = GetOwn();
             // out of the answer: a full disk may have kept it from the store
-            if (user == null) yield return UserApi.GetUserData(answer => user = GetByRecord(answer?.userData), onError, isBackgroundConnection);
+            if (user == null)
+                yield return UserApi.GetUserData(answer => user = GetByRecord(answer?.userData), onError, isBackgroundConnection);
             else yield return null;
             if (user != null) callback(user);
         }
     }
 
-    public IEnumerator GetOwnWithGuildDataFromCacheOrDownload(bool isInvitationRequest, bool isJoinRequest, GuildUserConfigValue? guildUserConfig, Action<UserModel> callback)
+    public IEnumerator GetOwnWithGuildDataFromCacheOrDownload(bool isInvitationRequest, bool isJoinRequest,
+        GuildUserConfigValue? guildUserConfig, Action<UserModel> callback)
     {
         yield return GetUserDataFromCacheOrDownload(
             user => callback(WithGuildData(user, isInvitationRequest, isJoinRequest, guildUserConfig)!), onError: null);
@@ -44,7 +47,8 @@ public sealed class UserModelRepository : ZephanSingleton<UserModelRepository>
     static UserModel? WithGuildData(UserModel? user, bool isInvitationRequest, bool isJoinRequest, GuildUserConfigValue? guildUserConfig)
     {
         if (user != null)
-            (user.IsInvitationRequest, user.IsJoinRequest, user.GuildUserConfigRecord) = (isInvitationRequest, isJoinRequest, guildUserConfig);
+            (user.IsInvitationRequest, user.IsJoinRequest, user.GuildUserConfigRecord) =
+                (isInvitationRequest, isJoinRequest, guildUserConfig);
         return user;
     }
 }

@@ -32,47 +32,77 @@ namespace Duzoru.Controller.Common;
 static class PictureAlbum
 {
     const int ConversationMember = 19, Emotions = 13;
+    const string Pages = "award battle costume deck evolution guild limit love merge profile quiz rest ring sell together";
 
-    public static IEnumerable<(string Title, Vector2 Cell, IEnumerable<Load> Pictures)> All()
+    static readonly string[] rewards =
+    [
+        "Gold", "Crystal", "MemberCard003", "FavoriteCard0104", "PowerUpCard001", "SkillPowerUpCard002", "LimitBreakCard004", "SellCard005",
+    ];
+
+    public sealed record Chapter(string Title, Vector2 Cell, IEnumerable<Load> Pictures);
+
+    public static IEnumerable<Chapter> All() => [.. People(), .. Things(), .. Places(), .. Reading()];
+
+    static IEnumerable<Chapter> People()
     {
-        var members = QiraMemberMstModelRepository.Instance.GetAll();
-        yield return ("メンバー", new(96, 96), members.Select(member => Sprite(done => QiraMemberAssetLoader.Instance.LoadQiraMemberSSprite(member, done))));
-        yield return ("立ち絵", new(205, 273), members.Where(member => member.QiraMemberMstId % 10 is 3 or 9).Select(member => Mixed(done =>
-            QiraMemberAssetLoader.Instance.CoroutineLoadQiraMemberLImage(member.AssetBundleName, QiraMemberAssetLoader.QiraMemberLImagePrefix + member.ResourceName, MixImageHolder.ImageMode.Image, done))));
-        yield return ("名札", new(204, 54), members.Select(member => Sprite(done => QiraMemberAssetLoader.Instance.LoadQiraMemberNameSprite(member, done))));
-        yield return ("表情", new(118, 158), Numbers(Emotions).Select(emotion => Mixed(done => EmotionAssetLoader.Instance.LoadQiraMemberEmotionSprite(ConversationMember, emotion, done))));
-        yield return ("ピコさん", new(118, 158), Numbers(Emotions).Select(emotion => Mixed(done => EmotionAssetLoader.Instance.LoadNaviCharacterEmotionSprite(emotion, done))));
+        var (members, loader) = (QiraMemberMstModelRepository.Instance.GetAll(), QiraMemberAssetLoader.Instance);
+        var faces = EmotionAssetLoader.Instance;
+        yield return new("メンバー", new(96, 96), Sprites(members, loader.LoadQiraMemberSSprite));
+        yield return new("立ち絵", new(205, 273), Mixed(members.Where(member => member.QiraMemberMstId % 10 is 3 or 9), Portrait));
+        yield return new("名札", new(204, 54), Sprites(members, loader.LoadQiraMemberNameSprite));
+        yield return new("表情", new(118, 158),
+            Mixed(Numbers(Emotions), (emotion, done) => faces.LoadQiraMemberEmotionSprite(ConversationMember, emotion, done)));
+        yield return new("ピコさん", new(118, 158), Mixed(Numbers(Emotions), faces.LoadNaviCharacterEmotionSprite));
 
-        var cards = CardMstModelRepository.Instance.GetAll();
-        yield return ("カード", new(118, 158), cards.Where((_, i) => i % 7 == 0).Select(card => Sprite(done => CardAssetLoader.Instance.LoadCardSSprite(card, done))));
-        yield return ("大きなカード", new(314, 419), cards.Where(card => card.Rarity == 5).Take(2)
-            .SelectMany(card => new[] { Mixed(done => CardAssetLoader.Instance.LoadCardLSprite(card, done)), Mixed(done => CardAssetLoader.Instance.LoadCardSimpleLSprite(card, done)) }));
-        yield return ("衣装", new(150, 197), CostumeMstModelRepository.Instance.GetAll().Select(costume => Sprite(done => CostumeAssetLoader.Instance.LoadCostumeIconSprite(costume, done))));
-        yield return ("アイテム", new(96, 96), ItemMstModelRepository.Instance.GetAll().Select(item => Sprite(done => ItemAssetLoader.Instance.LoadItemSSprite(item, done))));
-        yield return ("リング", new(96, 96), JobMstModelRepository.Instance.GetAll().Select(job => Sprite(done => JobAssetLoader.Instance.LoadJobSprite(job, done))));
-        yield return ("ごほうび", new(96, 128), Rewards().Select(reward => Sprite(done => ObjectAssetLoader.Instance.LoadObjectSprite(reward, done))));
-
-        yield return ("背景", new(205, 444), new[] { "DefaultDaytime", "DefaultNight", "TutorialWorld" }
-            .Select(name => Sprite(done => AppBackgroundAssetLoader.Instance.LoadAppBackground(name, done))));
-        yield return ("クエストの地図", new(205, 145), Numbers(6).Select(group => Sprite(done => QuestMenuPartsAssetLoader.Instance.LoadQuestWorldMonitor(group, done))));
-        yield return ("バトルの舞台", new(205, 205), Rows<QuestAreaMstRecord>().DistinctBy(area => area.bgResourceName)
-            .Select(area => Texture(done => QuestBackgroundAssetLoader.Instance.LoadQuestBackgroundTextureByAreaMst(area, done))));
-        yield return ("シャドウ", new(118, 118), Rows<QuestEnemyMstRecord>().DistinctBy(enemy => enemy.iconResourceName)
-            .Select(enemy => Sprite(done => EnemyIconAssetLoader.Instance.LoadEnemyIconSpriteByResourceName(enemy.assetBundleName, enemy.iconResourceName, done))));
-
-        yield return ("おしらせ", new(314, 79), Rows<BannerMstRecord>().DistinctBy(banner => banner.resourceName).Select(banner => Sprite(done => BannerAssetLoader.Instance.LoadBannerLSprite(banner, done))));
-        yield return ("ヒント", new(96, 96), TipsMstModelRepository.Instance.GetAll().DistinctBy(tip => tip.ResourceName).Select(tip => Sprite(done => TipsAssetLoader.Instance.LoadTipsSprite(tip, done))));
-        yield return ("あそびかた", new(205, 179), "award battle costume deck evolution guild limit love merge profile quiz rest ring sell together".Split(' ')
-            .Select(name => new MiniTutorialTipsMstRecord { assetBundleName = "minitutorial", resourceName = $"common_page_{name}" })
-            .Select(page => Sprite(done => MiniTutorialAssetLoader.Instance.LoadTipsSprite(page, done))));
+        IEnumerator Portrait(QiraMemberMstModel member, Action<MixImageHolder> done) => loader.CoroutineLoadQiraMemberLImage(
+            member.AssetBundleName, QiraMemberAssetLoader.QiraMemberLImagePrefix + member.ResourceName, default, done);
     }
 
-    static IEnumerable<string> Rewards() => ["Gold", "Crystal", "MemberCard003", "FavoriteCard0104", "PowerUpCard001", "SkillPowerUpCard002", "LimitBreakCard004", "SellCard005"];
+    static IEnumerable<Chapter> Things()
+    {
+        var (cards, loader) = (CardMstModelRepository.Instance.GetAll(), CardAssetLoader.Instance);
+        var rarest = cards.Where(card => card.Rarity == 5).Take(2);
+        yield return new("カード", new(118, 158),
+            Sprites(cards.Where((_, i) => i % 7 == 0), (card, done) => loader.LoadCardSSprite(card, done)));
+        yield return new("大きなカード", new(314, 419), Mixed(rarest, (card, done) => loader.LoadCardLSprite(card, done))
+            .Concat(Mixed(rarest, (card, done) => loader.LoadCardSimpleLSprite(card, done))));
+        yield return new("衣装", new(150, 197),
+            Sprites(CostumeMstModelRepository.Instance.GetAll(), CostumeAssetLoader.Instance.LoadCostumeIconSprite));
+        yield return new("アイテム", new(96, 96), Sprites(ItemMstModelRepository.Instance.GetAll(), ItemAssetLoader.Instance.LoadItemSSprite));
+        yield return new("リング", new(96, 96), Sprites(JobMstModelRepository.Instance.GetAll(), JobAssetLoader.Instance.LoadJobSprite));
+        yield return new("ごほうび", new(96, 128), Sprites(rewards, ObjectAssetLoader.Instance.LoadObjectSprite));
+    }
+
+    static IEnumerable<Chapter> Places()
+    {
+        var areas = Rows<QuestAreaMstRecord>().DistinctBy(area => area.bgResourceName);
+        var enemies = Rows<QuestEnemyMstRecord>().DistinctBy(enemy => enemy.iconResourceName);
+        yield return new("背景", new(205, 444),
+            Sprites(["DefaultDaytime", "DefaultNight", "TutorialWorld"], AppBackgroundAssetLoader.Instance.LoadAppBackground));
+        yield return new("クエストの地図", new(205, 145), Sprites(Numbers(6), QuestMenuPartsAssetLoader.Instance.LoadQuestWorldMonitor));
+        yield return new("バトルの舞台", new(205, 205), Sprites(areas, (area, done) => QuestBackgroundAssetLoader.Instance
+            .LoadQuestBackgroundTextureByAreaMst(area, texture => done(texture == null ? null : new Sprite(texture)))));
+        yield return new("シャドウ", new(118, 118), Sprites(enemies, (enemy, done) =>
+            EnemyIconAssetLoader.Instance.LoadEnemyIconSpriteByResourceName(enemy.assetBundleName, enemy.iconResourceName, done)));
+    }
+
+    static IEnumerable<Chapter> Reading()
+    {
+        var banners = Rows<BannerMstRecord>().DistinctBy(banner => banner.resourceName);
+        var tips = TipsMstModelRepository.Instance.GetAll().DistinctBy(tip => tip.ResourceName);
+        var pages = Pages.Split(' ')
+            .Select(name => new MiniTutorialTipsMstRecord { assetBundleName = "minitutorial", resourceName = $"common_page_{name}" });
+        yield return new("おしらせ", new(314, 79), Sprites(banners, BannerAssetLoader.Instance.LoadBannerLSprite));
+        yield return new("ヒント", new(96, 96), Sprites(tips, TipsAssetLoader.Instance.LoadTipsSprite));
+        yield return new("あそびかた", new(205, 179), Sprites(pages, MiniTutorialAssetLoader.Instance.LoadTipsSprite));
+    }
 
     static IEnumerable<int> Numbers(int last) => Enumerable.Range(1, last);
     static List<T> Rows<T>() where T : RecordBase => Rdb.Instance.GetDataSync<T>();
 
-    static Load Mixed(Func<Action<MixImageHolder>, IEnumerator> load) => done => load(done);
-    static Load Sprite(Func<Action<Sprite?>, IEnumerator> load) => done => load(sprite => done(new MixImageHolder(sprite)));
-    static Load Texture(Func<Action<Texture?>, IEnumerator> load) => done => load(texture => done(texture == null ? null : new MixImageHolder(new Sprite(texture))));
+    static IEnumerable<Load> Mixed<T>(IEnumerable<T> things, Func<T, Action<MixImageHolder>, IEnumerator> load) =>
+        things.Select<T, Load>(thing => done => load(thing, done));
+
+    static IEnumerable<Load> Sprites<T>(IEnumerable<T> things, Func<T, Action<Sprite?>, IEnumerator> load) =>
+        Mixed(things, (thing, done) => load(thing, sprite => done(new MixImageHolder(sprite))));
 }

@@ -44,7 +44,9 @@ public sealed class PictureGalleryController : BaseController
         (dancer.Position, dancer.Scale) = (new(0, -76, 0), new(18, 18, 1));
         dancer.Get<SkeletonFigure>()!.SortingLayer = Layers.Index("MainUI");
         asked++;
-        dancer.Get<SkeletonAvatar>()!.Setup(QiraMemberMstModelRepository.Instance.GetByQiraMemberId(costume.CostumeMstId * 5)!, costume, () => Count(dancer.Get<SkeletonAvatar>()!.isSetuped));
+        var figure = dancer.Get<SkeletonAvatar>()!;
+        var member = QiraMemberMstModelRepository.Instance.GetByQiraMemberId(costume.CostumeMstId * 5)!;
+        figure.Setup(member, costume, () => Count(figure.isSetuped));
     }
 
     IEnumerator Fill(Node cell, Vector2 size, Func<Action<MixImageHolder?>, IEnumerator> load)

@@ -33,10 +33,12 @@ public sealed class StoryGalleryController : BaseController, ICommonBannerEventH
 
     protected override void OnStarted()
     {
-        banners.SetData(Rdb.Instance.GetDataSync<BannerMstRecord>().Take(3).Select(static row => new BannerDataModel(row)), CommonBannerParts.BannerSize.LSize);
+        var firstThree = Rdb.Instance.GetDataSync<BannerMstRecord>().Take(3).Select(static row => new BannerDataModel(row));
+        banners.SetData(firstThree, CommonBannerParts.BannerSize.LSize);
         Add("おしらせのページ", () => OnShowWebView(CommonWebViewPopupWithTitlePartsName, "/web/announce/body", null, "おしらせ"));
         Add("ないページ", () => OnShowWebView(CommonWebViewPopupWithTitlePartsName, "/web/nowhere", null, ""));
-        Add("コーチと ふたり", () => Run(QuestOutBackgroundAssetLoader.Instance.LoadQuestOutBackground("storybackground", "home_stage_day", Talk)));
+        Add("コーチと ふたり",
+            () => Run(QuestOutBackgroundAssetLoader.Instance.LoadQuestOutBackground("storybackground", "home_stage_day", Talk)));
         Add("ガイド", () => Guide(isWaiting: false));
         Add("ガイドが まつ", () => Guide(isWaiting: true));
         Add("きがえ", Dress);
@@ -51,10 +53,12 @@ public sealed class StoryGalleryController : BaseController, ICommonBannerEventH
     {
         var costumes = CostumeMstModelRepository.Instance.GetAll();
         OnShowPopup("CostumeChangePopupParts", new CostumeChangePopupData(UserModelRepository.Instance.GetOwn()!, costumes,
-            costumes.Select(static costume => new CostumeDataModel(new() { costumeDataId = costume.CostumeMstId, costumeMstId = costume.CostumeMstId }))), null);
+            costumes.Select(static costume =>
+                new CostumeDataModel(new() { costumeDataId = costume.CostumeMstId, costumeMstId = costume.CostumeMstId }))), null);
     }
 
-    public void OnHideCostumePopup(PopupView popupView, int costumeMstId) => OnHidePopup(popupView, () => OnShowOkPopup($"衣装{costumeMstId} っす！", null, null));
+    public void OnHideCostumePopup(PopupView popupView, int costumeMstId) =>
+        OnHidePopup(popupView, () => OnShowOkPopup($"衣装{costumeMstId} っす！", null, null));
 
     static IEnumerator Load(Action<TipsType> show, Action<Action?> hide)
     {
@@ -68,7 +72,8 @@ public sealed class StoryGalleryController : BaseController, ICommonBannerEventH
     IEnumerator Film()
     {
         yield return ResourceFileManager.Instance.Load(ResourceFileMstModelRepository.Instance.GetByResourceNames(
-            ["movie/login/gvg_movie.film", SoundFiles.SheetOf("login/bgm_gvg"), SoundFiles.MusicOf("login/bgm_gvg")]), null, static _ => { });
+            ["movie/login/gvg_movie.film", SoundFiles.SheetOf("login/bgm_gvg"), SoundFiles.MusicOf("login/bgm_gvg")]),
+            null, static _ => { });
         MiniTutorialManager.Instance!.ShowConfirmMovie(PlayBgm);
     }
 
@@ -85,18 +90,25 @@ public sealed class StoryGalleryController : BaseController, ICommonBannerEventH
             Line("ふふ。いい声だったわよ。", CharacterType.QiraMember, 16, EmotionType.Laugh, LocationType.Left),
         ];
         OnShowPopup(nameof(ConversationPopup),
-            new ConversationPopup.ConversationPopupData(lines, Favorite, ConversationPopup.StoryType.Quest, 0, PopupView.PopupMaskType.Default, background), null);
+            new ConversationPopup.ConversationPopupData(
+                lines, Favorite, ConversationPopup.StoryType.Quest, 0, PopupView.PopupMaskType.Default, background), null);
 
         static ConversationPopup.StoryData Line(string text, CharacterType who, int member, EmotionType emotion, LocationType side) => new()
         {
-            storyText = text, characterType = (int)who, qiraMemberMstId = member, emotionType = (int)emotion, locationType = (int)side, characterSizeType = 2, voice = "12",
+            storyText = text, characterType = (int)who, qiraMemberMstId = member, emotionType = (int)emotion,
+            locationType = (int)side, characterSizeType = 2, voice = "12",
         };
     }
 
     void Guide(bool isWaiting) => OnShowPopup(nameof(MiniConversationPopup), new MiniConversationPopup.MiniConversationPopupData(
     [
         new(new() { storyText = "ねえ、コーチ。ここで なにが できるか、しってる？", emotionType = (int)EmotionType.Default }),
-        new(new() { storyText = "このボタンを おして、\n[神推し]に あいにいこう！", emotionType = (int)EmotionType.Glad, status = (int)ObjectViewStatus.WindowObject }),
+        new(new()
+        {
+            storyText = "このボタンを おして、\n[神推し]に あいにいこう！",
+            emotionType = (int)EmotionType.Glad,
+            status = (int)ObjectViewStatus.WindowObject,
+        }),
     ], shown, isWaiting), null);
 
     /// <summary>Bound to what the guide points at.</summary>

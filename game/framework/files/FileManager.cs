@@ -69,7 +69,8 @@ public static class FileManager
     public static string GetRelativePath(string? path, string baseDir) =>
         string.IsNullOrEmpty(path) ? "" : path[(baseDir.Length + (baseDir.EndsWith('/') ? 0 : 1))..];
 
-    /// <param name="callback">Is told whether it is a folder, and the full path. Answering false skips a folder, or the rest of a folder's files.</param>
+    /// <param name="callback">Is told whether it is a folder, and the full path. Answering false skips a folder, or
+    /// the rest of a folder's files.</param>
     public static void WalkDirectoryTree(DirectoryInfo directory, Func<bool, string, bool> callback)
     {
         if (!directory.Exists) return;

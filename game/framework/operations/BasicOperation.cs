@@ -6,7 +6,9 @@ public enum OperationState { Unused = 0, Waiting = 1, Active = 2, Done = 3 }
 
 public enum OperationResultStatus { Succeeded = 0, Failed = 1, Cancelled = 2 }
 
-/// <summary>Work that a scheduler drives by one update a frame until there is a result. A routine may yield it to wait for its end.</summary>
+/// <summary>
+/// Work that a scheduler drives by one update a frame until there is a result. A routine may yield it to wait for its end.
+/// </summary>
 public interface IOperation : IEnumerator
 {
     OperationState State { get; set; }

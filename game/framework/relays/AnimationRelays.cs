@@ -26,8 +26,10 @@ public sealed class AnimationEventRelay : Component
 /// <summary>Hears what an animator on its object reports, and hands it on to the nearest view above.</summary>
 public sealed class AnimatorEventRelay : Component, IAnimatorStateEnterHandler, IAnimatorStateExitHandler
 {
-    public void OnStateEnter(StateInfo state, int layer) => Node.FindUp<IAnimatorStateEnterHandler>(fromParent: true)?.OnStateEnter(state, layer);
-    public void OnStateExit(StateInfo state, int layer) => Node.FindUp<IAnimatorStateExitHandler>(fromParent: true)?.OnStateExit(state, layer);
+    public void OnStateEnter(StateInfo state, int layer) =>
+        Node.FindUp<IAnimatorStateEnterHandler>(fromParent: true)?.OnStateEnter(state, layer);
+    public void OnStateExit(StateInfo state, int layer) =>
+        Node.FindUp<IAnimatorStateExitHandler>(fromParent: true)?.OnStateExit(state, layer);
 }
 
 /// <summary>Stands in a state and tells every handler on the animator's object, switched off ones too, that it was entered.</summary>

@@ -87,14 +87,16 @@ public sealed class SQLiteAsync : RootSingleton<SQLiteAsync>
         object? result;
         Exception? error;
 
-        public bool IsFinished => !callbacksInMainThread && error == null;
+        public Action<Exception>? ErrorCallback => errorCallback;
+        public bool CallbacksInMainThread => callbacksInMainThread;
+        public bool IsFinished => !CallbacksInMainThread && error == null;
 
         public void Work()
         {
             try
             {
                 result = task();
-                if (!callbacksInMainThread) callback(result);
+                if (!CallbacksInMainThread) callback(result);
             }
             catch (Exception exception) { error = exception; }
         }
@@ -108,7 +110,7 @@ public sealed class SQLiteAsync : RootSingleton<SQLiteAsync>
             }
             if (error == null) return;
             // one failing handler must not hold up the answers behind it
-            try { errorCallback?.Invoke(error); }
+            try { ErrorCallback?.Invoke(error); }
             catch (Exception exception) { Log.Error("database error handler", exception); }
         }
     }

@@ -13,7 +13,11 @@ sealed class ObjectGraphWriter(Stream output)
     const int Library = 1;
     const int Root = 2;
 
-    enum Kind : byte { Header, ClassWithId, ClassWithTypes = 5, Text = 6, Array = 7, Reference = 9, Null = 10, End = 11, Library = 12, NumberArray = 15, TextArray = 17 }
+    enum Kind : byte
+    {
+        Header, ClassWithId, ClassWithTypes = 5, Text = 6, Array = 7, Reference = 9, Null = 10, End = 11, Library = 12,
+        NumberArray = 15, TextArray = 17,
+    }
 
     enum Form : byte { Primitive, Text, Class = 4, TextArray = 6, NumberArray = 7 }
 

@@ -54,7 +54,8 @@ public static class SerializeUtil
     {
         null when !type.IsValueType => null,
         int number when type.IsEnum => Enum.ToObject(type, number),
-        string name when type == typeof(Type) => RecordCatalogue.Find(name) ?? throw new SerializationException($"No stored type is named {name}"),
+        string name when type == typeof(Type) =>
+            RecordCatalogue.Find(name) ?? throw new SerializationException($"No stored type is named {name}"),
         ArrayRecord array when type.IsArray => ReadArray(array, type.GetElementType()!, room),
         ArrayRecord array when type.IsGenericType => Activator.CreateInstance(type, ReadArray(array, type.GetGenericArguments()[0], room)),
         ClassRecord record when record.TypeNameMatches(type) => Build(record, type, room),

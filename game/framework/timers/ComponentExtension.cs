@@ -8,7 +8,8 @@ namespace LumoCommon.Core.Extension;
 public static class ComponentExtension
 {
     /// <summary>Ends unrun when the component's object is hidden or destroyed before.</summary>
-    public static Routine DelayExecute(this Component behaviour, float time, Action? action) => behaviour.After(time, () => action?.Invoke());
+    public static Routine DelayExecute(this Component behaviour, float time, Action? action) =>
+        behaviour.After(time, () => action?.Invoke());
 
     public static Routine NextFrameExecute(this Component behaviour, Action? action)
     {

@@ -20,8 +20,10 @@ public static class ColorUtil
     /// <summary>The object stays active when it can't be seen any more.</summary>
     public static void FadeOut(Graphic uiElement, float fadeDuration = defaultFadeTransitionTime) => Fade(uiElement, 1, 0, fadeDuration);
 
-    public static void FadeInAll(Node parent, float fadeDuration = defaultFadeTransitionTime) => FadeInAll(GetAllMaskableGraphic(parent), fadeDuration);
-    public static void FadeOutAll(Node parent, float fadeDuration = defaultFadeTransitionTime) => FadeOutAll(GetAllMaskableGraphic(parent), fadeDuration);
+    public static void FadeInAll(Node parent, float fadeDuration = defaultFadeTransitionTime) =>
+        FadeInAll(GetAllMaskableGraphic(parent), fadeDuration);
+    public static void FadeOutAll(Node parent, float fadeDuration = defaultFadeTransitionTime) =>
+        FadeOutAll(GetAllMaskableGraphic(parent), fadeDuration);
 
     public static void FadeInAll(IEnumerable<Graphic> uiElements, float fadeDuration = defaultFadeTransitionTime)
     {
@@ -66,7 +68,8 @@ public static class ColorUtil
         action();
     }
 
-    static float Part(string hex, int at) => byte.Parse(hex.AsSpan(at, 2), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture) / 255f;
+    static float Part(string hex, int at) =>
+        byte.Parse(hex.AsSpan(at, 2), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture) / 255f;
 
     static void Fade(Graphic element, float from, float to, float seconds)
     {

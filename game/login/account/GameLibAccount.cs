@@ -13,6 +13,9 @@ public static class GameLibAccount
     public static void GetXuid(Action<string> onSuccess, Action<int, string> onFailure) =>
         Payment.queryXuid(xuid => onSuccess(xuid.getXuid()), onFailure);
 
-    public static void GetXuidWithRetry(Action<string> onSuccess, Action<int, string> onFailure) =>
-        Payment.queryXUserIdWithRetry(xuid => onSuccess(xuid.getXuid()), onFailure, DefaultContainer.Resolve<IGameLibLoginConfig>().XuidRetryCount);
+    public static void GetXuidWithRetry(Action<string> onSuccess, Action<int, string> onFailure)
+    {
+        var retryCount = DefaultContainer.Resolve<IGameLibLoginConfig>().XuidRetryCount;
+        Payment.queryXUserIdWithRetry(xuid => onSuccess(xuid.getXuid()), onFailure, retryCount);
+    }
 }

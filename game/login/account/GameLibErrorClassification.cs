@@ -13,7 +13,8 @@ public enum GameLibErrorCategory
 
 /// <param name="reason">For developers.</param>
 /// <param name="instruction">For the player.</param>
-public sealed record GameLibErrorModel(GameLibSystem system, GameLibErrorCategory category, PaymentError paymentError, string reason, string instruction);
+public sealed record GameLibErrorModel(GameLibSystem system, GameLibErrorCategory category, PaymentError paymentError,
+    string reason, string instruction);
 
 /// <summary>Turns a code of the SDK into what a screen needs to react to it.</summary>
 public static class GameLibErrorClassification

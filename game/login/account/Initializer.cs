@@ -14,7 +14,8 @@ public static class Initializer
         if (initialized) return;
         var config = DefaultContainer.Resolve<IGameLibLoginConfig>();
         Payment.initialize(config.PaymentAppId, config.PaymentAppSecret, config.PaymentConfigKeys);
-        HarkinGameLib.KeywordFilter.Service.InitializeService(config.ModerationAppId, config.ModerationAppSecret, config.ModerationConfigKeys);
+        HarkinGameLib.KeywordFilter.Service.InitializeService(
+            config.ModerationAppId, config.ModerationAppSecret, config.ModerationConfigKeys);
         if (Payment.getUUID() is { Length: > 0 } uuid) NubboUserInfo.UUID = uuid;
         initialized = true;
     }

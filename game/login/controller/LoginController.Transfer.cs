@@ -51,8 +51,10 @@ public sealed partial class LoginController : ITransferInputEventHandler, IGameL
         confirmed();
     }
 
-    void IGameLibMigrationEventHandler.OnVerifyFailure(int errorCode, string errorDescription) => FailMigration(CommonMessageConfig.OnNonRecoverableError);
-    void IGameLibMigrationEventHandler.OnMigrationFailure(int errorCode, string errorDescription) => FailMigration(CommonMessageConfig.OnNonRecoverableError);
+    void IGameLibMigrationEventHandler.OnVerifyFailure(int errorCode, string errorDescription) =>
+        FailMigration(CommonMessageConfig.OnNonRecoverableError);
+    void IGameLibMigrationEventHandler.OnMigrationFailure(int errorCode, string errorDescription) =>
+        FailMigration(CommonMessageConfig.OnNonRecoverableError);
     void IGameLibMigrationEventHandler.OnGameLibServerMaintenance() => FailMigration(CommonMessageConfig.MaintenanceError);
 
     void IGameLibMigrationEventHandler.OnMigrationSuccess()

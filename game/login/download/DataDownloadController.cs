@@ -59,7 +59,8 @@ public sealed partial class DataDownloadController : LoadingController, IDataDow
 
     /// <summary>A report that fails leads back here, where by then nothing is left to fetch.</summary>
     public void OnClickGameStartButton() =>
-        TutorialManager.Instance?.UpdateTutorialStep(TutorialManager.TutorialType.DataDownload, static _ => TutorialManager.Instance?.TutorialTransition());
+        TutorialManager.Instance?.UpdateTutorialStep(
+            TutorialManager.TutorialType.DataDownload, static _ => TutorialManager.Instance?.TutorialTransition());
 
     protected override void ShowProgress()
     {
@@ -89,7 +90,9 @@ public sealed partial class DataDownloadController : LoadingController, IDataDow
         yield return Wait.Seconds(2.5f);
         yield return FetchPictures();
         yield return ResourceFileDownload();
-        yield return Wait.Until(() => !isWaitingShowQuizResult && !dataDownloadQuizView.IsExplaining && (QuizPlayCount > 0 || World.Now >= firstQuestionUntil));
+        yield return Wait.Until(() => !IsAnswering() && (QuizPlayCount > 0 || World.Now >= firstQuestionUntil));
+
+        bool IsAnswering() => isWaitingShowQuizResult || dataDownloadQuizView.IsExplaining;
         isFinishDownload = true;
         yield return Model.AsyncInitSoundManager(Model.InitCommonSound);
 
@@ -98,7 +101,8 @@ public sealed partial class DataDownloadController : LoadingController, IDataDow
         MoveParts(headerAt, loadingAt);
         yield return Wait.Seconds(1);
         EndLoading();
-        OnShowPopup("DataDownloadCompletePopup", new GeneralPopupView.InitData($"クイズの結果：{QuizPlayCount}問中{QuizCorrectCount}問正解", static () => { }, null), null);
+        var result = $"クイズの結果：{QuizPlayCount}問中{QuizCorrectCount}問正解";
+        OnShowPopup("DataDownloadCompletePopup", new GeneralPopupView.InitData(result, static () => { }, null), null);
     }
 
     IEnumerator Quiz()

@@ -9,7 +9,8 @@ namespace Duzoru.Model.Login;
 // The terms of use. A refusal is a failure, with the server's words for a reason.
 public sealed partial class LoginModel
 {
-    public void IsAgreement(Action<bool> onSuccess, Errors onError) => LegalDocumentApi.IsAgreeLegalDocument(answer => onSuccess(answer!.isAgree), onError);
+    public void IsAgreement(Action<bool> onSuccess, Errors onError) =>
+        LegalDocumentApi.IsAgreeLegalDocument(answer => onSuccess(answer!.isAgree), onError);
 
     /// <summary>The terms have changed since the player agreed.</summary>
     public void SetAgreementAgain(Action onSuccess, Errors onError) =>

@@ -20,7 +20,8 @@ public sealed partial class LoginModel
 {
     const string Mask = QiraMemberAssetLoader.QiraMemberLImageMaskPrefix;
 
-    public IEnumerator AsyncInitializeAssetBundle(Action onSuccess, Action onError) => AssetLoader.Instance.InitializeAssetBundle(onSuccess, _ => onError());
+    public IEnumerator AsyncInitializeAssetBundle(Action onSuccess, Action onError) =>
+        AssetLoader.Instance.InitializeAssetBundle(onSuccess, _ => onError());
 
     public void AsyncGetCrcList(Action onSuccess, Action onError) => AssetbundleApi.GetCrcList(onSuccess, onError);
 
@@ -34,12 +35,13 @@ public sealed partial class LoginModel
         Fetch("Common/navicharacteremotion", $"NaviCharacter{emotionType:D3}{Mask}", onSuccess, onError);
 
     public IEnumerator AsyncGetQiraMemberEmotionSprite(int qiraMemberMstId, int emotionType, Action onSuccess, Action onError) =>
-        Fetch($"Common/qiramemberemotion{qiraMemberMstId:D3}", $"QiraMemberEmotion{qiraMemberMstId:D3}{emotionType:D3}", onSuccess, onError);
+        FetchEmotion(qiraMemberMstId, emotionType, "", onSuccess, onError);
 
     public IEnumerator AsyncGetQiraMemberEmotionMask(int qiraMemberMstId, int emotionType, Action onSuccess, Action onError) =>
-        Fetch($"Common/qiramemberemotion{qiraMemberMstId:D3}", $"QiraMemberEmotion{qiraMemberMstId:D3}{emotionType:D3}{Mask}", onSuccess, onError);
+        FetchEmotion(qiraMemberMstId, emotionType, Mask, onSuccess, onError);
 
-    public IEnumerator AsyncGetTipsSprite(TipsMstModel tip, Action onSuccess, Action onError) => Fetch($"Common/{tip.AssetBundleName}", tip.ResourceName ?? "", onSuccess, onError);
+    public IEnumerator AsyncGetTipsSprite(TipsMstModel tip, Action onSuccess, Action onError) =>
+        Fetch($"Common/{tip.AssetBundleName}", tip.ResourceName ?? "", onSuccess, onError);
 
     public IEnumerator AsyncGetBackgroundSprite(Action onSuccess, Action onError) =>
         Fetch("Common/appbackground", LoginConstConfig.AppBackgroundNameForDownloadAssetBundle, onSuccess, onError);
@@ -62,16 +64,19 @@ public sealed partial class LoginModel
     }
 
     /// <summary>One tip for each bundle.</summary>
-    public List<TipsMstModel> GetTipsMstModelList() => [.. TipsMstModelRepository.Instance.GetAll().DistinctBy(static tip => tip.AssetBundleName)];
+    public List<TipsMstModel> GetTipsMstModelList() =>
+        [.. TipsMstModelRepository.Instance.GetAll().DistinctBy(static tip => tip.AssetBundleName)];
 
     public int GetResourceFileMstVersion() => GetClientVersion((int)MstTable.ResourceFileMst)?.version ?? 0;
     public int GetResourceFileMstLastCheckVersion() => Kvs.Instance.GetDataSync<ResourceFileCheckVersionValue>()?.version ?? 0;
     public bool HasResourceFileUpdate => GetResourceFileMstVersion() != GetResourceFileMstLastCheckVersion();
-    public void RegistResourceFileMstLastCheckVersion(int version) => Kvs.Instance.SetData(new ResourceFileCheckVersionValue { version = version });
+    public void RegistResourceFileMstLastCheckVersion(int version) =>
+        Kvs.Instance.SetData(new ResourceFileCheckVersionValue { version = version });
 
     /// <param name="onRemain">Gets what must be fetched; when there is nothing, the other action is called.</param>
-    public IEnumerator AsyncCheckResourceFile(IEnumerable<ResourceFileMstModel> list, Action<int> onProgress, Action<List<ResourceFileMstModel>> onRemain, Action onSuccess) =>
-        ResourceFileManager.Instance.FilterByRequireDownload([.. list.Where(static file => file.Type == ResourceFileType.Login)], onProgress, remaining =>
+    public IEnumerator AsyncCheckResourceFile(IEnumerable<ResourceFileMstModel> list, Action<int> onProgress,
+        Action<List<ResourceFileMstModel>> onRemain, Action onSuccess) =>
+        ResourceFileManager.Instance.FilterByRequireDownload(OfLogin(list), onProgress, remaining =>
         {
             if (remaining.Count > 0)
             {
@@ -85,5 +90,12 @@ public sealed partial class LoginModel
     public IEnumerator AsyncGetResourceFile(List<ResourceFileMstModel> list, Action<int> onProgress, Action onSuccess, Action onError) =>
         ResourceFileManager.Instance.Load(list, onProgress, errors => (errors.Count > 0 ? onError : onSuccess)());
 
-    static IEnumerator Fetch(string bundle, string asset, Action onSuccess, Action onError) => AssetLoader.Instance.LoadFromAssetBundle(bundle, asset, onSuccess, onError);
+    static IEnumerator Fetch(string bundle, string asset, Action onSuccess, Action onError) =>
+        AssetLoader.Instance.LoadFromAssetBundle(bundle, asset, onSuccess, onError);
+
+    static IEnumerator FetchEmotion(int member, int emotion, string suffix, Action onSuccess, Action onError) =>
+        Fetch($"Common/qiramemberemotion{member:D3}", $"QiraMemberEmotion{member:D3}{emotion:D3}{suffix}", onSuccess, onError);
+
+    static List<ResourceFileMstModel> OfLogin(IEnumerable<ResourceFileMstModel> files) =>
+        [.. files.Where(static file => file.Type == ResourceFileType.Login)];
 }

@@ -11,7 +11,8 @@ public sealed partial class LoginModel
     public IEnumerable<Type> GetLocalUserRecordTypes(bool isAccountReset)
     {
         if (isAccountReset) return GetLocalUserRecordTypesFromAssembly(isAccountReset);
-        if (Kvs.Instance.GetDataSync<LocalUserRecordTypesValue>() is { localUserRecordTypes: { } known } kept && kept.version == Version) return known;
+        if (Kvs.Instance.GetDataSync<LocalUserRecordTypesValue>() is { localUserRecordTypes: { } known } kept && kept.version == Version)
+            return known;
         var types = GetLocalUserRecordTypesFromAssembly(isAccountReset);
         Kvs.Instance.SetData(new LocalUserRecordTypesValue { version = Version, localUserRecordTypes = types });
         return types;
@@ -21,16 +22,19 @@ public sealed partial class LoginModel
     public IEnumerable<Type> GetLocalStoredValueTypes(bool isAccountReset)
     {
         if (isAccountReset) return GetLocalStoredValueTypesFromAssembly(isAccountReset);
-        if (Kvs.Instance.GetDataSync<LocalStoredValueTypesValue>() is { localStoredValueTypes: { } known } kept && kept.version == Version) return known;
+        if (Kvs.Instance.GetDataSync<LocalStoredValueTypesValue>() is { localStoredValueTypes: { } known } kept && kept.version == Version)
+            return known;
         var types = GetLocalStoredValueTypesFromAssembly(isAccountReset);
         Kvs.Instance.SetData(new LocalStoredValueTypesValue { version = Version, localStoredValueTypes = types });
         return types;
     }
 
     public List<Type> GetLocalUserRecordTypesFromAssembly(bool isAccountReset) =>
-        Find<RecordBase, ExcludeDeleteLocalUserRecord>(isAccountReset).FindAll(static type => !type.Name.Contains("Mst", StringComparison.Ordinal));
+        Find<RecordBase, ExcludeDeleteLocalUserRecord>(isAccountReset)
+            .FindAll(static type => !type.Name.Contains("Mst", StringComparison.Ordinal));
 
-    public List<Type> GetLocalStoredValueTypesFromAssembly(bool isAccountReset) => Find<StoredValueBase, ExcludeDeleteStoredValueBase>(isAccountReset);
+    public List<Type> GetLocalStoredValueTypesFromAssembly(bool isAccountReset) =>
+        Find<StoredValueBase, ExcludeDeleteStoredValueBase>(isAccountReset);
 
     static string Version => EngineApplicationVariables.version;
 

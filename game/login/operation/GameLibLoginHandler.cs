@@ -44,7 +44,8 @@ public sealed class GameLibLoginHandler(LoginOperation operation) : IGameLibLogi
         else operation.OnLoginSuccess();
     }
 
-    public void OnShowErrorOkPopup(int code, string message) => Fail(CommonMessageConfig.OnNonRecoverableError, $"code={code}, desc={message}");
+    public void OnShowErrorOkPopup(int code, string message) =>
+        Fail(CommonMessageConfig.OnNonRecoverableError, $"code={code}, desc={message}");
 
     void AskToBeginAnew() => Unmasked()?.OnShowConfirmPopup(SaveIsLost, () =>
     {

@@ -36,17 +36,19 @@ public static class StoreReview
         });
     }
 
-    public static string getCheckProdVersionKey(Version version) => string.Create(CultureInfo.InvariantCulture, $"prod_version_{version.Major}_{version.Minor}");
+    public static string getCheckProdVersionKey(Version version) =>
+        string.Create(CultureInfo.InvariantCulture, $"prod_version_{version.Major}_{version.Minor}");
 
     public static string getVersionURL(Version version) =>
-        AppUrl.GetWebContentsUrl(string.Create(CultureInfo.InvariantCulture, $"/web-resource/version/android/version_{version.Major}_{version.Minor}.json"));
+        AppUrl.GetWebContentsUrl($"/web-resource/version/android/version_{version.Major}_{version.Minor}.json");
 
     /// <summary>Whether the file names just this version, and the review is on.</summary>
     public static bool isReviewVersion(string json, Version version)
     {
         try
         {
-            return JsonSerializer.Deserialize<AppVersionRecord>(json) is { } file && Version.TryParse(file.version, out var reviewed) && reviewed == version
+            return JsonSerializer.Deserialize<AppVersionRecord>(json) is { } file && Version.TryParse(file.version, out var reviewed)
+                && reviewed == version
                 && DateTime.TryParse(file.reviewValidDateFrom, CultureInfo.InvariantCulture, out var from) && from <= ServerTime.Now
                 && DateTime.TryParse(file.reviewValidDateTo, CultureInfo.InvariantCulture, out var to) && ServerTime.Now <= to;
         }
@@ -59,7 +61,11 @@ public static class StoreReview
 
     static void FetchStoreVersion(Action<string> onFinish) => Get(EnvironmentDefine.Instance.GetStoreLookupUrl(), text =>
     {
-        try { onFinish((text == null ? null : JsonSerializer.Deserialize<LookUpResponse>(text)?.results?.FirstOrDefault()?.version)?.Trim() ?? ""); }
+        try
+        {
+            var published = text == null ? null : JsonSerializer.Deserialize<LookUpResponse>(text)?.results?.FirstOrDefault();
+            onFinish(published?.version?.Trim() ?? "");
+        }
         catch (JsonException) { onFinish(""); }
     });
 

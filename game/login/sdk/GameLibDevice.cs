@@ -32,13 +32,16 @@ sealed class GameLibDevice : ZephanSingleton<GameLibDevice>
     public string Sign(string text) =>
         Convert.ToBase64String(HMACSHA256.HashData(Convert.FromBase64String(identity.Key), Encoding.UTF8.GetBytes(text)));
 
-    /// <summary>Answers in a later frame, always and just once: whoever asked hears of what they asked, whatever else is under way.</summary>
+    /// <summary>
+    /// Answers in a later frame, always and just once: whoever asked hears of what they asked, whatever else is under way.
+    /// </summary>
     public void Call(string method, JsonObject? arguments, Action<JsonObject> onSuccess, Action<int, string>? onFailure)
     {
         var request = arguments ?? [];
         request["device"] = identity.Device;
         request["uuid"] = identity.Uuid;
-        PostConnection.Create(AppUrl.GetApiUrl($"/gamelib/{method}"), JsonSerializer.SerializeToUtf8Bytes(request), new() { ["Content-Type"] = "application/json" })
+        var body = JsonSerializer.SerializeToUtf8Bytes(request);
+        PostConnection.Create(AppUrl.GetApiUrl($"/gamelib/{method}"), body, new() { ["Content-Type"] = "application/json" })
             .SetEventHandlers(transfer => Answer(transfer.Text), failure => Fail(failure.Message), () => Fail("cancelled"), null)
             .Start();
 

@@ -36,7 +36,8 @@ public static partial class Payment
     public static void resetAuthorization() => Device.Identity = new GameLibIdentity { BeginsAnew = true };
 
     /// <summary>For an account whose signatures are refused: it keeps its identity and signs with new keys.</summary>
-    public static void renewAuthorization() => Device.Identity = Device.Identity with { Key = GameLibIdentity.NewKey(), IsAuthorized = false };
+    public static void renewAuthorization() =>
+        Device.Identity = Device.Identity with { Key = GameLibIdentity.NewKey(), IsAuthorized = false };
 
     public static void authorize(string payload, Action onSuccess, Action<int, string> onFailure)
     {
@@ -62,7 +63,8 @@ public static partial class Payment
     public static void queryXUserIdWithRetry(Action<Xuid> onSuccess, Action<int, string> onFailure, int retryCount) =>
         Call("queryXuid", null, answer => onSuccess(new(answer)), (code, description) =>
         {
-            if (retryCount > 0 && code == (int)GameLibCommonError.COMMON_NETWORK_ERROR) queryXUserIdWithRetry(onSuccess, onFailure, retryCount - 1);
+            if (retryCount > 0 && code == (int)GameLibCommonError.COMMON_NETWORK_ERROR)
+                queryXUserIdWithRetry(onSuccess, onFailure, retryCount - 1);
             else onFailure(code, description);
         });
 
@@ -87,7 +89,8 @@ public static partial class Payment
     public static void registerMigrationPassword(string password, Action onSuccess, Action<int, string> onFailure) =>
         Call("registerMigrationPassword", new() { ["password"] = password }, _ => onSuccess(), onFailure);
 
-    public static void verifyMigrationCode(string migrationCode, string password, Action<MigrationCodeVerifyResult> onSuccess, Action<int, string> onFailure) =>
+    public static void verifyMigrationCode(string migrationCode, string password, Action<MigrationCodeVerifyResult> onSuccess,
+        Action<int, string> onFailure) =>
         Call("verifyMigrationCode", new() { ["code"] = migrationCode, ["password"] = password },
             answer => onSuccess(new(answer)), onFailure);
 
@@ -121,7 +124,13 @@ public static partial class Payment
     {
         var known = GameLibErrorTable.Find(errorCode);
         var level = known?.PlayerText != null ? PaymentError.ErrorLevelType.Warning : PaymentError.ErrorLevelType.Error;
-        return new(new() { ["error_code"] = errorCode, ["error_message"] = known?.Reason ?? "", ["error_level"] = (int)level, ["error_location"] = 0 });
+        return new(new()
+        {
+            ["error_code"] = errorCode,
+            ["error_message"] = known?.Reason ?? "",
+            ["error_level"] = (int)level,
+            ["error_location"] = (int)PaymentError.ErrorLocationType.Client,
+        });
     }
 
     static void Call(string method, JsonObject? arguments, Action<JsonObject> onSuccess, Action<int, string>? onFailure) =>

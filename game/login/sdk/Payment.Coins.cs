@@ -18,7 +18,8 @@ public static partial class Payment
     public static void queryCountry(Action<string> onSuccess, Action<int, string> onFailure) =>
         Call("queryCountry", null, answer => onSuccess(answer["country"]?.ToString() ?? ""), onFailure);
 
-    public static void queryTransactionHistory(Action<TransactionHistory> onSuccess, Action<int, string> onFailure, int offset, int limit) =>
+    public static void queryTransactionHistory(Action<TransactionHistory> onSuccess, Action<int, string> onFailure,
+        int offset, int limit) =>
         Call("queryHistory", new() { ["offset"] = offset, ["limit"] = limit }, answer => onSuccess(new(answer)), onFailure);
 
     public static void queryProductList(Action<ProductList> onSuccess, Action<int, string> onFailure) =>

@@ -4,7 +4,8 @@ namespace Zephan.GameLib.Login
 {
     public static class LoginAPI
     {
-        public static INubboAPI<LoginReq, LoginRes> Login(LoginReq req, Action<LoginRes> onSucceeded, Action<NubboResError, LoginRes?>? onLogicalError, Action? onCancel) =>
+        public static INubboAPI<LoginReq, LoginRes> Login(LoginReq req, Action<LoginRes> onSucceeded,
+            Action<NubboResError, LoginRes?>? onLogicalError, Action? onCancel) =>
             NubboDataAPI.Post<LoginReq, LoginRes>(NubboDataAPI.GetURL("/api/login"), req, answer =>
             {
                 onSucceeded(answer!);

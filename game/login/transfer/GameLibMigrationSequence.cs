@@ -24,7 +24,8 @@ public sealed class GameLibMigrationSequence(string migrationCode, string passwo
     public void Execute(int retryLeft)
     {
         Initializer.Initialize();
-        Payment.verifyMigrationCode(migrationCode, password, result => handler.OnConfirmRequired(result, () => Migrate(result)), (code, description) =>
+        void Confirm(MigrationCodeVerifyResult result) => handler.OnConfirmRequired(result, () => Migrate(result));
+        Payment.verifyMigrationCode(migrationCode, password, Confirm, (code, description) =>
         {
             var hasMovedAway = code == (int)GameLibCommonError.COMMON_MIGRATED_DEVICE;
             if (hasMovedAway) GameLibLoginSequence.ResetAuthorization();

@@ -47,7 +47,8 @@ namespace Duzoru.View.Login
 
     public sealed class TransferInputOkButton : BaseButton<ITransferInputEventHandler>
     {
-        public override void Execute(ITransferInputEventHandler controller) => controller.OnClickOk(Node.FindUp<TransferInputPopupParts>()!);
+        public override void Execute(ITransferInputEventHandler controller) =>
+            controller.OnClickOk(Node.FindUp<TransferInputPopupParts>()!);
     }
 
     public sealed class TransferSettingIdPasswordConfirmButton : BaseButton<ITransferSettingEventHandler>

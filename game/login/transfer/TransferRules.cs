@@ -6,7 +6,8 @@ namespace Duzoru.View.Login;
 public enum TransferErrorCode
 {
     NoError = 0, EmptyIdError = 2001, NonAlphaNumericOrLenghtIdError = 2002, ForbiddenPatternIdError = 2003, EmptyPasswordError = 3001,
-    NonAlphaNumericOrLenghtPasswordError = 3002, ForbiddenPatternPasswordError = 3003, InvalidIdOrPasswordError = 4003, SameAccountError = 4004,
+    NonAlphaNumericOrLenghtPasswordError = 3002, ForbiddenPatternPasswordError = 3003, InvalidIdOrPasswordError = 4003,
+    SameAccountError = 4004,
     NoAccountError = 4005, TransferError = 4006,
 }
 

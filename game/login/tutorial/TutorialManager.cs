@@ -17,7 +17,8 @@ public sealed class TutorialManager : SceneSingleton<TutorialManager>
     /// <summary>As the server numbers them. There is no sixth.</summary>
     public enum TutorialType
     {
-        Undefined = -1, BeforeTutorial = 0, DataDownload = 1, WorldStory = 2, Gacha = 3, GachaResult = 4, FavoriteSelect = 5, ChangeName = 7,
+        Undefined = -1, BeforeTutorial = 0, DataDownload = 1, WorldStory = 2, Gacha = 3, GachaResult = 4, FavoriteSelect = 5,
+        ChangeName = 7,
         GetFavoriteCard = 8, MypageSend = 9, QuestPlay1 = 10, QuestPlay2 = 11, QuestPlay3 = 12, QuestFinish = 13, BeginnerMission = 14,
         MissionClear = 15, NaviConversation = 16, Finish = 99,
     }
@@ -40,7 +41,8 @@ public sealed class TutorialManager : SceneSingleton<TutorialManager>
         if (currentTutorialType == TutorialType.Undefined)
         {
             var failed = false;
-            yield return TutorialApi.GetNextTutorialMstId(answer => currentTutorialType = (TutorialType)answer!.nextTutorialMstId, _ => failed = true);
+            yield return TutorialApi.GetNextTutorialMstId(
+                answer => currentTutorialType = (TutorialType)answer!.nextTutorialMstId, _ => failed = true);
             if (failed && onError != null)
             {
                 onError();
@@ -53,9 +55,12 @@ public sealed class TutorialManager : SceneSingleton<TutorialManager>
     /// <summary>Whether the player still has steps before them. A step that can't be found out counts as one.</summary>
     public void IsTutorial(Action<bool> callback) => Run(AsyncIsTutorial(callback));
 
-    public IEnumerator AsyncIsTutorial(Action<bool> callback) => AsyncGetNowTutorial(step => callback(step != TutorialType.Finish), onError: null);
+    public IEnumerator AsyncIsTutorial(Action<bool> callback) =>
+        AsyncGetNowTutorial(step => callback(step != TutorialType.Finish), onError: null);
 
-    /// <summary>Tells the server that a step's screen is done, and calls back with the step that comes then: the same one when the report failed.</summary>
+    /// <summary>
+    /// Tells the server that a step's screen is done, and calls back with the step that comes then: the same one when the report failed.
+    /// </summary>
     public void UpdateTutorialStep(TutorialType step, Action<TutorialType>? callback) => Run(AsyncUpdateTutorialStep(step, callback));
 
     public IEnumerator AsyncUpdateTutorialStep(TutorialType step, Action<TutorialType>? callback)
@@ -67,7 +72,8 @@ public sealed class TutorialManager : SceneSingleton<TutorialManager>
             ended = true;
         }, _ => ended = true);
         yield return Wait.Until(() => ended);
-        if (currentTutorialType == TutorialType.Finish) yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(static _ => { }, onError: null);
+        if (currentTutorialType == TutorialType.Finish)
+            yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(static _ => { }, onError: null);
         callback?.Invoke(currentTutorialType);
     }
 
@@ -92,7 +98,8 @@ public sealed class TutorialManager : SceneSingleton<TutorialManager>
         TutorialType.WorldStory => SceneType.TutorialWorldIntroduction,
         TutorialType.Gacha => SceneType.GachaEvent,
         TutorialType.GachaResult => SceneType.GachaTimesResult,
-        TutorialType.FavoriteSelect or TutorialType.ChangeName or TutorialType.GetFavoriteCard or TutorialType.NaviConversation => SceneType.TutorialStory,
+        TutorialType.FavoriteSelect or TutorialType.ChangeName or TutorialType.GetFavoriteCard or TutorialType.NaviConversation =>
+            SceneType.TutorialStory,
         TutorialType.MypageSend or TutorialType.QuestFinish => SceneType.MyPage,
         TutorialType.QuestPlay1 => SceneType.QuestMenuTop,
         TutorialType.QuestPlay2 or TutorialType.QuestPlay3 => SceneType.QuestMenuStageSelect,

@@ -94,7 +94,8 @@ public sealed class LoadingTipsView : SceneSingleton<LoadingTipsView>
         UserModel? user = null;
         yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(told => user = told, onError: null);
         if (user == null) yield break;
-        var favorite = new[] { user.FavoriteQiraMember1, user.FavoriteQiraMember2, user.FavoriteQiraMember3 }.FirstOrDefault(static member => member != 0);
+        int[] favorites = [user.FavoriteQiraMember1, user.FavoriteQiraMember2, user.FavoriteQiraMember3];
+        var favorite = favorites.FirstOrDefault(static member => member != 0);
         var avatar = parts.Add(avatarPartsPrefab, rootCanvas, AvatarObjName);
         avatar.Position = AvatarPosition;
         avatarPartsView = avatar.Get<LoadingAvatarPartsView>();

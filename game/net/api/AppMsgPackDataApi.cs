@@ -19,7 +19,8 @@ public static class AppMsgPackDataApi
 
     /// <param name="url">The path on the server, such as "/api/deck/deck_rename_fact".</param>
     /// <param name="isWithoutMask">For calls in the background, which must not stop the player.</param>
-    public static INubboAPI<Req, Res> Post<Req, Res>(string url, Req? req, Action<Res?>? onSuccess, Action<IEnumerable<NubboResError>>? onError,
+    public static INubboAPI<Req, Res> Post<Req, Res>(string url, Req? req, Action<Res?>? onSuccess,
+        Action<IEnumerable<NubboResError>>? onError,
         bool isWithoutMask = false, bool isUseCdn = false)
     {
         Log.Debug(url);

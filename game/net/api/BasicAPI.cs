@@ -13,13 +13,15 @@ public class BasicAPI(IConnectionProtocol protocol)
     public Connection Get<Res>(string url, Action<Res?>? onFinish, Action<ZephanHttpException>? onError, Action? onCancel) =>
         Start(GetConnection.Create(url, Protocol.GetRequestHeaders(url)), onFinish, onError, onCancel, onError);
 
-    public Connection Post<Req, Res>(string url, Req req, Action<Res?>? onSuccess, Action<ZephanHttpException>? onError, Action? onCancel) =>
+    public Connection Post<Req, Res>(string url, Req req, Action<Res?>? onSuccess,
+        Action<ZephanHttpException>? onError, Action? onCancel) =>
         Post(url, () => Protocol.SerializeRequest(req), onSuccess, onError, onCancel);
 
     public Connection Post<Res>(string url, Action<Res?>? onSuccess, Action<ZephanHttpException>? onError, Action? onCancel) =>
         Post(url, Protocol.SerializeRequest, onSuccess, onError, onCancel);
 
-    Connection Post<Res>(string url, Func<byte[]> serialize, Action<Res?>? onSuccess, Action<ZephanHttpException>? onError, Action? onCancel)
+    Connection Post<Res>(
+        string url, Func<byte[]> serialize, Action<Res?>? onSuccess, Action<ZephanHttpException>? onError, Action? onCancel)
     {
         byte[] body;
         try { body = serialize(); }
@@ -83,9 +85,16 @@ public static class JsonDataAPI
 
     public static IConnectionProtocol Protocol { get => api.Protocol; set => api.Protocol = value; }
 
-    public static event Action<ZephanHttpException>? OnDeserializeError { add => api.OnDeserializeError += value; remove => api.OnDeserializeError -= value; }
+    public static event Action<ZephanHttpException>? OnDeserializeError
+    {
+        add => api.OnDeserializeError += value;
+        remove => api.OnDeserializeError -= value;
+    }
 
-    public static Connection Get<Res>(string url, Action<Res?>? onFinish, Action<ZephanHttpException>? onError, Action? onCancel) => api.Get(url, onFinish, onError, onCancel);
-    public static Connection Post<Req, Res>(string url, Req req, Action<Res?>? onSuccess, Action<ZephanHttpException>? onError, Action? onCancel) => api.Post(url, req, onSuccess, onError, onCancel);
-    public static Connection Post<Res>(string url, Action<Res?>? onSuccess, Action<ZephanHttpException>? onError, Action? onCancel) => api.Post(url, onSuccess, onError, onCancel);
+    public static Connection Get<Res>(string url, Action<Res?>? onFinish, Action<ZephanHttpException>? onError, Action? onCancel) =>
+        api.Get(url, onFinish, onError, onCancel);
+    public static Connection Post<Req, Res>(string url, Req req, Action<Res?>? onSuccess, Action<ZephanHttpException>? onError,
+        Action? onCancel) => api.Post(url, req, onSuccess, onError, onCancel);
+    public static Connection Post<Res>(string url, Action<Res?>? onSuccess, Action<ZephanHttpException>? onError, Action? onCancel) =>
+        api.Post(url, onSuccess, onError, onCancel);
 }

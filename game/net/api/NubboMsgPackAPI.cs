@@ -28,7 +28,8 @@ public sealed class NubboMsgPackAPI<reqT, resT>(string url, reqT? requestPayload
                 OnError?.Invoke(this, new ZephanHttpException(ZephanHttpException.Reason.EncodeError, Url, error));
                 return;
             }
-            continuation(PostConnection.Create(Url, encoder.Payload, RequestHeader).SetEventHandlers(onFinish, onError, onCancel, OnProgress));
+            continuation(PostConnection.Create(Url, encoder.Payload, RequestHeader)
+                .SetEventHandlers(onFinish, onError, onCancel, OnProgress));
         });
     }
 
@@ -36,7 +37,8 @@ public sealed class NubboMsgPackAPI<reqT, resT>(string url, reqT? requestPayload
     {
         Failed();
         // the server may answer in full under an error status
-        if (exception.ResponseHeaders.TryGetValue("CONTENT-TYPE", out var type) && type.Split(';')[0].Trim() == Envelope && connection?.Transfer is { } transfer)
+        if (exception.ResponseHeaders.TryGetValue("CONTENT-TYPE", out var type) && type.Split(';')[0].Trim() == Envelope
+            && connection?.Transfer is { } transfer)
             onFinish(transfer);
         else OnError?.Invoke(this, exception);
     }

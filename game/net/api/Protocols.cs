@@ -30,7 +30,8 @@ public class DefaultJsonProtocol : IConnectionProtocol, ITextResponseDeserialize
     public byte[] SerializeRequest<Req>(Req req) => JsonSerializer.SerializeToUtf8Bytes(req, options);
     public byte[] SerializeRequest() => "null"u8.ToArray();
 
-    public Res? DeserializeResponse<Res>(HttpTransfer transfer) => DeserializeResponse<Res>(transfer.Text, transfer.Url, transfer.ResponseHeaders);
+    public Res? DeserializeResponse<Res>(HttpTransfer transfer) =>
+        DeserializeResponse<Res>(transfer.Text, transfer.Url, transfer.ResponseHeaders);
 
     public Res? DeserializeResponse<Res>(string? text, string url, IReadOnlyDictionary<string, string> headers) =>
         text is null or "" or "null" ? default : JsonSerializer.Deserialize<Res>(text, options);
@@ -46,7 +47,8 @@ public class NubboMsgPackProtocol : IConnectionProtocol, IBinaryResponseDeserial
     public byte[] SerializeRequest<Req>(Req req) => BasicCrypto.Encrypt(Key, RecordPacker.Pack(new NubboReqContainer<Req>(req)));
     public byte[] SerializeRequest() => SerializeRequest<NubboEmptyReq>(null!);
 
-    public Res? DeserializeResponse<Res>(HttpTransfer transfer) => DeserializeResponse<Res>(transfer.Bytes, transfer.Url, transfer.ResponseHeaders);
+    public Res? DeserializeResponse<Res>(HttpTransfer transfer) =>
+        DeserializeResponse<Res>(transfer.Bytes, transfer.Url, transfer.ResponseHeaders);
 
     public Res? DeserializeResponse<Res>(byte[] bytes, string url, IReadOnlyDictionary<string, string> headers) =>
         RecordPacker.Unpack<Res>(BasicCrypto.Decrypt(Key, bytes));

@@ -17,7 +17,8 @@ namespace Zephan.Chat
     {
         public virtual string GetApiUrlRoot() => "http://localhost/";
         public virtual string GetReflectorReplyEventName() => "response:received_chat_message";
-        public virtual string GetSendMessageUrlForReflector() => new Uri(new Uri(GetApiUrlRoot()), "reflector/chat/send_text_message").AbsoluteUri;
+        public virtual string GetSendMessageUrlForReflector() =>
+            new Uri(new Uri(GetApiUrlRoot()), "reflector/chat/send_text_message").AbsoluteUri;
         public virtual string GetReflectorRoomId(int roomId) => "chat_room_" + roomId.ToString(CultureInfo.InvariantCulture);
     }
 }
@@ -33,6 +34,7 @@ namespace Duzoru.Config.Chat
         public const string SendChatMessageToPenaltyUserMessage = "メッセージの送信に制限がかかっているため\n投稿できません";
 
         public override string GetApiUrlRoot() => AppUrl.GetApiUrl("/");
-        public override string GetSendMessageUrlForReflector() => new Uri(new Uri(AppUrl.GetRelayReflectorApiUrl("/")), "json/chat/send_text_message").AbsoluteUri;
+        public override string GetSendMessageUrlForReflector() =>
+            new Uri(new Uri(AppUrl.GetRelayReflectorApiUrl("/")), "json/chat/send_text_message").AbsoluteUri;
     }
 }

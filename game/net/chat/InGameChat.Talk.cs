@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 using Engine;
 using HarkinGameLib.KeywordFilter;
@@ -47,7 +48,8 @@ public sealed partial class InGameChat
     /// <summary>The callback gets the room that was left, or nothing when there was none to leave.</summary>
     public void ExitRoom(int roomId, Action<ChatRoom?>? callbackExit)
     {
-        if (!ReflectorConnector.Instance.IsOpen() || !roomMap.TryGetValue(roomId, out var room) || room.ReflectorRoom is not { HasJoinedRoom: true } left)
+        if (!ReflectorConnector.Instance.IsOpen() || !roomMap.TryGetValue(roomId, out var room)
+            || room.ReflectorRoom is not { HasJoinedRoom: true } left)
         {
             callbackExit?.Invoke(null);
             return;
@@ -117,8 +119,11 @@ public sealed partial class InGameChat
         parameter = JsonUtility.Text(json, "parameter"),
         status = Number(json, "status"),
         reportedCount = Number(json, "reportedCount"),
-        createdTime = DateTime.TryParse(JsonUtility.Text(json, "createdTime"), System.Globalization.CultureInfo.InvariantCulture, out var created) ? created : default,
+        createdTime = Time(json, "createdTime"),
     };
 
     static int Number(JsonNode json, string field) => json[field]?.GetValue<int>() ?? 0;
+
+    static DateTime Time(JsonNode json, string field) =>
+        DateTime.TryParse(JsonUtility.Text(json, field), CultureInfo.InvariantCulture, out var time) ? time : default;
 }

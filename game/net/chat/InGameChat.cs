@@ -21,7 +21,8 @@ public sealed partial class InGameChat : Component
     /// <summary>0 for none.</summary>
     public int EnteredRoomId { get; private set; }
 
-    public List<ChatRoom> EnteredRoomList => [.. roomMap.Values.Where(room => room.ReflectorRoom is { HasJoinedRoom: true }).Select(room => room.RoomData)];
+    public List<ChatRoom> EnteredRoomList =>
+        [.. roomMap.Values.Where(room => room.ReflectorRoom is { HasJoinedRoom: true }).Select(room => room.RoomData)];
 
     /// <summary>Runs the callback as soon as the relay is open; at once when it is.</summary>
     public void CheckAndReconnect(Action<ReflectorConnection> callback)
@@ -53,7 +54,8 @@ public sealed partial class InGameChat : Component
         if (room != null && roomMap.Remove(room.roomId) && EnteredRoomId == room.roomId) EnteredRoomId = 0;
     }
 
-    public void GetRoomList(Action<List<ChatRoom>> callback, Action<NubboResError>? onError) => CheckAndReconnect(_ => ChatAPI.GetRoomList(rooms =>
+    public void GetRoomList(Action<List<ChatRoom>> callback,
+        Action<NubboResError>? onError) => CheckAndReconnect(_ => ChatAPI.GetRoomList(rooms =>
     {
         rooms.ForEach(RegisterRoom);
         callback(rooms);
@@ -98,13 +100,16 @@ public sealed partial class InGameChat : Component
     // The short forms tell the listeners, and let errors go.
     public void GetRoomList() => GetRoomList(rooms => Tell(listener => listener.OnGetRoomList(rooms)), null);
     public void GetRoomInfo(int roomId) => GetRoomInfo(roomId, room => Tell(listener => listener.OnGetRoomInfo(room)), null);
-    public void CreateRoom(string roomName, int roomType) => CreateRoom(roomName, room => Tell(listener => listener.OnCreateRoom(room)), roomType, null);
+    public void CreateRoom(string roomName, int roomType) =>
+        CreateRoom(roomName, room => Tell(listener => listener.OnCreateRoom(room)), roomType, null);
     public void RemoveRoom(int roomId) => RemoveRoom(roomId, room => Tell(listener => listener.OnRemoveRoom(room)), null);
     public void JoinRoom(int roomId) => JoinRoom(roomId, room => Tell(listener => listener.OnJoinRoom(room)), null);
     public void LeaveRoom(int roomId) => LeaveRoom(roomId, room => Tell(listener => listener.OnLeaveRoom(room)), null);
-    public void GetRoomMemberList(int roomId) => GetRoomMemberList(roomId, (id, members) => Tell(listener => listener.OnGetRoomMemberList(id, members)), null);
+    public void GetRoomMemberList(int roomId) =>
+        GetRoomMemberList(roomId, (id, members) => Tell(listener => listener.OnGetRoomMemberList(id, members)), null);
     public void GetMessageList(int roomId) => GetMessageList(roomId, TellMessages, null);
-    public void ReportMessage(int roomId, int messageId, string comment) => ReportMessage(roomId, messageId, comment, result => TellMessage(listener => listener.OnReportMessage(result)), null);
+    public void ReportMessage(int roomId, int messageId, string comment) =>
+        ReportMessage(roomId, messageId, comment, result => TellMessage(listener => listener.OnReportMessage(result)), null);
 
     public void AddRoomListener(BaseRoomListener listener) => Add(roomListeners, listener);
     public void AddMessageListener(BaseMessageListener listener) => Add(messageListeners, listener);
@@ -119,7 +124,8 @@ public sealed partial class InGameChat : Component
     }
 
     void Tell(Action<BaseRoomListener> tell) => roomListeners.ToArray().Where(listener => listener.IsAlive()).ToList().ForEach(tell);
-    void TellMessage(Action<BaseMessageListener> tell) => messageListeners.ToArray().Where(listener => listener.IsAlive()).ToList().ForEach(tell);
+    void TellMessage(Action<BaseMessageListener> tell) =>
+        messageListeners.ToArray().Where(listener => listener.IsAlive()).ToList().ForEach(tell);
     void TellMessages(int roomId, List<Message> messages) => TellMessage(listener => listener.OnGetMessageList(roomId, messages));
 
     protected override void OnDestroyed()

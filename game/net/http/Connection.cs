@@ -3,7 +3,9 @@ using Engine;
 
 namespace Zephan.Http;
 
-/// <summary>One HTTP exchange that waits for its turn and then tells its handlers how it went. A routine may yield it to wait for its end.</summary>
+/// <summary>
+/// One HTTP exchange that waits for its turn and then tells its handlers how it went. A routine may yield it to wait for its end.
+/// </summary>
 public abstract class Connection(string url, Dictionary<string, string>? headers) : IEnumerator
 {
     float timeout = DefaultContainer.Resolve<IConnectionConfig>().GetRequestTimeout();
@@ -58,13 +60,15 @@ public abstract class Connection(string url, Dictionary<string, string>? headers
     {
         if (operation != null) return this;
         (detached, Succeeded, Cancelled, LastError) = (false, false, false, null);
-        operation = new WwwOperation(Url, () => Transfer = createWWW(), timeout, Finish, Fail, Stop, transfer => OnProgress?.Invoke(transfer)) { Tag = Tag };
+        void Progress(HttpTransfer transfer) => OnProgress?.Invoke(transfer);
+        operation = new WwwOperation(Url, () => Transfer = createWWW(), timeout, Finish, Fail, Stop, Progress) { Tag = Tag };
         if (Url.StartsWith("http", StringComparison.Ordinal)) ConnectionOperationScheduler.Enqueue(operation);
         else LocalConnectionOperationScheduler.Enqueue(operation);
         return this;
     }
 
-    public Connection SetEventHandlers(Action<HttpTransfer>? onFinish, Action<ZephanHttpException>? onError, Action? onCancel, Action<HttpTransfer>? onProgress)
+    public Connection SetEventHandlers(Action<HttpTransfer>? onFinish, Action<ZephanHttpException>? onError, Action? onCancel,
+        Action<HttpTransfer>? onProgress)
     {
         OnFinish += onFinish;
         OnError += onError;
@@ -162,11 +166,13 @@ public sealed class PostConnection(string url, byte[]? postData, Dictionary<stri
     public static PostConnection Create(string url, Dictionary<string, string>? headers = null) => new(url, null, headers);
     public static PostConnection Create(string url, byte[]? postData, Dictionary<string, string>? headers) => new(url, postData, headers);
 
-    protected override HttpTransfer createWWW() => HttpTransfer.Post(Url, AddHeader("User-Agent", UserAgent.GetUserAgent()).Headers, postData);
+    protected override HttpTransfer createWWW() =>
+        HttpTransfer.Post(Url, AddHeader("User-Agent", UserAgent.GetUserAgent()).Headers, postData);
 }
 
 /// <summary>Fetches a file to a place where it is whole and right at the end, or absent.</summary>
 public sealed class DownloadConnection(string url, string path, Func<string, bool>? isRight = null) : Connection(url, headers: null)
 {
-    protected override HttpTransfer createWWW() => HttpTransfer.Download(Url, AddHeader("User-Agent", UserAgent.GetUserAgent()).Headers, path, isRight);
+    protected override HttpTransfer createWWW() =>
+        HttpTransfer.Download(Url, AddHeader("User-Agent", UserAgent.GetUserAgent()).Headers, path, isRight);
 }

@@ -53,7 +53,8 @@ public sealed class HttpTransfer : IDisposable
     public string Text => Encoding.UTF8.GetString(Bytes);
     public Dictionary<string, string> ResponseHeaders { get; } = new(StringComparer.OrdinalIgnoreCase);
 
-    public static HttpTransfer Get(string url, IReadOnlyDictionary<string, string> headers) => new(Request(HttpMethod.Get, url, headers, null));
+    public static HttpTransfer Get(string url, IReadOnlyDictionary<string, string> headers) =>
+        new(Request(HttpMethod.Get, url, headers, null));
 
     /// <summary>A body is never empty, or some servers take the request for a GET.</summary>
     public static HttpTransfer Post(string url, IReadOnlyDictionary<string, string> headers, byte[]? data) =>
@@ -61,7 +62,8 @@ public sealed class HttpTransfer : IDisposable
 
     /// <summary>Writes what comes straight to a file, which is whole at the end or not there.</summary>
     /// <param name="isRight">Looks at the file, on another thread, before it gets its name. Answering false fails the transfer.</param>
-    public static HttpTransfer Download(string url, IReadOnlyDictionary<string, string> headers, string path, Func<string, bool>? isRight = null) =>
+    public static HttpTransfer Download(string url, IReadOnlyDictionary<string, string> headers, string path,
+        Func<string, bool>? isRight = null) =>
         new(Request(HttpMethod.Get, url, headers, null), path, isRight);
 
     public void Dispose() => cancel.Cancel();
@@ -72,7 +74,8 @@ public sealed class HttpTransfer : IDisposable
         if (data != null) request.Content = new ByteArrayContent(data);
         foreach (var (name, value) in headers)
         {
-            if (name.Equals("Content-Type", StringComparison.OrdinalIgnoreCase)) { if (request.Content != null) request.Content.Headers.ContentType = MediaTypeHeaderValue.Parse(value); }
+            var isOfBody = name.Equals("Content-Type", StringComparison.OrdinalIgnoreCase);
+            if (isOfBody) request.Content?.Headers.ContentType = MediaTypeHeaderValue.Parse(value);
             else request.Headers.TryAddWithoutValidation(name, value);
         }
         return request;
@@ -88,9 +91,11 @@ public sealed class HttpTransfer : IDisposable
                 await Take(local).ConfigureAwait(false);
                 return;
             }
-            using var response = await Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, cancel.Token).ConfigureAwait(false);
+            using var response =
+                await Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, cancel.Token).ConfigureAwait(false);
             Status = (int)response.StatusCode;
-            foreach (var (name, values) in response.Headers.Concat(response.Content.Headers)) ResponseHeaders[name] = string.Join(",", values);
+            foreach (var (name, values) in response.Headers.Concat(response.Content.Headers))
+                ResponseHeaders[name] = string.Join(",", values);
             await Take(response.Content).ConfigureAwait(false);
             if (Status >= 400) Error = $"{Status} {response.ReasonPhrase}";
         }

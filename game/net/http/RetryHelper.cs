@@ -1,3 +1,5 @@
+using static Zephan.Http.ZephanHttpException;
+
 namespace Zephan.Http;
 
 /// <summary>Once installed, keeps connections that failed for the network's sake, to be taken up or given up together.</summary>
@@ -68,8 +70,8 @@ public static class RetryHelper
             ConnectionOperation = operation,
             NeedsSuspend = exception.ErrorReason switch
             {
-                ZephanHttpException.Reason.Offline or ZephanHttpException.Reason.Timeout or ZephanHttpException.Reason.NetworkError => true,
-                ZephanHttpException.Reason.DecodeError or ZephanHttpException.Reason.ClientError or ZephanHttpException.Reason.ServerError => exception.StatusCode != 404,
+                Reason.Offline or Reason.Timeout or Reason.NetworkError => true,
+                Reason.DecodeError or Reason.ClientError or Reason.ServerError => exception.StatusCode != 404,
                 _ => false,
             },
         };
@@ -82,7 +84,8 @@ public static class RetryHelper
         }
         suspendedConnections.Add(operation);
         if (suspendedConnections.Count == 1)
-            OnFirstError.Dispatch(exception.ErrorReason, exception.RawErrorMessage.Length > 0 ? exception.RawErrorMessage : exception.Message);
+            OnFirstError.Dispatch(exception.ErrorReason,
+                exception.RawErrorMessage.Length > 0 ? exception.RawErrorMessage : exception.Message);
     }
 
     static void GiveUp(IConnectionOperation operation)

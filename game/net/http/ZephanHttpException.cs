@@ -3,7 +3,11 @@ namespace Zephan.Http;
 /// <summary>The one failure value of transfers, calls and file operations. Failure policies go by its reason.</summary>
 public sealed class ZephanHttpException : Exception
 {
-    public enum Reason { Unknown = 0, Offline = 1, Timeout = 2, NetworkError = 3, EncodeError = 4, DecodeError = 5, ClientError = 6, ServerError = 7, CallbackException = 8 }
+    public enum Reason
+    {
+        Unknown = 0, Offline = 1, Timeout = 2, NetworkError = 3, EncodeError = 4, DecodeError = 5, ClientError = 6, ServerError = 7,
+        CallbackException = 8,
+    }
 
     public ZephanHttpException() { }
 

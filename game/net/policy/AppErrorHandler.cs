@@ -48,7 +48,8 @@ public sealed class AppErrorHandler : INubboAPIEventListener
             return;
         }
         Postpone(call);
-        if (!IsBusy && !AppConfig.IsSilentApi(call.Url)) Screens.OnShowErrorRetryPopup(CommonMessageConfig.OnNetworkError, ApiRetry, isLock: true);
+        if (!IsBusy && !AppConfig.IsSilentApi(call.Url))
+            Screens.OnShowErrorRetryPopup(CommonMessageConfig.OnNetworkError, ApiRetry, isLock: true);
     }
 
     /// <summary>The call waits for the player's next decision. Until then it must not cover the popup that he decides in.</summary>
@@ -91,7 +92,10 @@ public sealed class AppErrorHandler : INubboAPIEventListener
     {
         Log.Warning($"[APIErrorHandler] OnNonRecoverableError {call.Url}, {exception}");
         if (exception.StatusCode == Unauthorized) NubboUserInfo.SessionId = "";
-        if (!AppConfig.IsSilentApi(call.Url)) Screens.OnCommonBackToTopPopup(exception.StatusCode == Unauthorized ? CommonMessageConfig.UnauthorizedError : CommonMessageConfig.OnNonRecoverableError);
+        var message = exception.StatusCode == Unauthorized
+            ? CommonMessageConfig.UnauthorizedError
+            : CommonMessageConfig.OnNonRecoverableError;
+        if (!AppConfig.IsSilentApi(call.Url)) Screens.OnCommonBackToTopPopup(message);
     }
 
     public void OnNonRecoverableError(INubboAPI call)
@@ -146,7 +150,9 @@ public sealed class AppErrorHandler : INubboAPIEventListener
         switch (code)
         {
             case AppConfig.ForceUpdateCode: Screens.OnCommonBackToTopPopup(CommonMessageConfig.ForceUpdateError); break;
-            case AppConfig.UrgentMaintenanceCode or AppConfig.NormalMaintenanceCode: Screens.OnCommonBackToTopPopup(CommonMessageConfig.MaintenanceError); break;
+            case AppConfig.UrgentMaintenanceCode or AppConfig.NormalMaintenanceCode:
+                Screens.OnCommonBackToTopPopup(CommonMessageConfig.MaintenanceError);
+                break;
             case AppConfig.ForceUpdateMstCode:
                 AppConfig.RemoveApiRequestHeader(AppConfig.ApiRequestHeaderKeyForResuorceMst);
                 Screens.OnCommonBackToTopPopup(CommonMessageConfig.MstUpdateAttension);

@@ -19,5 +19,6 @@ public static class JsonUtility
     public static string? Text(JsonNode? node, string field) => (node as JsonObject)?[field]?.GetValue<string>();
 
     /// <summary>What a badly formed message throws.</summary>
-    public static bool IsMalformed(Exception exception) => exception is JsonException or InvalidOperationException or FormatException or NullReferenceException;
+    public static bool IsMalformed(Exception exception) =>
+        exception is JsonException or InvalidOperationException or FormatException or NullReferenceException;
 }

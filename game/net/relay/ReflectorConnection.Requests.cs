@@ -6,14 +6,19 @@ namespace Zephan.Reflector;
 
 public sealed partial class ReflectorConnection
 {
-    public enum EmitType { server = 0, broadcast = 1, unicast = 2, room_join = 3, room_leave = 4, set_shared_storage_in_room = 5, get_shared_storage_in_room = 6 }
+    public enum EmitType
+    {
+        server = 0, broadcast = 1, unicast = 2, room_join = 3, room_leave = 4,
+        set_shared_storage_in_room = 5, get_shared_storage_in_room = 6,
+    }
 
     /// <summary>How long a leave waits for its acknowledgement before it counts as done.</summary>
     const float LeaveSeconds = 5;
 
     readonly HashSet<object> pendingLeaves = [];
 
-    public void JoinRoom(string roomId, string redirectUrl) => EmitByType(EmitType.room_join, Redirected(null, RoomPayload(roomId), redirectUrl));
+    public void JoinRoom(string roomId, string redirectUrl) =>
+        EmitByType(EmitType.room_join, Redirected(null, RoomPayload(roomId), redirectUrl));
 
     /// <summary>
     /// The callback runs once: when the relay acknowledges, or when it has had time enough. Whoever closes the relay
@@ -49,7 +54,8 @@ public sealed partial class ReflectorConnection
         EmitByType(EmitType.broadcast, request);
     }
 
-    public void EmitBroadcast(string roomId, string castEventName, JsonNode payload) => EmitBroadcast(roomId, castEventName, payload.ToJsonString());
+    public void EmitBroadcast(string roomId, string castEventName, JsonNode payload) =>
+        EmitBroadcast(roomId, castEventName, payload.ToJsonString());
 
     public void EmitUnicast(string roomId, IEnumerable<string> targetUuid, string castEventName, string payload)
     {
@@ -115,5 +121,6 @@ public sealed partial class ReflectorConnection
 
     void EmitByType(EmitType type, JsonObject request) => EmitByType(type, null, request);
 
-    void EmitByType(EmitType type, Action? ackCallback, JsonObject request) => Socket?.Emit(type.ToString(), request.ToJsonString(), ackCallback);
+    void EmitByType(EmitType type, Action? ackCallback, JsonObject request) =>
+        Socket?.Emit(type.ToString(), request.ToJsonString(), ackCallback);
 }

@@ -57,8 +57,10 @@ public sealed partial class ReflectorConnection
         {
             if (payload != null) OnLogicalExeption?.Invoke(ReadError(payload));
         }));
-        Attach(ListenerEventNameJoinRoom, OwnOrOther(payload => OnJoinRoom?.Invoke(payload), (uuid, payload) => OnMemberJoinRoom?.Invoke(uuid, payload)));
-        Attach(ListenerEventNameLeaveRoom, OwnOrOther(payload => OnLeaveRoom?.Invoke(payload), (uuid, payload) => OnMemberLeaveRoom?.Invoke(uuid, payload)));
+        Attach(ListenerEventNameJoinRoom,
+            OwnOrOther(payload => OnJoinRoom?.Invoke(payload), (uuid, payload) => OnMemberJoinRoom?.Invoke(uuid, payload)));
+        Attach(ListenerEventNameLeaveRoom,
+            OwnOrOther(payload => OnLeaveRoom?.Invoke(payload), (uuid, payload) => OnMemberLeaveRoom?.Invoke(uuid, payload)));
         Attach(ListenerEventNameMemberDisconnect, MemberLost);
     }
 
@@ -129,7 +131,9 @@ public sealed partial class ReflectorConnection
     static NubboResError ReadError(JsonNode payload) => new()
     {
         domain = JsonUtility.Text(payload, "domain"),
-        code = int.TryParse(JsonUtility.Text(payload, "code"), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var code) ? code : 0,
+        code = int.TryParse(JsonUtility.Text(payload, "code"), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var code)
+            ? code
+            : 0,
         reason = JsonUtility.Text(payload, "reason"),
         field = JsonUtility.Text(payload, "field"),
     };

@@ -97,7 +97,8 @@ public class LocalUrl : ILocalUrl, IUrl
     {
         path = transform(path);
         if (path.Begins(EngineFilePath.File)) path = path[EngineFilePath.File.Length..];
-        else if (!path.StartsWith('/') && !path.Begins(EngineFilePath.streamingAssetsPathUrl)) path = Path.Combine(Directory.GetCurrentDirectory(), path);
+        else if (!path.StartsWith('/') && !path.Begins(EngineFilePath.streamingAssetsPathUrl))
+            path = Path.Combine(Directory.GetCurrentDirectory(), path);
         absolutePath = path;
     }
 

@@ -14,7 +14,8 @@ public sealed class FooterCanvas : BarCanvas<FooterCanvas>
     [Authored] Node chatBadgeImage = null!;
     [Authored] Node shopBadgeImage = null!;
 
-    protected override void OnCreated() => footerTransitionSceneButtonList = Node.FindAllDown<FooterTransitionSceneButton>(inactiveToo: true);
+    protected override void OnCreated() =>
+        footerTransitionSceneButtonList = Node.FindAllDown<FooterTransitionSceneButton>(inactiveToo: true);
 
     /// <summary>Lights the tab that a scene belongs to.</summary>
     public void OnSceneTransition(string sceneName) => footerTransitionSceneButtonList.ForEach(tab => tab.OnTransitionScene(sceneName));
@@ -24,14 +25,17 @@ public sealed class FooterCanvas : BarCanvas<FooterCanvas>
         footerTransitionSceneButtonList.ForEach(tab => tab.SwitchState(isInteractive: tab != pressed, isChild: true));
 
     /// <summary>Lights a tab in a scene that isn't known to belong to it.</summary>
-    public void SetFooter(FooterButtonType current) => footerTransitionSceneButtonList.ForEach(tab => tab.SwitchState(isInteractive: tab.FooterButtonType != current, isChild: false));
+    public void SetFooter(FooterButtonType current) =>
+        footerTransitionSceneButtonList.ForEach(tab => tab.SwitchState(isInteractive: tab.FooterButtonType != current, isChild: false));
 
-    public void SetFooterButtonInteractable(bool isInteractable) => footerTransitionSceneButtonList.ForEach(tab => tab.SetFooterButtonInteractable(isInteractable));
+    public void SetFooterButtonInteractable(bool isInteractable) =>
+        footerTransitionSceneButtonList.ForEach(tab => tab.SetFooterButtonInteractable(isInteractable));
 
     /// <summary>From now on a tap on the tab of the current scene loads it again.</summary>
     public void SetReloadParentScene() => footerTransitionSceneButtonList.ForEach(static tab => tab.isReloadParentScene = true);
 
-    public void GetFooterActiveStatus(Action<FooterButtonType> callback) => footerTransitionSceneButtonList.ForEach(tab => tab.GetFooterActiveButtonStatus(callback));
+    public void GetFooterActiveStatus(Action<FooterButtonType> callback) =>
+        footerTransitionSceneButtonList.ForEach(tab => tab.GetFooterActiveButtonStatus(callback));
 
     public void SetQuestBadgeActive(bool active) => questBadgeImage.Active = active;
     public void SetCardBadgeActive(bool active) => cardBadgeImage.Active = active;

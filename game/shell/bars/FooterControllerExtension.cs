@@ -45,7 +45,8 @@ public sealed class FooterControllerExtension : Component
     {
         if (newMessageList is not { Length: > 0 }) return false;
         if (Kvs.Instance.GetDataSync<ChatNewMessageValue>()?.openedMessageList is not { } opened) return true;
-        return newMessageList.Any(message => shownRooms.Contains((ChatRoomType)message.roomType) && !opened.Exists(seen => seen.lastMessageId == message.lastMessageId));
+        return newMessageList.Where(static message => shownRooms.Contains((ChatRoomType)message.roomType))
+            .Any(message => !opened.Exists(seen => seen.lastMessageId == message.lastMessageId));
     }
 
     IEnumerator FooterPolling(Action? onCompleteOnce)
@@ -76,7 +77,8 @@ public sealed class FooterControllerExtension : Component
     /// <summary>Whether the player may have sub decks and hasn't been told of them.</summary>
     internal static void AskSubDeckNew(UserModel? user, Action<bool> answer)
     {
-        if (user is { MaxTeamSubDeckCardNum: > 0 }) MiniTutorialManager.Instance?.IsMiniTutorialFinish(MiniTutorialManager.MiniTutorialType.SubDeck, isTold => answer(!isTold));
+        if (user is { MaxTeamSubDeckCardNum: > 0 })
+            MiniTutorialManager.Instance?.IsMiniTutorialFinish(MiniTutorialManager.MiniTutorialType.SubDeck, isTold => answer(!isTold));
         else answer(false);
     }
 }

@@ -23,7 +23,8 @@ public sealed class LongPressEventTrigger : Component, IPressHandler, IReleaseHa
     public void OnPointerUp(Pointer pointer)
     {
         isPointerDown = false;
-        if (popupParts.FindDown<PopupView>() is { } popup) BaseController.Tell<BaseController>(controller => controller.OnHidePopup(popup, null));
+        if (popupParts.FindDown<PopupView>() is { } popup)
+            BaseController.Tell<BaseController>(controller => controller.OnHidePopup(popup, null));
     }
 
     protected override void OnFrame()

@@ -46,7 +46,8 @@ public abstract partial class BaseController
 
     public void OnNormalMaintenancePopup(INubboAPI call)
     {
-        if (!errorPopupSingleton) OpenService(MaintenancePopupName, new MaintenancePopupView.InitData(call.FirstResError?.field ?? "", ToTitle), null);
+        if (!errorPopupSingleton)
+            OpenService(MaintenancePopupName, new MaintenancePopupView.InitData(call.FirstResError?.field ?? "", ToTitle), null);
     }
 
     public void OnCommonBackToTopPopup(string message)

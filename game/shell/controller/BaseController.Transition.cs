@@ -25,7 +25,8 @@ public abstract partial class BaseController
     public virtual void OnTransitionSceneStart(string sceneName) =>
         Leave(sceneName, () => ChangeScene(new(sceneName, new()), TransitionTime, isRecorded: true, null));
 
-    public virtual void OnTransitionSceneStart<T>(string sceneName, BaseInitialData? data, Action? callback, float time) where T : BaseController =>
+    public virtual void OnTransitionSceneStart<T>(string sceneName, BaseInitialData? data, Action? callback, float time)
+        where T : BaseController =>
         Leave(sceneName, () => ChangeScene(new(sceneName, data), time, isRecorded: true, () =>
         {
             HandOver<T>(data);

@@ -14,7 +14,8 @@ namespace Duzoru.Controller.Common;
 /// and hears of every button: a button hands its tap to whatever component of this object understands it.
 /// </summary>
 public abstract partial class BaseController : Component, ITransitionSceneStartEventHandler, ITransitionInitialize, IFooterEventHandler,
-    IPopupShowEventHandler, IPopupHideEventHandler, IStoreOpenEventHandler, IOfficialSiteEventHandler, ITransferAgreeEventHandler, ICoroutineEventHandler
+    IPopupShowEventHandler, IPopupHideEventHandler, IStoreOpenEventHandler, IOfficialSiteEventHandler,
+    ITransferAgreeEventHandler, ICoroutineEventHandler
 {
     public const float TransitionTime = 0.25f;
 

@@ -23,8 +23,10 @@ public sealed class ParticleMesh : Component
 
     protected override void OnCreated()
     {
-        if (materialType == RenderMateriallType.MeshFilter && Get<SpriteRenderer>() is { } shown) (shown.Sprite, shown.Form) = (Cut(shown.Sprite), Form);
-        if (materialType == RenderMateriallType.Particle && Get<ParticleSystem>() is { } particles) (particles.Sprite, particles.Form) = (Cut(particles.Sprite), Form);
+        if (materialType == RenderMateriallType.MeshFilter && Get<SpriteRenderer>() is { } shown)
+            (shown.Sprite, shown.Form) = (Cut(shown.Sprite), Form);
+        if (materialType == RenderMateriallType.Particle && Get<ParticleSystem>() is { } particles)
+            (particles.Sprite, particles.Form) = (Cut(particles.Sprite), Form);
     }
 
     /// <summary>Turned first, then moved, then stretched, the way it was moved included.</summary>
@@ -33,7 +35,8 @@ public sealed class ParticleMesh : Component
         get
         {
             var turned = Matrix4x4.CreateFromQuaternion(Angles.ToQuaternion(rotation));
-            return new Matrix3x2(turned.M11, turned.M12, turned.M21, turned.M22, position.X, position.Y) * Matrix3x2.CreateScale(scale.X, scale.Y);
+            var placed = new Matrix3x2(turned.M11, turned.M12, turned.M21, turned.M22, position.X, position.Y);
+            return placed * Matrix3x2.CreateScale(scale.X, scale.Y);
         }
     }
 

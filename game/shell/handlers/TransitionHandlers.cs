@@ -7,5 +7,6 @@ public interface ITransitionSceneStartEventHandler
 {
     void OnTransitionSceneStart(string sceneName);
     void OnTransitionSceneBackStart();
-    void OnTransitionSceneStart<T>(string sceneName, BaseController.BaseInitialData? data, Action? callback, float time) where T : BaseController;
+    void OnTransitionSceneStart<T>(string sceneName, BaseController.BaseInitialData? data, Action? callback, float time)
+        where T : BaseController;
 }

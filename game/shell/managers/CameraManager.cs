@@ -18,7 +18,9 @@ public sealed class CameraManager : ZephanSingleton<CameraManager>
     public Camera? PopupUiCamera => Of("PopupUI");
     public Camera? TransitionUiCamera => Of("TransitionUI");
 
-    /// <summary>Where a thing must stand in one layer to be seen at the place of a point in another. Without a camera for either, the same point.</summary>
+    /// <summary>
+    /// Where a thing must stand in one layer to be seen at the place of a point in another. Without a camera for either, the same point.
+    /// </summary>
     public Vector3 ConvertPosition(string fromLayer, string toLayer, Vector3 position)
     {
         var (from, to) = (Find(fromLayer), Find(toLayer));

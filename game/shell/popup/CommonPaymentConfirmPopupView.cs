@@ -8,7 +8,8 @@ public sealed class CommonPaymentConfirmPopupView : PopupView
 {
     /// <param name="isSupportRichText">For the heading alone.</param>
     public sealed record InitData(
-        string confirmHeadingValue, bool isSupportRichText, string paymentValue, int beforeCrystalCount, int afterCrystalCount, Action? okAct, Action? cancelAct);
+        string confirmHeadingValue, bool isSupportRichText, string paymentValue, int beforeCrystalCount, int afterCrystalCount,
+        Action? okAct, Action? cancelAct);
 
     [Authored] Text confirmHeadingValueText = null!;
     [Authored] Text paymentValueText = null!;

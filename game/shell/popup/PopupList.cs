@@ -24,7 +24,8 @@ public sealed class PopupList : SceneSingleton<PopupList>
 
     public PopupView[] PagePopupList() => pagePopupList;
 
-    public IReadOnlyList<PopupView> CurrentPopupList => [.. Container.Children.Select(static child => child.Get<PopupView>()).OfType<PopupView>()];
+    public IReadOnlyList<PopupView> CurrentPopupList =>
+        [.. Container.Children.Select(static child => child.Get<PopupView>()).OfType<PopupView>()];
 
     /// <summary>The one on top.</summary>
     public PopupView? Popup => CurrentPopupList.LastOrDefault();
@@ -82,7 +83,9 @@ public sealed class PopupList : SceneSingleton<PopupList>
     }
 
     public Node? GetMask(PopupView popup) =>
-        Container.Children.ElementAtOrDefault(popup.Node.Index - 1) is { } before && before.Get<PopupBackgroundMask>() != null ? before : null;
+        Container.Children.ElementAtOrDefault(popup.Node.Index - 1) is { } before && before.Get<PopupBackgroundMask>() != null
+            ? before
+            : null;
 
     public void SetupMaskColor(Image mask, PopupView.PopupMaskType maskType)
     {
@@ -127,7 +130,8 @@ public sealed class PopupList : SceneSingleton<PopupList>
 
     void Remove(PopupView closed)
     {
-        var below = Container.Children.Take(closed.Node.Index).Select(static child => child.Get<PopupView>()).LastOrDefault(static popup => popup != null);
+        var below = Container.Children.Take(closed.Node.Index).Select(static child => child.Get<PopupView>())
+            .LastOrDefault(static popup => popup != null);
         var mask = GetMask(closed);
         below?.OnPopupResume();
         SetupPopupElementVisibility(below);

@@ -97,7 +97,9 @@ public abstract class PopupView : Component
 
     void SetLayersActive(bool active)
     {
-        layers ??= [.. Node.FindAllDown<Component>(inactiveToo: true).Where(static part => part is Canvas or ParticleSystem).Select(static part => part.Node)];
+        layers ??= [.. Node.FindAllDown<Component>(inactiveToo: true)
+            .Where(static part => part is Canvas or ParticleSystem)
+            .Select(static part => part.Node)];
         foreach (var layer in layers)
             if (layer.IsAlive()) layer.Active = active;
     }

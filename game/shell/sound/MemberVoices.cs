@@ -2,7 +2,9 @@ using LumoCommon.Manager.Sound;
 
 namespace Duzoru.View.Common;
 
-/// <summary>What members say, by their ids and the numbers that a line has with every one of them. Who has no voice on this machine stays silent.</summary>
+/// <summary>
+/// What members say, by their ids and the numbers that a line has with every one of them. Who has no voice on this machine stays silent.
+/// </summary>
 static class MemberVoices
 {
     public static void Load(int qiraMemberMstId)

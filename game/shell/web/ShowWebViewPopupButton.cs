@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.EventHandler.WebView;
 using Duzoru.Model.User;
 using Duzoru.View.Common;
@@ -23,7 +22,7 @@ public sealed class ShowWebViewPopupButton : BaseButton<IWebViewEventHandler>
     public override void Execute(IWebViewEventHandler controller)
     {
         var player = UserModelRepository.Instance.GetOwn() is { } user
-            ? string.Create(CultureInfo.InvariantCulture, $"{(url.Contains('?', StringComparison.Ordinal) ? '&' : '?')}playerId={user.PlayerId}")
+            ? $"{(url.Contains('?', StringComparison.Ordinal) ? '&' : '?')}playerId={user.PlayerId}"
             : "";
         controller.OnShowWebView(pageWebViewName, url + player, closeAction, headerText);
     }

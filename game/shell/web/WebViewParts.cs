@@ -40,7 +40,8 @@ public sealed class WebViewParts : Component
 
     public void SyncSessionId()
     {
-        if (NubboUserInfo.SessionId is { Length: > 0 } session) PageLoader.SetCookie(AppUrl.GetGameServerDomain(), "/", SessionCookie, session);
+        if (NubboUserInfo.SessionId is { Length: > 0 } session)
+            PageLoader.SetCookie(AppUrl.GetGameServerDomain(), "/", SessionCookie, session);
     }
 
     public void Stop() => webView?.Stop();

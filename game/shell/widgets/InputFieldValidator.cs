@@ -7,5 +7,6 @@ public sealed class InputFieldValidator : Component
 {
     const char Instead = '●';
 
-    protected override void OnStarted() => Get<TextInput>()!.Validate = static (_, _, letter) => char.IsSurrogate(letter) ? Instead : letter;
+    protected override void OnStarted() =>
+        Get<TextInput>()!.Validate = static (_, _, letter) => char.IsSurrogate(letter) ? Instead : letter;
 }

@@ -16,7 +16,8 @@ public sealed class MovieParts : Component
         movieScreen.Play(moviePath, _ => callback?.Invoke());
     }
 
-    public void SetVolume() => movieScreen.Volume = SoundFileDefaultConfig.NormalizeVolumeValue(VolumeConfigValue.GetVolumeConfigValue().bgmVolume);
+    public void SetVolume() =>
+        movieScreen.Volume = SoundFileDefaultConfig.NormalizeVolumeValue(VolumeConfigValue.GetVolumeConfigValue().bgmVolume);
 
     /// <summary>Nobody is called back.</summary>
     public void Stop() => movieScreen.Stop();

@@ -16,7 +16,8 @@ public abstract class AbstractUITextView : Component
     public void setUITexTData(Image[] dataToNotify, Image[] sampleImage, int value, int maxValue)
     {
         value = Math.Clamp(value, 0, maxValue);
-        for (var place = dataToNotify.Length - 1; place >= 0; place--, value /= 10) dataToNotify[place].Sprite = sampleImage[value % 10].Sprite;
+        for (var place = dataToNotify.Length - 1; place >= 0; place--, value /= 10)
+            dataToNotify[place].Sprite = sampleImage[value % 10].Sprite;
     }
 }
 
@@ -27,7 +28,8 @@ public sealed class UITextView : AbstractUITextView
     /// <summary>Holds the digits' pictures; never seen itself.</summary>
     [Authored] Node FontContainer = null!;
 
-    public override void Notify(int value, int maxValue = defaultMaxValue) => setUITexTData(imageNumber, dataNumberImageFont, value, maxValue);
+    public override void Notify(int value, int maxValue = defaultMaxValue) =>
+        setUITexTData(imageNumber, dataNumberImageFont, value, maxValue);
 
     protected override void OnCreated()
     {

@@ -49,7 +49,8 @@ public sealed class HeaderGvgParts : Component
 
     public void SetupGvg(GuildDataModel? guild, GlobalConfigMstModel? gvgEnableSetting)
     {
-        if (guild == null || gvgEnableSetting is { BoolValue: false } || guild.IsTodayCreatedGuild || guild.IsTodayJoinGuild && !guild.IsFirstJoin)
+        if (guild == null || gvgEnableSetting is { BoolValue: false } || guild.IsTodayCreatedGuild
+            || guild.IsTodayJoinGuild && !guild.IsFirstJoin)
             DisplayForNoGuild();
         else if (GuildConfig.IsBattleStart(guild.GvgTimeTypeToday)) DisplayForGvgOnTime(guild, Phase);
         else if (GuildConfig.IsPreBattleStart(guild.GvgTimeTypeToday)) DisplayForGvgPrepareTime(guild, Phase);
@@ -58,10 +59,14 @@ public sealed class HeaderGvgParts : Component
 
     public void DisplayForNoGuild() => ShowOnly(headerOutTimeGvgDisabledButton);
 
-    public void DisplayForGvgOnTime(GuildDataModel guild, int scheduleType) =>
-        ShowCountdown(scheduleType, UntilEnd, GuildConfig.GetTimetableNowStarted(guild.GvgTimeTypeToday)?.battleEndTime.OfToday() - ServerTime.Now);
+    public void DisplayForGvgOnTime(GuildDataModel guild, int scheduleType)
+    {
+        var end = GuildConfig.GetTimetableNowStarted(guild.GvgTimeTypeToday)?.battleEndTime.OfToday();
+        ShowCountdown(scheduleType, UntilEnd, end - ServerTime.Now);
+    }
 
-    public void DisplayForGvgPrepareTime(GuildDataModel guild, int scheduleType) => ShowCountdown(scheduleType, UntilStart, UntilNext(guild));
+    public void DisplayForGvgPrepareTime(GuildDataModel guild, int scheduleType) =>
+        ShowCountdown(scheduleType, UntilStart, UntilNext(guild));
 
     public void DisplayForGvgOutTime(GuildDataModel guild)
     {
@@ -106,7 +111,9 @@ public sealed class HeaderGvgParts : Component
 
     void ShowOnly(Node shown)
     {
-        foreach (var button in (Node[])[headerOnTimeGvgButton, headerOnTimeGvgBattleEventButton, headerOutTimeGvgEnabledButton, headerOutTimeGvgDisabledButton])
+        Node[] buttons =
+            [headerOnTimeGvgButton, headerOnTimeGvgBattleEventButton, headerOutTimeGvgEnabledButton, headerOutTimeGvgDisabledButton];
+        foreach (var button in buttons)
             button.Active = button == shown;
     }
 }

@@ -16,31 +16,43 @@ public sealed class QiraMemberAssetLoader : ZephanSingleton<QiraMemberAssetLoade
     public const string QiraMemberLImageMaskPrefix = Pictures.Mask;
     public const string QiraMemberNameImagePrefix = "QiraMemberName";
 
-    public IEnumerator LoadQiraMemberSSprite(int qiraMemberMstId, Action<Sprite?>? callback) => Load(QiraMemberSImagePrefix, Find(qiraMemberMstId), callback);
-    public IEnumerator LoadQiraMemberSSprite(QiraMemberMstRecord member, Action<Sprite?>? callback) => Load(QiraMemberSImagePrefix, new(member), callback);
-    public IEnumerator LoadQiraMemberSSprite(QiraMemberMstModel member, Action<Sprite?>? callback) => Load(QiraMemberSImagePrefix, member, callback);
-    public IEnumerator LoadQiraMemberNameSprite(int qiraMemberMstId, Action<Sprite?>? callback) => Load(QiraMemberNameImagePrefix, Find(qiraMemberMstId), callback);
-    public IEnumerator LoadQiraMemberNameSprite(QiraMemberMstModel member, Action<Sprite?>? callback) => Load(QiraMemberNameImagePrefix, member, callback);
-    public IEnumerator LoadQiraMemberBbsFaceIconSprite(QiraMemberMstModel member, Action<Sprite?>? callback) => Load(QiraMemberBbsFaceImagePrefix, member, callback);
+    public IEnumerator LoadQiraMemberSSprite(int qiraMemberMstId, Action<Sprite?>? callback) =>
+        Load(QiraMemberSImagePrefix, Find(qiraMemberMstId), callback);
+    public IEnumerator LoadQiraMemberSSprite(QiraMemberMstRecord member, Action<Sprite?>? callback) =>
+        Load(QiraMemberSImagePrefix, new(member), callback);
+    public IEnumerator LoadQiraMemberSSprite(QiraMemberMstModel member, Action<Sprite?>? callback) =>
+        Load(QiraMemberSImagePrefix, member, callback);
+    public IEnumerator LoadQiraMemberNameSprite(int qiraMemberMstId, Action<Sprite?>? callback) =>
+        Load(QiraMemberNameImagePrefix, Find(qiraMemberMstId), callback);
+    public IEnumerator LoadQiraMemberNameSprite(QiraMemberMstModel member, Action<Sprite?>? callback) =>
+        Load(QiraMemberNameImagePrefix, member, callback);
+    public IEnumerator LoadQiraMemberBbsFaceIconSprite(QiraMemberMstModel member, Action<Sprite?>? callback) =>
+        Load(QiraMemberBbsFaceImagePrefix, member, callback);
 
     public IEnumerator LoadQiraMemberQuizSprite(string resourceName, string assetBundleName, Action<Sprite?>? callback) =>
         Pictures.LoadSprite(assetBundleName, resourceName, callback);
 
     /// <summary>The large portrait, loaded as long as this scene lasts.</summary>
-    public void LoadQiraMemberLSprite(int qiraMemberMstId, Action<MixImageHolder>? callback) => LoadL(Find(qiraMemberMstId), MixImageHolder.ImageMode.Image, callback);
-    public void LoadQiraMemberLSprite(QiraMemberMstModel member, Action<MixImageHolder>? callback) => LoadL(member, MixImageHolder.ImageMode.Image, callback);
+    public void LoadQiraMemberLSprite(int qiraMemberMstId, Action<MixImageHolder>? callback) =>
+        LoadL(Find(qiraMemberMstId), MixImageHolder.ImageMode.Image, callback);
+    public void LoadQiraMemberLSprite(QiraMemberMstModel member, Action<MixImageHolder>? callback) =>
+        LoadL(member, MixImageHolder.ImageMode.Image, callback);
 
     /// <summary>The same for the world instead of a canvas.</summary>
     public void LoadQiraMemberLRenderer(QiraMemberMstModel member, bool createMaterial, Action<MixImageHolder>? callback) =>
         LoadL(member, MixImageHolder.RendererMode(createMaterial), callback);
 
-    public IEnumerator CoroutineLoadQiraMemberLImage(string? assetBundleName, string mainName, MixImageHolder.ImageMode mode, Action<MixImageHolder>? callback) =>
+    public IEnumerator CoroutineLoadQiraMemberLImage(string? assetBundleName, string mainName, MixImageHolder.ImageMode mode,
+        Action<MixImageHolder>? callback) =>
         Pictures.LoadMixed(assetBundleName, mainName, mode, callback);
 
     public void PushCoroutineEvent(IEnumerator load) => Pictures.RunWithScene(load);
 
-    void LoadL(QiraMemberMstModel? member, MixImageHolder.ImageMode mode, Action<MixImageHolder>? callback) =>
-        PushCoroutineEvent(CoroutineLoadQiraMemberLImage(member?.AssetBundleName, QiraMemberLImagePrefix + member?.ResourceName, mode, callback));
+    void LoadL(QiraMemberMstModel? member, MixImageHolder.ImageMode mode, Action<MixImageHolder>? callback)
+    {
+        var name = QiraMemberLImagePrefix + member?.ResourceName;
+        PushCoroutineEvent(CoroutineLoadQiraMemberLImage(member?.AssetBundleName, name, mode, callback));
+    }
 
     static IEnumerator Load(string prefix, QiraMemberMstModel? member, Action<Sprite?>? callback) =>
         Pictures.LoadSprite(member?.AssetBundleName, prefix + member?.ResourceName, callback);

@@ -14,10 +14,12 @@ public sealed class ItemAssetLoader : ZephanSingleton<ItemAssetLoader>
 
     readonly PictureCache<Sprite> resourceCache = new();
 
-    public IEnumerator LoadItemLSprite(ItemMstModel item, Action<Sprite?>? callback) => LoadAssetBundle(item.AssetBundleName, ItemLImagePrefix + item.ResourceName, callback);
+    public IEnumerator LoadItemLSprite(ItemMstModel item, Action<Sprite?>? callback) =>
+        LoadAssetBundle(item.AssetBundleName, ItemLImagePrefix + item.ResourceName, callback);
     public IEnumerator LoadItemLSprite(int itemMstId, Action<Sprite?>? callback) => Load(itemMstId, ItemLImagePrefix, callback);
 
-    public IEnumerator LoadItemSSprite(ItemMstModel item, Action<Sprite?>? callback) => LoadAssetBundle(item.AssetBundleName, ItemSImagePrefix + item.ResourceName, callback);
+    public IEnumerator LoadItemSSprite(ItemMstModel item, Action<Sprite?>? callback) =>
+        LoadAssetBundle(item.AssetBundleName, ItemSImagePrefix + item.ResourceName, callback);
     public IEnumerator LoadItemSSprite(ItemModel item, Action<Sprite?>? callback) => LoadItemSSprite(item.ItemMstId, callback);
     public IEnumerator LoadItemSSprite(int itemMstId, Action<Sprite?>? callback) => Load(itemMstId, ItemSImagePrefix, callback);
 

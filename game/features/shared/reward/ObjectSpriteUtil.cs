@@ -68,17 +68,20 @@ public sealed class ObjectSpriteUtil : RootSingleton<ObjectSpriteUtil>
         if (CardMstModelRepository.Instance.GetByCardMstId(cardMstId) is not { } card) return Nothing(callback);
         return size switch
         {
-            SpriteSize.SSize => CardAssetLoader.Instance.LoadCardSSprite(card, sprite => callback(CreateMixImageHolder(sprite), card.Name, card.Description)),
+            SpriteSize.SSize => CardAssetLoader.Instance.LoadCardSSprite(
+                card, sprite => callback(CreateMixImageHolder(sprite), card.Name, card.Description)),
             SpriteSize.LSize => CardAssetLoader.Instance.LoadCardLSprite(card, picture => callback(picture, card.Name, card.Description)),
             _ => Nothing(callback),
         };
     }
 
     public IEnumerator LoadCoinSprite(SpriteSize size, ObjectShown callback) =>
-        LoadCurrency(ObjectAssetLoader.Type.Crystal, LocalImageAssetProvider.Instance?.GetCrystalSSizeImage(), size, callback, CrystalName, CrystalDescription);
+        LoadCurrency(ObjectAssetLoader.Type.Crystal, LocalImageAssetProvider.Instance?.GetCrystalSSizeImage(),
+            size, callback, CrystalName, CrystalDescription);
 
     public IEnumerator LoadGoldSprite(SpriteSize size, ObjectShown callback) =>
-        LoadCurrency(ObjectAssetLoader.Type.Gold, LocalImageAssetProvider.Instance?.GetGoldSSizeImage(), size, callback, GoldName, GoldName);
+        LoadCurrency(ObjectAssetLoader.Type.Gold, LocalImageAssetProvider.Instance?.GetGoldSSizeImage(),
+            size, callback, GoldName, GoldName);
 
     public IEnumerator LoadRingSprite(int jobMstId, ObjectShown callback) =>
         JobMstModelRepository.Instance.GetByJobMstId(jobMstId) is { JobName: var name } job
@@ -92,7 +95,8 @@ public sealed class ObjectSpriteUtil : RootSingleton<ObjectSpriteUtil>
         if (CardMstModelRepository.Instance.GetOnceMstBySeriesMstId(seriesMstId, member) is not { } card) return Nothing(callback);
         return size switch
         {
-            SpriteSize.SSize => ObjectAssetLoader.Instance.LoadFavoriteIconLSprite(card, sprite => callback(CreateMixImageHolder(sprite), card.Name, card.Description)),
+            SpriteSize.SSize => ObjectAssetLoader.Instance.LoadFavoriteIconLSprite(
+                card, sprite => callback(CreateMixImageHolder(sprite), card.Name, card.Description)),
             SpriteSize.LSize => CardAssetLoader.Instance.LoadCardLSprite(card, picture => callback(picture, card.Name, card.Description)),
             _ => Nothing(callback),
         };
@@ -100,12 +104,14 @@ public sealed class ObjectSpriteUtil : RootSingleton<ObjectSpriteUtil>
 
     public IEnumerator LoadCostumeSprite(int costumeMstId, ObjectShown callback) =>
         CostumeMstModelRepository.Instance.GetByCostumeId(costumeMstId) is { } costume
-            ? CostumeAssetLoader.Instance.LoadCostumeIconSprite(costume, sprite => callback(CreateMixImageHolder(sprite), costume.Name ?? "", CostumeDescription))
+            ? CostumeAssetLoader.Instance.LoadCostumeIconSprite(
+                costume, sprite => callback(CreateMixImageHolder(sprite), costume.Name ?? "", CostumeDescription))
             : Nothing(callback);
 
     public MixImageHolder CreateMixImageHolder(Sprite? sprite) => new(sprite);
 
-    static IEnumerator LoadCurrency(ObjectAssetLoader.Type type, Sprite? small, SpriteSize size, ObjectShown callback, string name, string description)
+    static IEnumerator LoadCurrency(ObjectAssetLoader.Type type, Sprite? small, SpriteSize size, ObjectShown callback,
+        string name, string description)
     {
         switch (size)
         {

@@ -26,7 +26,8 @@ public static class ConversationConfig
 
     public enum EmotionType
     {
-        Default = 1, Glad = 2, Angry = 3, Sad = 4, Surprised = 5, Puzzled = 6, CreepOut = 7, Smug = 8, Shy = 9, Laugh = 10, Default2 = 11, Slap = 12, Punch = 13,
+        Default = 1, Glad = 2, Angry = 3, Sad = 4, Surprised = 5, Puzzled = 6, CreepOut = 7,
+        Smug = 8, Shy = 9, Laugh = 10, Default2 = 11, Slap = 12, Punch = 13,
     }
 
     /// <summary>What the guide shows with a line: nothing, things of the screen itself, or a copy of one.</summary>

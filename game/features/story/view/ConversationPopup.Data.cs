@@ -17,14 +17,17 @@ public sealed partial class ConversationPopup
         public StoryData(TutorialStoryMstModel line)
         {
             (storyNo, storyText, voice) = (line.StoryNo, line.StoryText, line.Voice);
-            (locationType, characterType, qiraMemberMstId, emotionType) = (line.LocationType, line.CharacterType, line.QiraMemberMstId, line.EmotionType);
+            (locationType, characterType, qiraMemberMstId, emotionType) =
+                (line.LocationType, line.CharacterType, line.QiraMemberMstId, line.EmotionType);
         }
 
         public StoryData(QuestStoryModel line)
         {
             (storyNo, storyText, voice) = (line.StoryNo, line.StoryText, line.Voice);
-            (locationType, characterType, qiraMemberMstId, emotionType) = (line.LocationType, line.CharacterType, line.QiraMemberMstId, line.EmotionType);
-            (memberAssetBundleName, memberResourceName, characterSizeType) = (line.MemberAssetBundleName, line.MemberResourceName, line.CharacterSizeType);
+            (locationType, characterType, qiraMemberMstId, emotionType) =
+                (line.LocationType, line.CharacterType, line.QiraMemberMstId, line.EmotionType);
+            (memberAssetBundleName, memberResourceName, characterSizeType) =
+                (line.MemberAssetBundleName, line.MemberResourceName, line.CharacterSizeType);
         }
 
         public int storyNo { get; set; }
@@ -60,10 +63,12 @@ public sealed partial class ConversationPopup
 
         public ConversationPopupData(IEnumerable<QuestStoryModel>? lines, int favoriteQiraMemberId, StoryType storyType, int objectId,
             PopupMaskType popupMaskType, Sprite? background, bool isEventQuestStory)
-            : this([.. (lines ?? []).Select(static line => new StoryData(line))], favoriteQiraMemberId, storyType, objectId, popupMaskType, background, isEventQuestStory) { }
+            : this([.. (lines ?? []).Select(static line => new StoryData(line))],
+                favoriteQiraMemberId, storyType, objectId, popupMaskType, background, isEventQuestStory) { }
 
         public ConversationPopupData(IEnumerable<TutorialStoryMstModel>? lines, int favoriteQiraMemberId)
-            : this([.. Told(lines ?? [], favoriteQiraMemberId).Select(static line => new StoryData(line))], favoriteQiraMemberId, StoryType.Tutorial, 0, PopupMaskType.Default, null) { }
+            : this([.. Told(lines ?? [], favoriteQiraMemberId).Select(static line => new StoryData(line))],
+                favoriteQiraMemberId, StoryType.Tutorial, 0, PopupMaskType.Default, null) { }
 
         /// <summary>The guide doesn't ask after herself: as the player's favourite she leaves out the lines for others.</summary>
         static IEnumerable<TutorialStoryMstModel> Told(IEnumerable<TutorialStoryMstModel> lines, int favorite)
@@ -73,7 +78,8 @@ public sealed partial class ConversationPopup
             {
                 if (line.TutorialStoryMstId < next) continue;
                 yield return line;
-                if (favorite == NaviMemberMstId && line is { CharacterType: (int)CharacterType.FavoriteMember, NextTutorialStoryMstId: not 0 }) next = line.NextTutorialStoryMstId;
+                var branches = line is { CharacterType: (int)CharacterType.FavoriteMember, NextTutorialStoryMstId: not 0 };
+                if (branches && favorite == NaviMemberMstId) next = line.NextTutorialStoryMstId;
             }
         }
     }

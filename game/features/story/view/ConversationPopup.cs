@@ -36,7 +36,8 @@ public sealed partial class ConversationPopup : StoryPopupView
         conversationBackground.Node.Active = given.background != null;
         CharacterNameText.Content = "";
         skipButton.Active = false;
-        if (container.Get<PopupList>() is { } popups && popups.GetMask(this)?.Get<Image>() is { } mask) popups.SetupMaskColor(mask, given.popupMaskType);
+        if (container.Get<PopupList>() is { } popups && popups.GetMask(this)?.Get<Image>() is { } mask)
+            popups.SetupMaskColor(mask, given.popupMaskType);
         CommonBelt.Instance?.Show();
         base.Show(container, data, action);
         Run(Load());
@@ -56,7 +57,8 @@ public sealed partial class ConversationPopup : StoryPopupView
 
     public override void Close() => End();
 
-    protected override void TellEnd() => BaseController.Tell<IConversationPopupEventHandler>(controller => controller.EndConversation(this));
+    protected override void TellEnd() =>
+        BaseController.Tell<IConversationPopupEventHandler>(controller => controller.EndConversation(this));
 
     protected override string Begin(int line)
     {
@@ -86,7 +88,8 @@ public sealed partial class ConversationPopup : StoryPopupView
         {
             favoriteName = MemberOf(story.favoriteQiraMemberId)?.nickName;
             var cast = story.storyDataList.ConvertAll(SpeakerOf);
-            foreach (var member in cast.Select(static speaker => speaker.MemberId).Where(static member => member != 0).Distinct()) MemberVoices.Load(member);
+            foreach (var member in cast.Select(static speaker => speaker.MemberId).Where(static member => member != 0).Distinct())
+                MemberVoices.Load(member);
             yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(user => coachName = user.Name, onError: null);
             yield return faces.Load(cast);
             isFinishLoadEmotionSprite = true;
@@ -100,7 +103,8 @@ public sealed partial class ConversationPopup : StoryPopupView
     {
         if (line.voice is null or "" or "NULL") return;
         MemberVoices.StopAll();
-        if (!speaker.IsNavi && int.TryParse(line.voice, CultureInfo.InvariantCulture, out var voice)) MemberVoices.Play(speaker.MemberId, voice);
+        if (!speaker.IsNavi && int.TryParse(line.voice, CultureInfo.InvariantCulture, out var voice))
+            MemberVoices.Play(speaker.MemberId, voice);
     }
 
     StorySide SideOf(StoryData line) => sides[line.locationType == (int)LocationType.Right ? 1 : 0];

@@ -81,7 +81,8 @@ public sealed partial class MiniConversationPopup : StoryPopupView
 
     public override void OnSceneLeave() => PutAllBack();
 
-    protected override void TellEnd() => BaseController.Tell<IConversationPopupEventHandler>(controller => controller.EndMiniConversation(this));
+    protected override void TellEnd() =>
+        BaseController.Tell<IConversationPopupEventHandler>(controller => controller.EndMiniConversation(this));
 
     protected override string Begin(int index)
     {
@@ -129,7 +130,8 @@ public sealed partial class MiniConversationPopup : StoryPopupView
         PutAllBack();
         viewStatus = status;
         if (status == ObjectViewStatus.WindowObject) LiftAll();
-        else if (status == ObjectViewStatus.Image && popupData.objList.ElementAtOrDefault(Math.Max(line.Value - 1, 0)) is { } shown) ShowCopy(shown);
+        else if (status == ObjectViewStatus.Image && popupData.objList.ElementAtOrDefault(Math.Max(line.Value - 1, 0)) is { } shown)
+            ShowCopy(shown);
     }
 
     void LiftAll()

@@ -4,7 +4,9 @@ using Engine;
 
 namespace Duzoru.View.Common;
 
-/// <summary>What the players of conversations have in common: one line after the other, each letter by letter, with a tap for the next.</summary>
+/// <summary>
+/// What the players of conversations have in common: one line after the other, each letter by letter, with a tap for the next.
+/// </summary>
 public abstract class StoryPopupView : PopupView
 {
     const float FadeTime = 0.3f;
@@ -44,7 +46,8 @@ public abstract class StoryPopupView : PopupView
         reveal = new LineReveal(MessageText);
         MessageText.Content = "";
         arrowImage.Enabled = false;
-        arrowImage.Node.MoveYTo(arrowImage.Node.Position.Y - ArrowMovePos, ArrowMoveSpeed).Ease(Ease.OutSine).Loop(Tween.Endless, LoopType.BackAndForth);
+        arrowImage.Node.MoveYTo(arrowImage.Node.Position.Y - ArrowMovePos, ArrowMoveSpeed).Ease(Ease.OutSine)
+            .Loop(Tween.Endless, LoopType.BackAndForth);
         base.Show(container, data, () =>
         {
             action?.Invoke();

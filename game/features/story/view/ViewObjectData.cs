@@ -3,7 +3,9 @@ using Engine;
 
 namespace Duzoru.View.Common;
 
-/// <summary>A thing of the screen that was taken above the mask, where it can be seen and pressed, and goes back to its own place.</summary>
+/// <summary>
+/// A thing of the screen that was taken above the mask, where it can be seen and pressed, and goes back to its own place.
+/// </summary>
 sealed class ViewObjectData
 {
     readonly Node obj;

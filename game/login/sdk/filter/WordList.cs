@@ -20,7 +20,8 @@ sealed class WordList(IEnumerable<string> black, IEnumerable<string> gray)
     {
         var plain = new StringBuilder();
         foreach (var letter in text.Normalize(NormalizationForm.FormKC))
-            if (char.IsLetterOrDigit(letter) && letter != 'ー') plain.Append(letter is >= 'ァ' and <= 'ヶ' ? (char)(letter - 0x60) : char.ToLowerInvariant(letter));
+            if (char.IsLetterOrDigit(letter) && letter != 'ー')
+                plain.Append(letter is >= 'ァ' and <= 'ヶ' ? (char)(letter - 0x60) : char.ToLowerInvariant(letter));
         return plain.ToString();
     }
 }

@@ -38,29 +38,35 @@ public static class MiniTutorialApi
         public PresentBoxValue? presentBoxValue { get; set; }
     }
 
-    public static INubboAPI GetMiniTutorialTipsMstList(int miniTutorialMstId, Action<GetMiniTutorialTipsMstListRes?> callback, Action<IEnumerable<NubboResError>>? onError) =>
-        AppMsgPackDataApi.Post("/api/tutorial/get_mini_tutorial_tips_mst_list", new GetMiniTutorialTipsMstListReq { miniTutorialMstId = miniTutorialMstId }, callback, onError);
+    public static INubboAPI GetMiniTutorialTipsMstList(int miniTutorialMstId, Action<GetMiniTutorialTipsMstListRes?> callback,
+        Action<IEnumerable<NubboResError>>? onError) =>
+        AppMsgPackDataApi.Post("/api/tutorial/get_mini_tutorial_tips_mst_list",
+            new GetMiniTutorialTipsMstListReq { miniTutorialMstId = miniTutorialMstId }, callback, onError);
 
-    public static INubboAPI GetGvgMiniTutorialTipsMstList(Action<GetMiniTutorialTipsMstListRes?> callback, Action<IEnumerable<NubboResError>>? onError) =>
+    public static INubboAPI GetGvgMiniTutorialTipsMstList(Action<GetMiniTutorialTipsMstListRes?> callback,
+        Action<IEnumerable<NubboResError>>? onError) =>
         AppMsgPackDataApi.Post("/api/tutorial/get_gvg_mini_tutorial_tips_mst_list", callback, onError);
 
-    public static INubboAPI GetUserMiniTutorialData(Action<GetUserMiniTutorialDataRes?>? callback, Action<IEnumerable<NubboResError>>? onError) =>
+    public static INubboAPI GetUserMiniTutorialData(Action<GetUserMiniTutorialDataRes?>? callback,
+        Action<IEnumerable<NubboResError>>? onError) =>
         AppMsgPackDataApi.Post<GetUserMiniTutorialDataRes>("/api/tutorial/get_user_mini_tutorial_data", answer =>
         {
             Replace(answer?.userMiniTutorialData);
             callback?.Invoke(answer);
         }, onError);
 
-    public static INubboAPI FinishMiniTutorial(int miniTutorialMstId, Action<FinishMiniTutorialRes?>? callback, Action<IEnumerable<NubboResError>>? onError) =>
-        AppMsgPackDataApi.Post<FinishMiniTutorialReq, FinishMiniTutorialRes>("/api/tutorial/finish_mini_tutorial", new() { miniTutorialMstId = miniTutorialMstId }, answer =>
-        {
-            if (answer is { success: true })
+    public static INubboAPI FinishMiniTutorial(int miniTutorialMstId, Action<FinishMiniTutorialRes?>? callback,
+        Action<IEnumerable<NubboResError>>? onError) =>
+        AppMsgPackDataApi.Post<FinishMiniTutorialReq, FinishMiniTutorialRes>("/api/tutorial/finish_mini_tutorial",
+            new() { miniTutorialMstId = miniTutorialMstId }, answer =>
             {
-                Replace(answer.userMiniTutorialData);
-                Kvs.Instance.SetData(answer.presentBoxValue);
-            }
-            callback?.Invoke(answer);
-        }, onError);
+                if (answer is { success: true })
+                {
+                    Replace(answer.userMiniTutorialData);
+                    Kvs.Instance.SetData(answer.presentBoxValue);
+                }
+                callback?.Invoke(answer);
+            }, onError);
 
     static void Replace(UserMiniTutorialDataRecord? finished)
     {

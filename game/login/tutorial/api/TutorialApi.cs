@@ -26,11 +26,12 @@ public static partial class TutorialApi
 
     /// <summary>Reports a step as done. After the last one, the player is somebody else to the server, and is asked for anew.</summary>
     public static INubboAPI GetNextTutorialMstId(int currentTutorialMstId, Action<GetNextTutorialMstIdRes?>? callback, Errors? onError) =>
-        AppMsgPackDataApi.Post<GetNextTutorialMstIdReq, GetNextTutorialMstIdRes>("/api/tutorial/get_next_tutorial_mst_id", new() { currentTutorialMstId = currentTutorialMstId }, answer =>
-        {
-            if (answer?.nextTutorialMstId == (int)TutorialType.Finish) Store.DeleteAll<UserDataRecord>();
-            callback?.Invoke(answer);
-        }, onError);
+        AppMsgPackDataApi.Post<GetNextTutorialMstIdReq, GetNextTutorialMstIdRes>("/api/tutorial/get_next_tutorial_mst_id",
+            new() { currentTutorialMstId = currentTutorialMstId }, answer =>
+            {
+                if (answer?.nextTutorialMstId == (int)TutorialType.Finish) Store.DeleteAll<UserDataRecord>();
+                callback?.Invoke(answer);
+            }, onError);
 
     /// <summary>Which card the favourite gives.</summary>
     public static INubboAPI GetTutorialCardMstId(Action<GetTutorialCardInfoRes?> callback, Errors? onError) =>
@@ -42,23 +43,27 @@ public static partial class TutorialApi
     public static INubboAPI AgreeLegalDocument(Action<AgreeLegalDocumentRes?>? callback, Errors? onError) =>
         AppMsgPackDataApi.Post<AgreeLegalDocumentRes>("/api/tutorial/agree_legal_document", answer =>
         {
-            if (answer is { success: true } && Replace(answer.userData)) TutorialManager.Instance?.AgreeLegalDocument((TutorialType)answer.nextTutorialMstId);
+            if (answer is { success: true } && Replace(answer.userData))
+                TutorialManager.Instance?.AgreeLegalDocument((TutorialType)answer.nextTutorialMstId);
             callback?.Invoke(answer);
         }, onError);
 
     public static INubboAPI SetUserName(string userName, Action<SetUserNameRes?>? callback, Errors? onError) =>
         AppMsgPackDataApi.Post<SetUserNameReq, SetUserNameRes>("/api/tutorial/set_user_name", new() { userName = userName }, answer =>
         {
-            if (answer is { success: true } && Replace(answer.userData)) TutorialManager.Instance?.SetUserName((TutorialType)answer.nextTutorialMstId);
+            if (answer is { success: true } && Replace(answer.userData))
+                TutorialManager.Instance?.SetUserName((TutorialType)answer.nextTutorialMstId);
             callback?.Invoke(answer);
         }, onError);
 
     public static INubboAPI SetFavoriteMember(int qiraMemberMstId, Action<SetFavoriteMemberRes?>? callback, Errors? onError) =>
-        AppMsgPackDataApi.Post<SetFavoriteMemberReq, SetFavoriteMemberRes>("/api/tutorial/set_favorite_member", new() { qiraMemberMstId = qiraMemberMstId }, answer =>
-        {
-            if (answer is { success: true } && Replace(answer.userData)) TutorialManager.Instance?.SetFavoriteMember((TutorialType)answer.tutorialMstId);
-            callback?.Invoke(answer);
-        }, onError);
+        AppMsgPackDataApi.Post<SetFavoriteMemberReq, SetFavoriteMemberRes>("/api/tutorial/set_favorite_member",
+            new() { qiraMemberMstId = qiraMemberMstId }, answer =>
+            {
+                if (answer is { success: true } && Replace(answer.userData))
+                    TutorialManager.Instance?.SetFavoriteMember((TutorialType)answer.tutorialMstId);
+                callback?.Invoke(answer);
+            }, onError);
 
     public static INubboAPI GetTutorialGacha(Action<GetGachaTopRes?>? callback, Errors? onError) =>
         AppMsgPackDataApi.Post<GetGachaTopRes>("/api/tutorial/get_tutorial_gacha", answer =>

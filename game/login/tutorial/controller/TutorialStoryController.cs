@@ -47,7 +47,8 @@ public sealed partial class TutorialStoryController : BaseController, ISkipEvent
     public override void OnTransitionSceneBackStart() { }
 
     public void StartWorldStory() => Next(Fetch, () => Tell(1), () => Tell(2), Report);
-    public void StartFavoriteSelect() => Next(Fetch, () => Tell(1), () => Tell(2), () => OnTransitionSceneStart(SceneType.ChangeFavoriteMember));
+    public void StartFavoriteSelect() =>
+        Next(Fetch, () => Tell(1), () => Tell(2), () => OnTransitionSceneStart(SceneType.ChangeFavoriteMember));
     public void StartGetFavoriteCard() => Next(Fetch, () => Tell(1), ShowGift, () => Tell(2), Report);
 
     public void StartNaviConversation() => Run(TellAll());
@@ -72,7 +73,8 @@ public sealed partial class TutorialStoryController : BaseController, ISkipEvent
 
     public override void OnEnterState(Animator animator, StateInfo state, int layer)
     {
-        if (state.Is(nameof(TutorialGetFavoriteParts))) SoundManager.Instance?.Play(DefaultContainer.Resolve<ICommonSeConfig>().SeTutorialAnimation);
+        if (state.Is(nameof(TutorialGetFavoriteParts)))
+            SoundManager.Instance?.Play(DefaultContainer.Resolve<ICommonSeConfig>().SeTutorialAnimation);
     }
 
     protected override void OnStarted()

@@ -15,7 +15,8 @@ public sealed partial class MiniTutorialManager : SceneSingleton<MiniTutorialMan
     /// <summary>As the server numbers them.</summary>
     public enum MiniTutorialType
     {
-        None = 0, Gvg = 1, Guild = 2, Job = 3, Deck = 4, CardMerge = 5, CardLimitBreak = 6, CardEvolution = 7, QuestJoinBattle = 8, Profile = 9, Costume = 10,
+        None = 0, Gvg = 1, Guild = 2, Job = 3, Deck = 4, CardMerge = 5, CardLimitBreak = 6, CardEvolution = 7,
+        QuestJoinBattle = 8, Profile = 9, Costume = 10,
         CardSell = 11, LovePoint = 12, GvgMovie = 13, Orvend = 14, Publicity = 15, SubDeck = 16, DeckChange = 17,
     }
 
@@ -27,7 +28,8 @@ public sealed partial class MiniTutorialManager : SceneSingleton<MiniTutorialMan
     public IEnumerator AsyncIsMiniTutorialFinish(MiniTutorialType type, Action<bool>? callback)
     {
         var finished = true;
-        yield return MiniTutorialDataModelRepository.Instance.GetFromCacheOrDownload(seen => finished = seen.IsFinish(type), static _ => { });
+        var repository = MiniTutorialDataModelRepository.Instance;
+        yield return repository.GetFromCacheOrDownload(seen => finished = seen.IsFinish(type), static _ => { });
         callback?.Invoke(finished);
     }
 

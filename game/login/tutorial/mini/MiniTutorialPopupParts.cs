@@ -42,7 +42,8 @@ public sealed class MiniTutorialPopupParts : PopupView
         scrollSnapSelector.HorizontalPages = count;
         scrollSnapSelector.UpdateParPage();
         pager.UpdatePager();
-        if (count > 1) scrollSnapSelector.onBeginDragDelegate += static () => SoundManager.Instance?.Play(DefaultContainer.Resolve<ICommonSeConfig>().SeFrick);
+        if (count > 1) scrollSnapSelector.onBeginDragDelegate += static () =>
+            SoundManager.Instance?.Play(DefaultContainer.Resolve<ICommonSeConfig>().SeFrick);
         Run(AddPages());
     }
 

@@ -19,7 +19,8 @@ public sealed class TutorialBackgroundParts : Component
     {
         if (type == TutorialBackgroundType.None) return;
         var isStory = type == TutorialBackgroundType.Story;
-        ZephanCoroutine.Process(AppBackgroundAssetLoader.Instance.LoadAppBackground(isStory ? ResourceNameStory : ResourceNameWorld, picture =>
+        var name = isStory ? ResourceNameStory : ResourceNameWorld;
+        ZephanCoroutine.Process(AppBackgroundAssetLoader.Instance.LoadAppBackground(name, picture =>
         {
             backgroundImage.Sprite = picture;
             MonitorEffectImage.Active = isStory;

@@ -26,7 +26,8 @@ public sealed class CommonBannerParts : Component
     [Authored] ScrollSnapPager scrollSnapPager = null!;
 
     /// <summary>Adds to what is there.</summary>
-    public void SetData(IEnumerable<BannerDataModel>? bannerDataModelList, BannerSize bannerSize) => Build(bannerDataModelList, (banner, part) =>
+    public void SetData(IEnumerable<BannerDataModel>? bannerDataModelList,
+        BannerSize bannerSize) => Build(bannerDataModelList, (banner, part) =>
     {
         part.Setup(banner);
         return bannerSize == BannerSize.SSize

@@ -11,7 +11,8 @@ public sealed class HideCostumeChangePopupButton : BaseButton<IHideCostumePopupE
 
     public void SetId(int id) => costumeMstId = id;
 
-    public override void Execute(IHideCostumePopupEventHandler controller) => controller.OnHideCostumePopup(Node.FindUp<PopupView>()!, costumeMstId);
+    public override void Execute(IHideCostumePopupEventHandler controller) =>
+        controller.OnHideCostumePopup(Node.FindUp<PopupView>()!, costumeMstId);
 }
 
 public sealed class ShowCostumeChangePopupButton : BaseButton<IFavoriteMemberEventHandler>

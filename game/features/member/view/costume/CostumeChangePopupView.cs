@@ -6,7 +6,8 @@ using Engine;
 namespace Duzoru.View.Common.Costume;
 
 /// <param name="costumeMstList">Holds all that the player owns, and the one that is worn.</param>
-public sealed record CostumeChangePopupData(UserModel userModel, IEnumerable<CostumeMstModel> costumeMstList, IEnumerable<CostumeDataModel> costumeDataList);
+public sealed record CostumeChangePopupData(UserModel userModel, IEnumerable<CostumeMstModel> costumeMstList,
+    IEnumerable<CostumeDataModel> costumeDataList);
 
 /// <summary>Shows the player's first favourite in each of their costumes. What is chosen goes to the scene, which has the say.</summary>
 public sealed class CostumeChangePopupView : PopupView, IReads<CostumeChangePopupData>
@@ -37,7 +38,8 @@ public sealed class CostumeChangePopupView : PopupView, IReads<CostumeChangePopu
         userModel = given.userModel;
         var current = given.costumeMstList.FirstOrDefault(costume => costume.CostumeMstId == userModel.CurrentCostumeMstId);
         selfCostumeMstList = [.. Sort(given.costumeDataList, SortType.Date).Reverse()
-            .Select(owned => given.costumeMstList.FirstOrDefault(costume => costume.CostumeMstId == owned.CostumeMstId)).OfType<CostumeMstModel>()];
+            .Select(owned => given.costumeMstList.FirstOrDefault(costume => costume.CostumeMstId == owned.CostumeMstId))
+            .OfType<CostumeMstModel>()];
         oldCostumeNameText.Content = current?.Name ?? "";
         newCostumeNameText.Content = ChooseOne;
         Choose(userModel.CurrentCostumeMstId);
