@@ -3,10 +3,10 @@ using Engine;
 namespace Duzoru.View.Common.Popup;
 
 /// <summary>Says something to the player: "CommonOKPopup", "CommonConfirmPopup" and their kin.</summary>
-public sealed class GeneralPopupView : AnsweredPopupView
+public class GeneralPopupView : AnsweredPopupView
 {
     /// <param name="lineSpacing">0 leaves the template's.</param>
-    public sealed record InitData(string description, float lineSpacing, Action? okAct, Action? cancelAct)
+    public record InitData(string description, float lineSpacing, Action? okAct, Action? cancelAct)
     {
         public InitData(string description, Action? okAct, Action? cancelAct) : this(description, 0, okAct, cancelAct) { }
     }

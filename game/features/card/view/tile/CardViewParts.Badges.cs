@@ -41,6 +41,9 @@ public sealed partial class CardViewParts
         protectBadgeParts.Active = isProtect;
     }
 
+    /// <summary>Where a card is only looked at.</summary>
+    public void HideLockBadges() => leaderCardBadgeParts.Active = protectBadgeParts.Active = false;
+
     /// <summary>What a list shows of a card that can't be given away.</summary>
     public void ShowLocks(bool isGrayout, bool isDisableProtectBadge)
     {

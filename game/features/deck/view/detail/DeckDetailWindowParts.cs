@@ -1,0 +1,61 @@
+using Duzoru.Model.Deck;
+using Duzoru.Model.User;
+using Duzoru.View.Common;
+using Engine;
+
+namespace Duzoru.View.Deck;
+
+/// <summary>The frame of a deck's details: whose they are, the counts, and the ways between its two pages.</summary>
+public sealed class DeckDetailWindowParts : Component
+{
+    const int maxPageId = 1;
+
+    [Authored] Text deckNameHeadingText = null!, deckNameValueText = null!, deckSetCountValueText = null!, deckTotalCostValueText = null!;
+    [Authored] DeckAttributeParts attributeParts = null!;
+    [Authored] ScrollSnapSelector deckCardList = null!;
+    [Authored] Node pagerRightButton = null!, pagerLeftButton = null!;
+    [Authored] PagerDotParts pagerDotParts = null!;
+
+    public void Initialize(int index, DeckModel? deckModel, UserModel userModel)
+    {
+        deckNameHeadingText.Content = index == 0 ? "おすすめ" : $"デッキ{index}";
+        deckSetCountValueText.Content = DeckWords.OutOf(deckModel?.DeckCardNum ?? 0, userModel.MaxDeckCardNum);
+        deckTotalCostValueText.Content = DeckWords.OutOf(deckModel?.TotalDeckCost ?? 0, userModel.DeckCost);
+        attributeParts.SetView(deckModel);
+        if (deckModel != null) deckNameValueText.SetLine(deckModel.DeckName);
+    }
+
+    public void MoveDeckList(int pageId)
+    {
+        deckCardList.GoTo(pageId, 0);
+        ShowPage();
+    }
+
+    protected override void OnStarted()
+    {
+        deckCardList.onDragEndDelegate += ShowPage;
+        ShowPage();
+    }
+
+    void ShowPage()
+    {
+        var page = deckCardList.HIndex;
+        pagerDotParts.ChangePage(page, () => (pagerLeftButton.Active, pagerRightButton.Active) = (page != 0, page != maxPageId));
+    }
+}
+
+public sealed class PagerDotParts : Component
+{
+    [Authored] Node[] pagerDotSelectedImageList = [];
+
+    public void ChangePage(int pageId, Action? callback)
+    {
+        if (pageId >= pagerDotSelectedImageList.Length)
+        {
+            Log.Warning("no such page object");
+            return;
+        }
+        foreach (var (i, dot) in pagerDotSelectedImageList.Index()) dot.Active = i == pageId;
+        callback?.Invoke();
+    }
+}
