@@ -29,6 +29,20 @@ public sealed partial class LayerTests
         Assert.True(!reaching.Any(), string.Join('\n', reaching));
     }
 
+    [Fact]
+    public void What_both_battles_use_knows_neither()
+    {
+        var shared = Sources("features/battle").ToList();
+        var ofOne = Sources("features/quest/battle").Concat(Sources("features/guildbattle")).SelectMany(Types)
+            .Except(shared.SelectMany(Types))
+            .ToLookup(static type => type.Name, static type => type.Namespace);
+        Assert.Empty(
+            from file in shared
+            from name in Word().Matches(file.Code).Select(static word => word.Value).Distinct()
+            where ofOne[name].Any(space => Sees(file.Code, space, name))
+            select $"{file.Path} names {name}");
+    }
+
     static IEnumerable<(string Path, string Code)> Sources(string folder)
     {
         var root = new DirectoryInfo(AppContext.BaseDirectory);
