@@ -42,7 +42,7 @@ sealed class GameWorld : IDisposable
         for (var i = 0; i < count; i++)
         {
             // what workers do takes no time here
-            World.Outside.WaitUntilQuiet(TimeSpan.FromSeconds(5));
+            World.Outside.WaitUntilQuiet(TimeSpan.FromMinutes(2));
             World.Step(seconds);
         }
     }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Duzoru.Config;
 using Duzoru.View.Common;
 using Engine;
@@ -10,10 +11,13 @@ namespace Tests;
 /// <summary>The game's own client in a world without a screen, against a server of its own.</summary>
 sealed class ApiClient : IDisposable
 {
+    static readonly TimeSpan Frame = TimeSpan.FromMilliseconds(2);
+
     public ApiClient(LocalServer server, TimeProvider? time = null)
     {
         RunningGame.Begin();
         World = new Engine.World(new NoFiles(), new QuietDevice(server.Options.Data), time);
+        server.Outside = World.Outside;
         Scene = World.NewScene("Test");
 
         HttpTransfer.TrustsAlso = certificate => certificate?.GetCertHashString() == server.Thumbprint;
@@ -35,19 +39,19 @@ sealed class ApiClient : IDisposable
     public List<string> Told => Screens.Told;
     public static ConnectionConfig Connections => (ConnectionConfig)DefaultContainer.Resolve<IConnectionConfig>();
 
-    /// <summary>Plays frames until something has happened.</summary>
+    /// <summary>Plays frames until something has happened. The game's time stands still while the machine works for it.</summary>
     /// <param name="speed">How many times faster than real time, for what waits long.</param>
-    public void Until(Func<bool> happened, int seconds = 10, float speed = 1)
+    public void Until(Func<bool> happened, float speed = 1)
     {
-        var begun = World.RealNow;
-        var last = begun;
+        var begun = Stopwatch.GetTimestamp();
         while (!happened())
         {
-            Assert.True(World.RealNow - begun < seconds, "nothing happened; the player was told: " + string.Join(" | ", Told));
-            var now = World.RealNow;
-            World.Step((float)(now - last) * speed);
-            last = now;
-            Thread.Yield();
+            var isStuck = Stopwatch.GetElapsedTime(begun) > Running.Patience;
+            Assert.False(isStuck, "nothing happened; the player was told: " + string.Join(" | ", Told));
+            World.Outside.WaitUntilQuiet(Running.Patience);
+            // others than this client need real time, and a processor
+            SpinWait.SpinUntil(static () => false, Frame);
+            World.Step((float)Frame.TotalSeconds * speed);
         }
     }
 

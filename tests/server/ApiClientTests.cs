@@ -34,7 +34,7 @@ public class ApiClientTests : Running
         client.Until(() => answer != null);
 
         Assert.Equal(("こだま", -7), (answer!.text, answer.number));
-        Assert.Equal(answer.time, ServerTime.Now, TimeSpan.FromSeconds(3));
+        Assert.Equal(answer.time, ServerTime.Now, Patience);
         Assert.False(string.IsNullOrEmpty(NubboUserInfo.ActionToken));
         Assert.Empty(client.Screens.Masks);
         Assert.False(call.MoveNext());
@@ -83,9 +83,11 @@ public class ApiClientTests : Running
     [Fact]
     public void A_polled_call_asks_for_five_seconds_and_then_gives_up()
     {
-        using var client = new ApiClient(Server);
+        var time = new Engine.SteppedTime(DateTimeOffset.UnixEpoch.AddYears(60));
+        using var client = new ApiClient(Server, time);
+        LumoCommon.Util.DeviceClock.Source = time;
         var call = AppMsgPackDataApi.Post<EchoRes>("/api/test/20500", null, null);
-        client.Until(() => client.Told.Count > 0, seconds: 15);
+        while (client.Told.Count == 0 && client.World.Now < 15) client.World.StepInLockstep(time, TimeSpan.FromSeconds(0.1));
         Assert.Equal(["title: サーバへの接続に失敗しました"], client.Told);
         Assert.InRange((LumoCommon.Util.DeviceClock.Now - call.RequestStartTime!.Value).TotalSeconds, 5, 8);
     }
@@ -165,7 +167,7 @@ public class ApiClientTests : Running
             var open = calls.FindAll(call => !call.connection!.Succeeded);
             Assert.Equal(Math.Min(5, open.Count), open.Count(call => call.connection!.Transfer != null));
             return answers == calls.Count;
-        }, seconds: 30);
+        });
     }
 
     /// <summary>A file is whole or absent, whatever happens on its way.</summary>

@@ -64,7 +64,7 @@ sealed class Member : IAsyncDisposable
             done.SetResult();
             return Task.CompletedTask;
         });
-        await done.Task.WaitAsync(TimeSpan.FromSeconds(5));
+        await done.Task.WaitAsync(Running.Patience);
     }
 
     public Task Ask(string request, string? room, JsonObject more) => socket.EmitAsync(request, [Request(room, more)]);
@@ -72,7 +72,7 @@ sealed class Member : IAsyncDisposable
     /// The next thing heard. It must come soon.
     public News Next()
     {
-        Assert.True(heard.TryTake(out var news, TimeSpan.FromSeconds(5)), $"{uuid} hears nothing");
+        Assert.True(heard.TryTake(out var news, Running.Patience), $"{uuid} hears nothing");
         var text = JsonNode.Parse(news.Text)!;
         return new(news.Name, (string?)text["from_uuid"] ?? "", text["payload"] is { } payload ? Unwrap((string)payload!) : text);
     }

@@ -77,7 +77,7 @@ public class RelayClockTests : Running
     ApiClient Connect()
     {
         client = new ApiClient(Server, time);
-        (client.World.Outside.InLockstep, Server.Outside) = (true, client.World.Outside);
+        client.World.Outside.InLockstep = true;
         (CertificateVerifier.Default, NubboUserInfo.UUID) = (null, "rin");
         ReflectorConnector.Instance.Open($"https://{Server.Domain}/socket.io/");
         Play(3);

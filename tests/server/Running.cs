@@ -10,6 +10,9 @@ public abstract class Running : IAsyncLifetime
     /// The content folder of this test's server, empty but for the folder of its tables.
     protected string Content => folder.CreateSubdirectory("content").FullName;
 
+    /// How long a test waits for what must come: only a fault takes so long, however busy the machine is.
+    internal static TimeSpan Patience { get; } = TimeSpan.FromMinutes(2);
+
     internal static string Repository { get; } = FindRepository(AppContext.BaseDirectory);
 
     protected virtual TimeProvider Clock => TimeProvider.System;

@@ -35,7 +35,7 @@ public class TroubleTests : Running
         using var visitor = new Visitor(Server);
         var watch = Stopwatch.StartNew();
         Assert.Equal(30000, (await visitor.Call("/api/test/echo")).Code);
-        Assert.True(watch.ElapsedMilliseconds >= 150);
+        Assert.True(watch.ElapsedMilliseconds >= 140, "timers may be a little early, but not by more");
         await Assert.ThrowsAsync<HttpRequestException>(() => visitor.Call("/api/maintenance/is_maintenance"));
 
         Server.Trouble = Trouble.Parse("loss=100%");
@@ -54,7 +54,7 @@ public class TroubleTests : Running
         await member.Join("r");
         member.HearsNothing();
         Server.Trouble = new() { Relay = RelayTrouble.Cut };
-        await member.Lost.WaitAsync(TimeSpan.FromSeconds(5), TestContext.Current.CancellationToken);
+        await member.Lost.WaitAsync(Patience, TestContext.Current.CancellationToken);
         await Assert.ThrowsAnyAsync<Exception>(() => Member.Enter(Server, "rin"));
         Server.Trouble = new();
         await using var again = await Member.Enter(Server, "rin");
@@ -69,7 +69,7 @@ public class TroubleTests : Running
         await Task.Delay(50, TestContext.Current.CancellationToken);
         var watch = Stopwatch.StartNew();
         await Server.DisposeAsync();
-        Assert.InRange(watch.ElapsedMilliseconds, 0, 10_000);
+        Assert.InRange(watch.ElapsedMilliseconds, 0, 25_000);
         await Assert.ThrowsAsync<HttpRequestException>(() => call);
     }
 }

@@ -12,7 +12,7 @@ sealed class Visitor(LocalServer server, string uuid = "visitor-1") : IDisposabl
     public sealed record Reply(int Status, HttpResponseHeaders Headers, JsonNode? Payload, int Code, JsonNode? Error);
 
     readonly HttpClient http =
-        new(Trusting(server)) { BaseAddress = new Uri($"https://{server.Domain}"), Timeout = TimeSpan.FromSeconds(10) };
+        new(Trusting(server)) { BaseAddress = new Uri($"https://{server.Domain}"), Timeout = Running.Patience };
     readonly BodyCipher cipher = new(server.Keys);
 
     public string Uuid => uuid;

@@ -77,7 +77,7 @@ public sealed class RelayLine(string url, string space, TimeSpan timeout) : IDis
         }
         IsOpen = true;
         Tell(Connected);
-        yield return Wait.Until(() => line.IsLost || world.RealNow - line.LastSign >= LongestSilence || isClosed);
+        yield return Wait.Until(() => line.IsLost || line.Silence() >= LongestSilence || isClosed);
         IsOpen = false;
         Tell(Lost);
     }

@@ -18,7 +18,7 @@ sealed class RelaySocket : IDisposable
     Task connecting = Task.CompletedTask;
     Passage? passage;
     double lastSign;
-    int isLost;
+    int isLost, wasPinged;
     bool isDisposed;
 
     public RelaySocket(World world, Uri url, string space, Action<string, string?> heard, Action refused)
@@ -37,19 +37,23 @@ sealed class RelaySocket : IDisposable
         var trust = new WebSocketOptions { RemoteCertificateValidationCallback = (_, presented, _, _) => Accept(presented, refused) };
         socket = new(new Uri(url.GetLeftPart(UriPartial.Authority) + space), options, services => services.AddSingleton(trust));
         socket.OnDisconnected += (_, _) => Lose();
-        socket.OnPing += (_, _) => Volatile.Write(ref lastSign, world.RealNow);
+        socket.OnPing += (_, _) => Volatile.Write(ref wasPinged, 1);
         socket.OnAny((name, context) => Arrive(() => heard(name, TextOf(context))));
     }
 
     public bool IsLost => Volatile.Read(ref isLost) == 1;
 
-    /// <summary>When the relay last showed that it is there, as <see cref="World.RealNow"/> counts.</summary>
-    public double LastSign => Volatile.Read(ref lastSign);
+    /// <summary>Seconds of play since the relay's last ping, to be asked in each frame. A leap of the clock doesn't count.</summary>
+    public double Silence()
+    {
+        if (Interlocked.Exchange(ref wasPinged, 0) == 1) lastSign = world.Now;
+        return world.Now - lastSign;
+    }
 
     public Task Connect() => connecting = world.Outside.Begin($"the handshake with {url.AbsolutePath}", async () =>
     {
         await socket.ConnectAsync(closing.Token).ConfigureAwait(false);
-        Volatile.Write(ref lastSign, world.RealNow);
+        Volatile.Write(ref wasPinged, 1);
         passage = world.Outside.Join(socket.Id!);
     });
 

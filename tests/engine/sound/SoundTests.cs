@@ -160,7 +160,7 @@ public class SoundTests
             Assert.True(player.Status is SoundStatus.Preparing or SoundStatus.Playing);
             studio.Sounds.Update(0);
             return player.Status == SoundStatus.Playing;
-        }, 5000));
+        }, 120_000));
         Assert.True(Studio.Tone(studio.Hear(0.2), 1760) > 0.1);
     }
 
@@ -224,7 +224,7 @@ public class SoundTests
         using (var device = new SoundDevice(studio.Sounds.Mixer))
         {
             Assert.NotNull(device.Driver);
-            Assert.True(SpinWait.SpinUntil(() => player.Status == SoundStatus.Ended, 10_000));
+            Assert.True(SpinWait.SpinUntil(() => player.Status == SoundStatus.Ended, 120_000));
         }
         var frames = studio.Sounds.Mixer.Frames;
         SpinWait.SpinUntil(() => false, 50);

@@ -31,7 +31,7 @@ public sealed class SoundManagerTests : IDisposable
         {
             game.Frames(1);
             return ready;
-        }, TimeSpan.FromSeconds(20)));
+        }, TimeSpan.FromMinutes(2)));
     }
 
     /// <summary>What plays, and since when, in tenths of a second.</summary>

@@ -107,7 +107,7 @@ public sealed class RdbTests : IDisposable
         Rdb.GetDataAsync<CardDataRecord>(card => card.GetHashCode() == 2, null, error => heard.Add(error.GetType().Name));
         Assert.Empty(heard);
 
-        world.World.Outside.WaitUntilQuiet(TimeSpan.FromSeconds(10));
+        world.World.Outside.WaitUntilQuiet(TimeSpan.FromMinutes(2));
         world.Frames(1);
         Assert.Equal(["1 user", "0 cards", nameof(NotSupportedException)], heard);
     }
@@ -117,7 +117,7 @@ public sealed class RdbTests : IDisposable
     {
         Rdb.LocalInsertData(new CardMstRecord { id = 1 });
         Rdb.GetDataAsync<CardMstRecord>(null, null);
-        world.World.Outside.WaitUntilQuiet(TimeSpan.FromSeconds(10));
+        world.World.Outside.WaitUntilQuiet(TimeSpan.FromMinutes(2));
         Rdb.LocalInsertData(new CardMstRecord { id = 2 });
         world.Frames(1);
         Assert.Equal([1, 2], Rdb.GetDataSync<CardMstRecord>().Select(card => card.id));
