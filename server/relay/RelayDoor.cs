@@ -30,7 +30,7 @@ sealed class RelayDoor(LocalServer server)
         try
         {
             // the client waits in vain for its welcome, until its own time is up
-            if (line.IsSilenced) server.Outside.Find(http.Request.Path.Value!.TrimEnd('/'))?.Rest();
+            if (line.IsSilenced) server.Outside.Claim(http.Request.Path.Value!.TrimEnd('/'))?.Rest();
             else line.SayAtOnce(Opening(line));
             await Task.WhenAny(Listen(line, pulse, ends.Token), line.Write(ends.Token));
         }

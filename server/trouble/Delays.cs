@@ -8,7 +8,7 @@ static class Delays
     public static async Task Hold(this LocalServer server, HttpContext http, TimeSpan time)
     {
         if (time == TimeSpan.Zero) return;
-        var request = server.Outside.Find(http.Request.Path.Value!);
+        var request = server.Outside.Claim(http.Request.Path.Value!);
         var over = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
         // as work of its own, so that requests that are due together go on one after the other
         using var timer = server.Options.Clock.CreateTimer(_ => server.Outside.Run("a delay", GoOn), null, time, Timeout.InfiniteTimeSpan);

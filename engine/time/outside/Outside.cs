@@ -68,10 +68,15 @@ public sealed class Outside : IDisposable
         }
     }
 
-    /// <summary>The newest errand whose name holds this text; by it a server in this process knows the request that it answers.</summary>
-    public Errand? Find(string text)
+    /// <summary>For a server in this process: the newest errand under way whose name holds this text, until it resumes.</summary>
+    public Errand? Claim(string text)
     {
-        lock (gate) return open.FindLast(errand => errand.What.Contains(text, StringComparison.Ordinal));
+        lock (gate)
+        {
+            var found = open.FindLast(errand => errand is { Rests: false, IsClaimed: false } && errand.What.Contains(text));
+            found?.IsClaimed = true;
+            return found;
+        }
     }
 
     /// <summary>Both ends of a line join it under the same name.</summary>
