@@ -12,7 +12,7 @@ namespace Duzoru.Controller.Common;
 public abstract partial class BaseController
 {
     /// <summary>Fills the header with what is known, and again when the guild had to be asked for.</summary>
-    IEnumerator AsyncUpdateHeader()
+    public IEnumerator AsyncUpdateHeader()
     {
         if (!IsViewHeader || HeaderCanvas.Instance is not { } header) yield break;
         var (guild, since) = GuildDataModelRepository.Instance.GetOwnFromCache();

@@ -31,8 +31,7 @@ public readonly record struct Reward(ObjectType Type, int Id = 0, int Count = 1)
     public CostumeMstModel? Costume => Type == ObjectType.Costume ? CostumeMstModelRepository.Instance.GetByCostumeId(Id) : null;
 
     /// <summary>Of a pickup: its series' card of the player's first favourite.</summary>
-    public CardMstModel? Card => Type == ObjectType.Pickup
-        ? CardMstModelRepository.Instance.GetOnceMstBySeriesMstId(Id, UserModelRepository.Instance.GetOwn()?.FavoriteQiraMember1 ?? 0)
+    public CardMstModel? Card => Type == ObjectType.Pickup ? For(UserModelRepository.Instance.GetOwn()).Card
         : IsCard ? CardMstModelRepository.Instance.GetByCardMstId(Id) : null;
 
     public string Name =>
@@ -52,6 +51,14 @@ public readonly record struct Reward(ObjectType Type, int Id = 0, int Count = 1)
         { IsItem: true } => ItemModelRepository.Instance.GetByItemMstId(Id)?.Count ?? 0,
         _ => 0,
     };
+
+    /// <summary>What it would be in her hands: a pickup becomes its card, anything else stays what it is.</summary>
+    public Reward For(UserModel? player)
+    {
+        if (Type != ObjectType.Pickup) return this;
+        var card = CardMstModelRepository.Instance.GetOnceMstBySeriesMstId(Id, player?.FavoriteQiraMember1 ?? 0);
+        return new(ObjectType.Card, card?.CardMstId ?? 0, Count);
+    }
 
     /// <summary>The small picture; of a pickup, that of the very card. Calls back once, with nothing when there is none.</summary>
     public IEnumerator LoadPicture(Action<Sprite?> callback)
