@@ -7,6 +7,10 @@ namespace Server.Costume;
 sealed class Wardrobe
 {
     public List<int> CostumeMstIds { get; set; } = [1, 6];
+
+    /// The caller's, as clients see them.
+    public static IEnumerable<CostumeDataRecord> Of(Call call) => call.Player.Get<Wardrobe>().CostumeMstIds
+        .Select((id, i) => new CostumeDataRecord { costumeDataId = i + 1, userId = call.UserId, costumeMstId = id });
 }
 
 static class CostumeCall
@@ -14,11 +18,7 @@ static class CostumeCall
     sealed record Wish(int CostumeMstId);
 
     [Answers("/api/costume/get_costume_data_list")]
-    static object List(Call call) => new
-    {
-        costumeDataList = call.Player.Get<Wardrobe>()
-            .CostumeMstIds.Select((id, i) => new CostumeDataRecord { costumeDataId = i + 1, userId = call.UserId, costumeMstId = id }),
-    };
+    static object List(Call call) => new { costumeDataList = Wardrobe.Of(call) };
 
     [Answers("/api/costume/set_costume_data", Changes = true)]
     static object Dress(Call call, Wish wish)

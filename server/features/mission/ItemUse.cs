@@ -1,4 +1,5 @@
 using Duzoru.Data.Mst;
+using Duzoru.Net.Common;
 using Server.Quest;
 
 namespace Server.Items;
@@ -6,8 +7,9 @@ namespace Server.Items;
 /// Using an item: one rule for the item list and for the quest menu.
 static class ItemUse
 {
-    const int Drink = 1, Boost = 5;
-    const int Unusable = 11114, NotHeld = 11063;
+    const int Drink = 1, Boost = 5, Letter = 9, Cloth = 10;
+    const int Unusable = NetErrorCode.ITEM_USE_FAILED, NotHeld = NetErrorCode.NOT_ENOUGH_ITEM;
+    const string CannotBeUsed = "このアイテムは 使用できません";
 
     sealed record Wish(int ItemMstId, int Num);
 
@@ -19,6 +21,8 @@ static class ItemUse
     {
         var item = call.Master.Find<ItemMstRecord>(wish.ItemMstId).OrRefuse("そのアイテムは ありません", Unusable);
         Require.Within(wish.Num, 1, item.type == Boost ? 1 : item.maxNum);
+        Require.That(item.canUse != 0, CannotBeUsed, Unusable);
+        Require.That(call.Calendar.Runs(item.startTime, item.endTime), "このアイテムは 使用できる期間ではありません", Unusable);
         call.Pay(Reward.Item(item.itemMstId, wish.Num), "アイテムの使用", NotHeld);
         switch (item.type)
         {
@@ -30,8 +34,17 @@ static class ItemUse
             case Boost:
                 new Boosts(call).Start(item);
                 break;
+            case Letter:
+                Require.That(call.Master.Row<UserLevelupMstRecord>(call.User.level).levelupExp > 0, "コーチのレベルは 最大です", Unusable);
+                call.GainExperience(item.effectValue * wish.Num);
+                break;
+            case Cloth:
+                var rings = new Rings.Rings(call);
+                Require.That(Rings.Rings.LevelUpExp(rings.Worn.Level) > 0, "いまのジョブのレベルは 最大です", Unusable);
+                rings.GainExperience(item.effectValue * wish.Num);
+                break;
             default:
-                throw new Refusal(Unusable, "このアイテムは 使用できません");
+                throw new Refusal(Unusable, CannotBeUsed);
         }
         return new { success = true, message = "", itemData = new Stock(call).All.First(row => row.itemMstId == item.itemMstId) };
     }

@@ -12,7 +12,7 @@ sealed class Way(Drawer player, DateTimeOffset now)
     static readonly HashSet<Step> closed =
     [
         Step.Draw, Step.DrawResult, Step.Favorite,
-        Step.Home, Step.FirstQuest, Step.SecondQuest, Step.ThirdQuest, Step.QuestsDone, Step.Mission, Step.MissionCleared, Step.Farewell,
+        Step.Home, Step.FirstQuest, Step.SecondQuest, Step.ThirdQuest, Step.QuestsDone,
     ];
 
     readonly Progress progress = player.Get<Progress>();

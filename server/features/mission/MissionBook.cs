@@ -1,0 +1,20 @@
+namespace Server.Mission;
+
+/// Where a player stands in one chain.
+/// <param name="Paid">How many of its steps she has collected.</param>
+/// <param name="Period">The day or week that this belongs to, for chains that begin anew.</param>
+sealed record ChainProgress(int Count, int Paid, DateTime Period, DateTime Created, DateTime Updated);
+
+/// What a player has done towards her missions.
+sealed class MissionBook
+{
+    /// By chain; none for one that she hasn't begun.
+    public Dictionary<int, ChainProgress> Chains { get; set; } = [];
+
+    /// For the kinds that don't count times but tell how far she has come, whenever that was: see `MissionCounting`.
+    public Dictionary<Deed, int> Reached { get; set; } = [];
+
+    public HashSet<int> EverFollowed { get; set; } = [];
+
+    public Turn Visited { get; set; } = new();
+}

@@ -1,0 +1,45 @@
+namespace Server.Mission;
+
+/// Turns what features announce into progress. No feature knows a mission.
+static class MissionCounting
+{
+    [Hears]
+    static void Hear(Call call, Announcement news)
+    {
+        switch (news.Deed)
+        {
+            case Deed.LoggedIn: Visit(call); break;
+            case Deed.StoryStageCleared or Deed.LevelReached: Reach(call, news.Deed, news.Subject); break;
+            case Deed.GuildJoined or Deed.TransferPrepared: Reach(call, news.Deed, 1); break;
+            case Deed.Followed:
+                // following the same coach again and again is no achievement
+                var followed = call.Player.Get<MissionBook>().EverFollowed;
+                followed.Add(news.Subject);
+                Reach(call, news.Deed, followed.Count);
+                break;
+            default: Add(call, news.Deed, news.Times); break;
+        }
+    }
+
+    /// Once a day, also for whoever plays on past midnight.
+    public static void Visit(Call call)
+    {
+        if (call.Player.Get<MissionBook>().Visited.To(call.Calendar.Today)) Add(call, Deed.LoggedIn, 1);
+    }
+
+    static void Reach(Call call, Deed kind, int mark)
+    {
+        var reached = call.Player.Get<MissionBook>().Reached;
+        reached[kind] = Math.Max(reached.GetValueOrDefault(kind), mark);
+    }
+
+    static void Add(Call call, Deed kind, int times)
+    {
+        // the book stays shut for deeds that no mission counts
+        Missions? missions = null;
+        foreach (var chain in MissionChains.Of(call.Master).ByKind[kind])
+        {
+            if (chain.Runs(call.Calendar)) (missions ??= new(call)).Change(chain, now => now with { Count = now.Count + times });
+        }
+    }
+}

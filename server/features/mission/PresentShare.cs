@@ -1,0 +1,63 @@
+using Duzoru.Config;
+using Duzoru.Data.Mst;
+
+namespace Server.Items;
+
+/// What waits in the boxes of the prepared coaches, and what the veteran has taken out of hers.
+static class PresentShare
+{
+    const int VeteransPresents = 130, VeteransHistory = 65;
+
+    /// The leader has as many of these as anybody may, and one more in her box.
+    const int Headband = 21;
+
+    /// The newest first. The veteran has these over and over.
+    static readonly (Reward Gift, string Comment, TimeSpan? Left)[] Gifts =
+    [
+        (Reward.Gold(12345), "まいにちログインボーナス", TimeSpan.FromDays(29.5)),
+        (Reward.Crystals(50), "メンテナンスのおわびです。いつも応援ありがとうございます！", TimeSpan.FromHours(5.5)),
+        (Reward.Item(1, 2), "こだま祭ログインボーナス", TimeSpan.FromDays(12.5)),
+        (Reward.Card(3071), "メダル交換所で交換しました", null),
+        (Reward.Item(11), "ピコさんからのさしいれ", TimeSpan.FromDays(1.5)),
+        (Reward.Ring(8), "ランキングの報酬", TimeSpan.FromDays(20.5)),
+        (Reward.Costume(5), "メダル交換所で交換しました", null),
+        (new(ObjectType.Pickup, 2, 1), "神推しからのおくりもの", TimeSpan.FromDays(6.5)),
+        (new(ObjectType.RareItem, 5, 10), "ギルドバトルの報酬", TimeSpan.FromMinutes(45)),
+        (new(ObjectType.RareCard, 9403, 1), "カードの所持上限をこえました", null),
+        (new(ObjectType.CurrentCoin, 0, 120), "クリスタルパックのおまけ", null),
+    ];
+
+    static readonly Reward[] Trifles = [Reward.Gold(3000), Reward.Item(4, 25), Reward.Item(34, 2), Reward.Gold(1000), Reward.Item(2)];
+
+    [Prepares(Stage.Last)]
+    static void Fill(Call call, Account account)
+    {
+        if (account.IsVeteran) TakeTrifles(call, account);
+        var others = new Presents(call).Value.presentNum;
+        var missing = account.Pick(regular: 5, veteran: VeteransPresents - 1, leader: 3) - others;
+        for (var age = missing - 1; age >= 0; age--)
+        {
+            var (gift, comment, left) = Gifts[age % Gifts.Length];
+            var presents = new Presents(call.At(account.Now.AddSeconds(-age)));
+            if (left == null) presents.Keep(gift, comment);
+            else presents.Send(gift, comment, account.Now + left);
+        }
+        if (account.IsVeteran) new Presents(call).Send(Reward.Item(3), "できたてのうちに、どうぞ", account.Now.AddSeconds(90));
+        if (!account.IsLeader) return;
+        call.TopUp(Reward.Item(Headband, call.Master.Row<ItemMstRecord>(Headband).maxNum));
+        call.Grant(Reward.Item(Headband), "アイテムの所持上限をこえました");
+    }
+
+    /// And has spent them since.
+    static void TakeTrifles(Call call, Account account)
+    {
+        for (var days = VeteransHistory - new Presents(call).History.Count(); days > 0; days--)
+        {
+            var (then, trifle) = (call.At(account.Now.AddDays(-days).AddMinutes(days * 37 % 300)), Trifles[days % Trifles.Length]);
+            var (presents, held) = (new Presents(then), call.Held(trifle));
+            presents.Send(trifle, "まいにちログインボーナス");
+            presents.Take(call.Player.Get<PresentBox>().LastId);
+            call.TopUp(trifle with { Number = held });
+        }
+    }
+}
