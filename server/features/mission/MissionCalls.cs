@@ -51,7 +51,8 @@ static class MissionCalls
     [Answers("/api/tutorial/get_tutorial_mission_info")]
     static object TutorialInfo(Call call)
     {
-        var day = call.Master.Rows<LoginBonusRewardMstRecord>().First(row => row is { loginBonusMstId: BeginnerBonus, dayCount: ItsLastDay });
+        var day = call.Master.Rows<LoginBonusRewardMstRecord>()
+            .First(row => row is { loginBonusMstId: BeginnerBonus, dayCount: ItsLastDay });
         return new
         {
             targetButtonMissionMstId = FirstMission,

@@ -30,7 +30,8 @@ sealed class MissionChains
 {
     MissionChains(Master master)
     {
-        ById = master.Rows<MissionMstRecord>().GroupBy(step => step.missionUniqueId).ToDictionary(steps => steps.Key, steps => new MissionChain(steps));
+        ById = master.Rows<MissionMstRecord>().GroupBy(step => step.missionUniqueId)
+            .ToDictionary(steps => steps.Key, steps => new MissionChain(steps));
         ByKind = ById.Values.ToLookup(chain => chain.Kind);
     }
 

@@ -3,13 +3,17 @@ namespace Server.Mission;
 /// Turns what features announce into progress. No feature knows a mission.
 static class MissionCounting
 {
+    /// The encores of stage 12 are 1012 and 2012, and lead no further into the story.
+    const int EncoreStep = 1000;
+
     [Hears]
     static void Hear(Call call, Announcement news)
     {
         switch (news.Deed)
         {
             case Deed.LoggedIn: Visit(call); break;
-            case Deed.StoryStageCleared or Deed.LevelReached: Reach(call, news.Deed, news.Subject); break;
+            case Deed.StoryStageCleared: Reach(call, news.Deed, news.Subject % EncoreStep); break;
+            case Deed.LevelReached: Reach(call, news.Deed, news.Subject); break;
             case Deed.GuildJoined or Deed.TransferPrepared: Reach(call, news.Deed, 1); break;
             case Deed.Followed:
                 // following the same coach again and again is no achievement

@@ -1,6 +1,8 @@
 using Duzoru.AssetBundle.QiraMember;
 using Duzoru.Controller.Common;
+using Duzoru.ControllerExtension.PresentBox;
 using Duzoru.Model.User;
+using Duzoru.Net.Http.PresentBox;
 using Engine;
 
 namespace Duzoru.Controller.MyPage;
@@ -8,7 +10,8 @@ namespace Duzoru.Controller.MyPage;
 /// <summary>The player's home, where all ways begin.</summary>
 public sealed class MyPageController : BaseController
 {
-    public sealed record InitialData(bool transitionFromLogin = false, bool transitionFromGvgInitialError = false, bool transitionFromQuestInitialError = false) : BaseInitialData;
+    public sealed record InitialData(bool transitionFromLogin = false, bool transitionFromGvgInitialError = false,
+        bool transitionFromQuestInitialError = false) : BaseInitialData;
 
     /// <summary>The player's favourite.</summary>
     [Authored] Image member = null!;
@@ -20,7 +23,14 @@ public sealed class MyPageController : BaseController
         else OnShowAppQuitPopup();
     }
 
-    protected override void OnStarted() => QiraMemberAssetLoader.Instance.LoadQiraMemberLSprite(UserModelRepository.Instance.GetOwn()?.FavoriteQiraMember1 ?? 0, picture =>
+    protected override void OnStarted()
+    {
+        ShowFavorite();
+        PresentBoxApi.GetPresentData(_ => Get<PresentBoxControllerExtention>()?.Enabled = true, null);
+    }
+
+    void ShowFavorite() =>
+        QiraMemberAssetLoader.Instance.LoadQiraMemberLSprite(UserModelRepository.Instance.GetOwn()?.FavoriteQiraMember1 ?? 0, picture =>
     {
         picture.SetImage(member);
         member.Enabled = picture.ImageSprite != null;

@@ -42,7 +42,9 @@ public sealed partial class MissionController
         });
     }
 
-    /// <summary>A refusal brings the chains' rows too, so the list is put right in either case. After a failure it stays as it is.</summary>
+    /// <summary>
+    /// A refusal brings the chains' rows too, so the list is put right in either case. After a failure it stays as it is.
+    /// </summary>
     void Receive(List<int> ids, Action<MissionApi.CompletedMissionPresentRes> tell)
     {
         SetReceiving(true);

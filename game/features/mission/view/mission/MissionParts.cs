@@ -69,7 +69,8 @@ public sealed class MissionParts : Component
     public Tween PressStamp(float delay)
     {
         clearStamp.Scale = Vector3.Zero;
-        return Tween.Value(StampFrom, 1f, StampSeconds, size => clearStamp.Scale = new Vector3(size)).Ease(Ease.InQuad).Delay(delay).On(this);
+        return Tween.Value(StampFrom, 1f, StampSeconds, size => clearStamp.Scale = new Vector3(size))
+            .Ease(Ease.InQuad).Delay(delay).On(this);
     }
 
     public void Disappear(float transitionFadeTime, float transitionFinalPosition)

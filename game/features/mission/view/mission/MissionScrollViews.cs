@@ -32,7 +32,9 @@ public sealed partial class MissionScrollViews : Component
     public string SetEmptyText { set => emptyText = value; }
     public MissionParts? TutorialTargetMissionButton { get; private set; }
 
-    /// <summary>Adds a row, unless the mission is a hidden one or its reward was collected. It finds its place with the next arrangement.</summary>
+    /// <summary>
+    /// Adds a row, unless the mission is a hidden one or its reward was collected. It finds its place with the next arrangement.
+    /// </summary>
     public void SetUI(MissionMstModel mstModel, MissionDataModel? dataModel, string name, bool isNew)
     {
         var mission = mstModel.missionMstRecord;
