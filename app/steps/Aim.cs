@@ -22,7 +22,9 @@ sealed class Aim(World world, Patience patience, Seen seen)
             yield return frame;
             if (world.Outside.IsAwaited) calmSince = world.Now;
             if (world.Now - calmSince < SecondsBeforeScrolling) continue;
-            foreach (var list in seen.All<ScrollView>(within).Where(list => world.Reach(list.Node).Possible).ToList())
+            // a text within a named row is scrolled to by the list around that row
+            var lists = seen.All<ScrollView>(within).Union(Nodes().Select(static node => node.FindUp<ScrollView>()).OfType<ScrollView>());
+            foreach (var list in lists.Where(list => world.Reach(list.Node).Possible).ToList())
                 foreach (var scrolling in Search(list, IsInReach)) yield return scrolling;
             calmSince = world.Now;
         }

@@ -10,7 +10,8 @@ static class MemberVoices
     public static void Load(int qiraMemberMstId)
     {
         var sheet = SheetOf(qiraMemberMstId);
-        if (SoundManager.Instance is { } sounds && sounds.IsAcbFileExist(sheet)) sounds.LoadCueSheet(sheet, isStreamingFiles: false);
+        if (SoundManager.Instance is { IsReady: true } sounds && sounds.IsAcbFileExist(sheet))
+            sounds.LoadCueSheet(sheet, isStreamingFiles: false);
     }
 
     public static bool Has(int qiraMemberMstId, int voice) =>

@@ -8,7 +8,7 @@ static class MissionShare
     /// The veteran has three of its steps cleared and not collected.
     const int QuestChain = 22, QuestsOfTheVeteran = 420;
 
-    /// Their first steps give a ring, a costume and a pickup, and stay open for everybody to look at.
+    /// They give a ring, a costume and a pickup, which nobody has collected yet.
     static readonly int[] Untouched = [28, 29, 30];
 
     [Prepares(Stage.Last)]

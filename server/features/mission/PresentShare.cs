@@ -17,7 +17,7 @@ static class PresentShare
         (Reward.Gold(12345), "まいにちログインボーナス", TimeSpan.FromDays(29.5)),
         (Reward.Crystals(50), "メンテナンスのおわびです。いつも応援ありがとうございます！", TimeSpan.FromHours(5.5)),
         (Reward.Item(1, 2), "こだま祭ログインボーナス", TimeSpan.FromDays(12.5)),
-        (Reward.Card(3071), "メダル交換所で交換しました", null),
+        (Reward.Card(3080), "メダル交換所で交換しました", null),
         (Reward.Item(11), "ピコさんからのさしいれ", TimeSpan.FromDays(1.5)),
         (Reward.Ring(8), "ランキングの報酬", TimeSpan.FromDays(20.5)),
         (Reward.Costume(5), "メダル交換所で交換しました", null),
@@ -32,10 +32,11 @@ static class PresentShare
     [Prepares(Stage.Last)]
     static void Fill(Call call, Account account)
     {
+        // what her past has sent her is long taken and spent: the other shares have said what she owns today
+        call.Player.Get<PresentBox>().Presents.Clear();
         if (account.IsVeteran) TakeTrifles(call, account);
-        var others = new Presents(call).Value.presentNum;
-        var missing = account.Pick(regular: 5, veteran: VeteransPresents - 1, leader: 3) - others;
-        for (var age = missing - 1; age >= 0; age--)
+        var gifts = account.Pick(regular: 5, veteran: VeteransPresents - 1, leader: 3);
+        for (var age = gifts - 1; age >= 0; age--)
         {
             var (gift, comment, left) = Gifts[age % Gifts.Length];
             var presents = new Presents(call.At(account.Now.AddSeconds(-age)));

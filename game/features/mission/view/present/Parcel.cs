@@ -33,7 +33,7 @@ public sealed class Parcel : Component
                 .Insert(PullAt + 0.24f, loop.FadeTo(0, 0.12f));
         }
         light.Scale = Vector3.Zero;
-        var rest = lid.Position + new Vector3(168, -66, 0);
+        var rest = lid.Position + new Vector3(160, -84, 0);
         motion.Insert(HopAt - 0.06f, box.PunchScale(new Vector3(0.12f, -0.14f, 0), 0.4f, vibrato: 6))
             .Insert(HopAt, lid.MoveXTo(rest.X, 0.5f).Ease(Ease.Linear))
             .Insert(HopAt, lid.MoveYTo(lid.Position.Y + 90, 0.2f).Ease(Ease.OutQuad))

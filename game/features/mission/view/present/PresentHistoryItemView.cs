@@ -1,4 +1,5 @@
 using System.Globalization;
+using Duzoru.View.Common;
 using Engine;
 
 namespace Duzoru.View.PresentBox;
@@ -18,6 +19,6 @@ public sealed class PresentHistoryItemView : Component
     {
         dateText.Content = DateTime.Parse(data.dateStr, CultureInfo.InvariantCulture).ToString(DateFormat, CultureInfo.InvariantCulture);
         nameText.Content = data.name;
-        commentText.Content = data.comment.Literal();
+        commentText.SetLine(data.comment);
     }
 }
