@@ -22,6 +22,7 @@ switch (args)
     case ["sound"]: Bench.SoundBench.Run(); break;
     case ["masters"]: return await Bench.MasterBench.Run();
     case ["town"]: await Bench.TownBench.Run(); break;
+    case ["missions"]: await Bench.MissionsBench.Run(); break;
     case ["album"]: await Bench.AlbumBench.Run(); break;
     case ["tune", var sheet, var cue, var seconds, var output]:
         Bench.SoundBench.Tune(sheet, cue, double.Parse(seconds, CultureInfo.InvariantCulture), output);
@@ -42,6 +43,7 @@ switch (args)
             store
             masters
             town
+            missions
             album
             pictures OUT.png [NAME|FOLDER ...] [@SCALE]
             motions TEMPLATE OUT.png ZOOM [CLIP ...]

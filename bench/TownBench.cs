@@ -50,12 +50,12 @@ static class TownBench
     }
 
     /// <returns>The milliseconds of her first login.</returns>
-    static async Task<double> With(AccountKind kind, Action<LocalServer> measure)
+    public static async Task<double> With(AccountKind kind, Action<LocalServer> measure, string contentFolder = "content")
     {
         var folder = Directory.CreateTempSubdirectory("kodama");
         try
         {
-            var (content, clock) = (Path.Combine(Environment.CurrentDirectory, "content"), new SteppedTime(App.Moment.Usual));
+            var (content, clock) = (Path.Combine(Environment.CurrentDirectory, contentFolder), new SteppedTime(App.Moment.Usual));
             await using var server =
                 await LocalServer.Start(new() { Data = folder.FullName, Content = content, Player = kind, Clock = clock });
             var login = CallBook.For("/api/login", server.Options)!;
@@ -67,7 +67,7 @@ static class TownBench
         finally { folder.Delete(recursive: true); }
     }
 
-    static double Mean(LocalServer server, bool saved, Action<Call> work, Action<Call>? before = null)
+    public static double Mean(LocalServer server, bool saved, Action<Call> work, Action<Call>? before = null)
     {
         var call = new Call(server, "/bench", null, null).As(Player);
         return Enumerable.Range(0, Rounds).Select(_ =>
@@ -84,6 +84,6 @@ static class TownBench
         return Stopwatch.GetElapsedTime(begun).TotalMilliseconds;
     }
 
-    static void Tell(string what, double milliseconds, double allowed) =>
+    public static void Tell(string what, double milliseconds, double allowed) =>
         Console.WriteLine(FormattableString.Invariant($"{what}: {milliseconds:F2} ms (allowed {allowed})"));
 }

@@ -37,6 +37,17 @@ public class TextTests
     }
 
     [Fact]
+    public void What_a_player_wrote_is_shown_letter_for_letter_within_tags_and_without()
+    {
+        const string name = "</b><size=300>あ";
+        var text = Make(new TestWorld(), $"<color=red>{name.Literal()}</color>さん");
+        Assert.Equal(name + "さん", text.PlainContent);
+        var width = text.PreferredWidth;
+        (text.Markup, text.Content) = (false, name.Literal() + "さん");
+        Assert.Equal((name + "さん", width), (text.PlainContent, text.WidthOf(name + "さん")));
+    }
+
+    [Fact]
     public void Coloured_text_has_its_colour_outline_and_place()
     {
         var test = new TestWorld();

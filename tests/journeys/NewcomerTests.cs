@@ -46,7 +46,41 @@ public class NewcomerTests
             wait no object Gift
             wait text わたしのカード
             tap Stage/Skip
-            wait scene MyPage
+            wait text ごほうびがあるの。
+            """);
+        // a receipt that is refused brings the guide back; one whose answer never arrives has passed the step all the same
+        await starts.Play("""
+            tap Start
+            wait text ごほうびがあるの。
+            tap MiniConversationPopup/Tap
+            wait text おしてみて。
+            trouble "/api/mission/get_mission_reward=11063"
+            tap Receive
+            tap CommonOKPopup/Window/Ok
+            wait text ごほうびがあるの。
+            tap MiniConversationPopup/Tap
+            wait text おしてみて。
+            trouble "/api/mission/get_mission_reward=lost"
+            tap Receive
+            wait text リトライしますか？
+            """);
+        await starts.Play("""
+            tap Start
+            wait text ひととおりわかるよ。
+            tap MiniConversationPopup/Tap
+            wait text このカード。
+            tap MiniConversationPopup/Tap
+            wait text もらえるよ！
+            tap MiniConversationPopup/Tap
+            wait text ところへ行こう。
+            tap MiniConversationPopup/Tap
+            wait text もう一人前っす！
+            """);
+        await starts.Play("""
+            tap Start
+            wait text もう一人前っす！
+            tap Stage/Skip
+            wait scene QuestMenuTop
             """);
         await starts.Play("""
             tap Start

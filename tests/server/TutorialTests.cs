@@ -46,7 +46,10 @@ public class TutorialTests : Running
         var gift = Gift();
         Assert.Equal(gift, Gift());
         Assert.Equal(19, UserModelRepository.Instance.GetOwn()!.FavoriteQiraMember1);
-        Assert.Equal(Finish, Report(GetFavoriteCard));
+        Assert.Equal(BeginnerMission, Report(GetFavoriteCard));
+        Assert.Equal(MissionClear, Report(BeginnerMission));
+        Assert.Equal(NaviConversation, Report(MissionClear));
+        Assert.Equal(Finish, Report(NaviConversation));
         Assert.Equal(10, Rdb.Instance.GetDataSync<UserDataRecord>().Single().gameStatus);
 
         Step Now() => Heard<Step>(heard => manager.GetNowTutorial(heard));
