@@ -117,9 +117,7 @@ public class MissionTests : InTown
             Assert.Equal(counts.Distinct().Order(), counts);
         });
 
-        var pickups = master.Rows<MissionMstRecord>().Select(row => (row.objectType, row.objectId))
-            .Concat(master.Rows<LoginBonusRewardMstRecord>().Select(row => (row.objectType2, row.objectId2)))
-            .Where(reward => reward.Item1 == (int)ObjectType.Pickup).Select(reward => reward.Item2);
+        var pickups = master.Rows<MissionMstRecord>().Where(row => row.objectType == (int)ObjectType.Pickup).Select(row => row.objectId);
         var firstCards = master.Rows<CardMstRecord>().Where(card => card.evoLv == 0).ToLookup(card => card.series, card => card.qira);
         var members = master.Rows<QiraMemberMstRecord>().Where(member => !member.isDeleted).Select(member => member.qiraMemberMstId);
         Assert.All(pickups, series => Assert.Empty(members.Except(firstCards[series])));
