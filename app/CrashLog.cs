@@ -1,3 +1,5 @@
+using Zephan.CrashReport;
+
 namespace App;
 
 /// <summary>Keeps the exception that nobody caught in the data folder: a player who started the game by a click sees no terminal.</summary>
@@ -5,16 +7,8 @@ static class CrashLog
 {
     public static void Watch(string data) => AppDomain.CurrentDomain.UnhandledException += (_, crash) =>
     {
-        var file = Path.Combine(data, "crash.log");
-        try
-        {
-            Directory.CreateDirectory(data);
-            File.AppendAllText(file, $"{TimeProvider.System.GetLocalNow():O} {crash.ExceptionObject}\n\n");
-            Console.Error.WriteLine($"The game has crashed. Its progress is safe; {file} tells what happened.");
-        }
-        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
-        {
-            // the runtime still prints it
-        }
+        var (files, exception) = (new CrashFiles(data), (Exception)crash.ExceptionObject);
+        files.Write($"{exception.GetType().Name}: {exception.Message}", exception.StackTrace ?? "");
+        Console.Error.WriteLine($"The game has crashed. Its progress is safe; {files.Folder} tells what happened.");
     };
 }

@@ -15,6 +15,9 @@ public interface IDevice
     void Vibrate();
     void Quit();
 
+    /// <summary>Reaches a player who is busy with another window; does nothing while she looks at the game.</summary>
+    void Notify(string title, string body);
+
     /// <summary>Text is typed from now on; the input method shows its candidates at the caret.</summary>
     /// <param name="caret">In pixels of the told screen, y upwards.</param>
     void StartTyping(Rect caret);

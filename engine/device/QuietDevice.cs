@@ -14,6 +14,7 @@ public class QuietDevice(string folder) : IDevice
 
     public void OpenLink(string address) => OpenedLinks.Add(address);
     public void Vibrate() { }
+    public void Notify(string title, string body) { }
     public void Quit() => HasQuit = true;
     public void StartTyping(Rect caret) => TypingAt = caret;
     public void StopTyping() => TypingAt = null;

@@ -1,3 +1,5 @@
+using System.ComponentModel;
+using System.Diagnostics;
 using SDL;
 using static SDL.SDL3;
 
@@ -42,6 +44,20 @@ public sealed unsafe class SdlDevice(GameWindow window, string folder) : IDevice
     public void Vibrate() { }
 
     public void Quit() => window.Close();
+
+    public void Notify(string title, string body)
+    {
+        if (SDL_GetWindowFlags(window.Handle).HasFlag(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS)) return;
+        try
+        {
+            Process.Start("notify-send", ["--", title, body]).Dispose();
+        }
+        catch (Win32Exception)
+        {
+            // this desktop has no notifications of its own
+            SDL_FlashWindow(window.Handle, SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
+        }
+    }
 
     public void StartTyping(Rect caret)
     {

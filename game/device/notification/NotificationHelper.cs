@@ -1,10 +1,44 @@
+using System.Globalization;
+using Duzoru.Config;
+using Duzoru.Config.Campaign;
+using Duzoru.Config.Guild;
+using Duzoru.Model.Guild;
+using Duzoru.Model.User;
 using Duzoru.Net.Http.Config;
+using LumoCommon.Util;
 using Zephan;
+using Zephan.Http.Util;
 
 namespace Duzoru.Util;
 
+/// <summary>When the player is to be reminded. The least date stands for not at all.</summary>
 public static class NotificationHelper
 {
-    /// <summary>What the player wants to be told of, as of the last login.</summary>
+    const int gvgBattleBeforeStartMinutes = 3;
+
+    /// <summary>What the player wants to be told of, as of the last login or change.</summary>
     public static ref GetPushNotificationConfigRes? GetPushNotificationConfigRes => ref RunningGame.Keeps<GetPushNotificationConfigRes?>();
+
+    public static DateTime GetStaminaFullRecoverTime()
+    {
+        if (GetPushNotificationConfigRes is not { isNotification: true, isStaminaNotification: true }) return DateTime.MinValue;
+        if (UserModelRepository.Instance.GetOwn() is not { } user) return DateTime.MinValue;
+        var missing = Math.Clamp(user.MaxStamina - user.Stamina, 0, Math.Max(0, user.MaxStamina));
+        if (missing == 0) return DateTime.MinValue;
+        return user.StaminaUpdatedTime.AddSeconds(CampaignConfig.IsStaminaCampaignEvent()
+            ? CampaignConfig.GetCampaignStaminaRecoverSec(user.Level, missing)
+            : missing * LoadedConfig.StaminaRecoverSec);
+    }
+
+    /// <param name="index">0 for the first battle of the day, 1 for the second.</param>
+    public static DateTime GetGvgBattleStartTime(int index)
+    {
+        if (GetPushNotificationConfigRes is not { isNotification: true, isGvgNotification: true }) return DateTime.MinValue;
+        var guild = GuildDataModelRepository.Instance.GetGuildDataModelFromKvs();
+        if (guild is not { IsAffiliation: true, HasJoinedToday: false }) return DateTime.MinValue;
+        var begins = GuildConfig.GetGuildSettingGvgTimeList(guild.GvgTimeType).ElementAtOrDefault(index * 2);
+        if (!TimeSpan.TryParse(begins, CultureInfo.InvariantCulture, out var hour)) return DateTime.MinValue;
+        var start = ServerTime.Now.Date + hour;
+        return DateUtil.IsPastDate(start) ? DateTime.MinValue : start.AddMinutes(-gvgBattleBeforeStartMinutes);
+    }
 }

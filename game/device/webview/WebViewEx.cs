@@ -7,7 +7,7 @@ namespace Zephan.ZephanWebView;
 /// A page that can be framed by distances from the screen's edges, by a size, or by following a rectangle elsewhere on the
 /// screen. Until it's given a frame it fills its own object.
 /// </summary>
-public sealed class WebViewEx : PageView
+public class WebViewEx : PageView
 {
     WebViewLayout.ScaleMode mode;
     WebViewLayout.Size frame = new(WebViewLayout.Anchor.Center, 240, 80);

@@ -16,6 +16,9 @@ public sealed class SimpleContainer
 
     public void Bind<T>(T instance) => instances[typeof(T)] = instance;
 
+    /// <summary>For what may have been left unbound.</summary>
+    public T? Find<T>() where T : class => instances.GetValueOrDefault(typeof(T)) as T;
+
     public T Resolve<T>() => instances.TryGetValue(typeof(T), out var instance)
         ? (T)instance!
         : throw new KeyNotFoundException($"{typeof(T).FullName} was never bound");

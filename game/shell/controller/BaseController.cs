@@ -72,7 +72,7 @@ public abstract partial class BaseController : Component, ITransitionSceneStartE
         if (queueDatas.Count == 0 && SceneName != nameof(Config.AppDefine.SceneType.Login)) queueDatas.Add(new(SceneName, new()));
         if (IsLoadCommonScene) JoinCommonScene();
         else Run(LoadCommonScene());
-        ZephanAnalytics.Instance.LogScreen(SceneName);
+        ZephanAnalytics.Instance.Tracker?.LogScreen(SceneName);
     }
 
     protected override void OnDestroyed()

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Zephan.Analytics;
 
 public interface IAnalyticsConfig
@@ -32,12 +30,4 @@ public class AnalyticsConfigDefault : IAnalyticsConfig
     public virtual bool GetDryRun() => false;
     public virtual int GetSessionTimeout() => 1800;
     public virtual bool GetAutoLogScene() => false;
-}
-
-/// <summary>Counts nobody: there is no service behind it.</summary>
-public sealed class ZephanAnalytics : RootSingleton<ZephanAnalytics>
-{
-    public void Create() => Log.Debug($"Analytics as {DefaultContainer.Resolve<IAnalyticsConfig>().GetAndroidTrackingCode()}");
-
-    public void LogScreen(string name) => Log.Debug($"Screen {name}");
 }

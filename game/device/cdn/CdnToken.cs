@@ -12,6 +12,12 @@ public interface ISTTokenConfig
     string CreateTokenUrl();
 }
 
+/// <summary>Stands in until a game names its own server.</summary>
+public class STTokenConfig : ISTTokenConfig
+{
+    public string CreateTokenUrl() => "http://localhost/api/create_token";
+}
+
 /// <summary>A pass for the server's files: "name=st=…~exp=…~acl=…~hmac=…", appended to their addresses as it is.</summary>
 public sealed class STToken
 {
@@ -56,9 +62,13 @@ public static class STTokenAPI
         public string? token { get; set; }
     }
 
-    public static void CreateToken(Action<string> onSuccess, Action? onError) =>
-        NubboDataAPI.Post<CreateTokenReq, CreateTokenRes>(DefaultContainer.Resolve<ISTTokenConfig>().CreateTokenUrl(), new(),
-            answer => onSuccess(answer?.token ?? ""), (_, _) => onError?.Invoke(), onError);
+    public static void CreateToken(Action<string> onSuccess, Action? onError = null)
+    {
+        if (DefaultContainer.Instance.Find<ISTTokenConfig>() is not { } config) onError?.Invoke();
+        else
+            NubboDataAPI.Post<CreateTokenReq, CreateTokenRes>(config.CreateTokenUrl(), new(),
+                answer => onSuccess(answer?.token ?? ""), (_, _) => onError?.Invoke(), onError);
+    }
 }
 
 /// <summary>Keeps the last token between runs and asks for another one once it has expired.</summary>

@@ -17,11 +17,10 @@ public class CrashReportConfigDefault : ICrashReportConfig
     public virtual string GetAppId() => "";
     public virtual int GetMaxLogCount() => 20;
     public string GetUserId() => World.Current.Preferences.GetText(UserIdKey);
-    public void SetUserId(string id) => World.Current.Preferences.Set(UserIdKey, id);
-}
 
-/// <summary>Sends nothing anywhere: errors stand in the log.</summary>
-public static class ZephanCrashReporter
-{
-    public static void Create() => Log.Debug($"Crash reports as {DefaultContainer.Resolve<ICrashReportConfig>().GetAppId()}");
+    public void SetUserId(string id)
+    {
+        World.Current.Preferences.Set(UserIdKey, id);
+        ZephanCrashReporter.SetNativePluginUserId(id);
+    }
 }

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Zephan.Attribution;
 
 public interface IZephanAttributionConfig
@@ -46,12 +44,4 @@ public class ZephanAttributionDefaultCallback : IZephanAttributionCallback
     public virtual void SessionSuccessCallback(object success) { }
     public virtual void SessionFailureCallback(object failure) { }
     public virtual void DeferredDeeplinkCallback(string deeplinkURL) { }
-}
-
-/// <summary>Follows nobody: there is no service behind it.</summary>
-public static class ZephanAttribution
-{
-    public static void Create() => Log.Debug($"Attribution as {DefaultContainer.Resolve<IZephanAttributionConfig>().GetAppToken()}");
-
-    public static void TrackEvent(string token) => Log.Debug($"Event {token}");
 }
