@@ -89,7 +89,8 @@ public sealed class STTokenManager : RootSingleton<STTokenManager>
         }
     }
 
-    public static void GetToken(Action<string> onSuccess, Action? onError = null) => Instance.Run(Instance.GetTokenRoutine(onSuccess, onError));
+    public static void GetToken(Action<string> onSuccess, Action? onError = null) =>
+        Instance.Run(Instance.GetTokenRoutine(onSuccess, onError));
 
     IEnumerator GetTokenRoutine(Action<string> onSuccess, Action? onError)
     {

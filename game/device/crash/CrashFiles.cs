@@ -22,6 +22,7 @@ public sealed partial class CrashFiles(string dataFolder)
     });
 
     /// <summary>What looks like a key or a session, and whatever follows the word for one.</summary>
-    [GeneratedRegex(@"[0-9a-f]{32,}|[a-z0-9+/]{40,}=*|(?<=(password|secret|token|key|sessionid)\W{1,3})[^\s&,""]+", RegexOptions.IgnoreCase)]
+    [GeneratedRegex(@"[0-9a-f]{32,}|[a-z0-9+/]{40,}=*|(?<=(password|secret|token|key|sessionid)\W{1,3})[^\s&,""]+",
+        RegexOptions.IgnoreCase)]
     private static partial Regex Secret();
 }

@@ -73,7 +73,8 @@ public sealed class ZephanCrashReporter : Component
         }
         DeviceFiles.Try(static () =>
         {
-            var newestFirst = new DirectoryInfo(DeviceFiles.PathOf(Reports)).GetFiles().OrderByDescending(static file => file.LastWriteTimeUtc);
+            var newestFirst = new DirectoryInfo(DeviceFiles.PathOf(Reports)).GetFiles()
+                .OrderByDescending(static file => file.LastWriteTimeUtc);
             foreach (var old in newestFirst.Skip(ReportsKept)) old.Delete();
         });
     }

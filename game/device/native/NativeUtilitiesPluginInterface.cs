@@ -13,7 +13,8 @@ public static class NativeUtilitiesPluginInterface
     public static string GetVersionName() => EngineApplicationVariables.version;
     public static int GetVersionCode() => 1;
     public static string GetApplicationPackageName() => EngineApplicationVariables.bundleIdentifier;
-    public static string GetBuildTime() => $"{File.GetLastWriteTimeUtc(Environment.ProcessPath ?? AppContext.BaseDirectory):yyyy-MM-dd HH:mm:ss}";
+    public static string GetBuildTime() =>
+        $"{File.GetLastWriteTimeUtc(Environment.ProcessPath ?? AppContext.BaseDirectory):yyyy-MM-dd HH:mm:ss}";
 
     public static int GetUsedMemorySize() => Saturate(Environment.WorkingSet);
     public static int GetSystemMemorySize() => Saturate(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes);

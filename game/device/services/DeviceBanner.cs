@@ -34,9 +34,9 @@ public sealed class DeviceBanner : SceneSingleton<DeviceBanner>
             (picture.Sprite, title.Content, body.Content) = (next.Picture ?? usualPicture, next.Title, next.Body);
             if (SoundManager.Instance is { } sounds && sounds.IsExist(chime)) sounds.Play(chime);
             area.AnchoredPosition = area.AnchoredPosition with { Y = Hidden };
-            area.MoveYTo(Shown, SlideIn).Ease(Ease.OutBack);
+            area.SlideYTo(Shown, SlideIn).Ease(Ease.OutBack);
             yield return Wait.Seconds(Seconds);
-            area.MoveYTo(Hidden, SlideOut).Ease(Ease.InQuad);
+            area.SlideYTo(Hidden, SlideOut).Ease(Ease.InQuad);
             yield return Wait.Seconds(SlideOut);
         }
         banner.Active = false;

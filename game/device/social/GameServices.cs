@@ -66,7 +66,7 @@ public sealed class GameServices : ZephanSingleton<GameServices>
         {
             reported.Remove(key);
             callback?.Invoke(false);
-        }, isBackgroundConnection: true);
+        }, isWithoutMask: true);
     }
 
     public void ReportScore(string leaderboardId, long score, Action<bool>? callback)

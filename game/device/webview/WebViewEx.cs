@@ -7,7 +7,7 @@ namespace Zephan.ZephanWebView;
 /// A page that can be framed by distances from the screen's edges, by a size, or by following a rectangle elsewhere on the
 /// screen. Until it's given a frame it fills its own object.
 /// </summary>
-public class WebViewEx : PageView
+public sealed class WebViewEx : PageView
 {
     WebViewLayout.ScaleMode mode;
     WebViewLayout.Size frame = new(WebViewLayout.Anchor.Center, 240, 80);
@@ -56,8 +56,10 @@ public class WebViewEx : PageView
 
     public void UpdateLayout()
     {
-        if (targetCanvas is not { ScaleFactor: var scale } || targetRectTransform is not { Size: var target, Node.Position: var place }) return;
-        size = new(WebViewLayout.Anchor.Center, (int)(scale * target.X), (int)(scale * target.Y), (int)(scale * place.X), -(int)(scale * place.Y));
+        if (targetCanvas is not { ScaleFactor: var scale } || targetRectTransform is not { Size: var target, Node.Position: var place })
+            return;
+        size = new(WebViewLayout.Anchor.Center, (int)(scale * target.X), (int)(scale * target.Y), (int)(scale * place.X),
+            -(int)(scale * place.Y));
     }
 
     protected override void OnCreated()

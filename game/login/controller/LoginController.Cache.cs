@@ -1,6 +1,6 @@
-using Duzoru.EventHandler.Login;
+using Duzoru.EventHandler.OptionSetting;
+using Duzoru.Util;
 using Engine;
-using LumoCommon.AssetBundles;
 using LumoCommon.Core.Local;
 using LumoCommon.Data.Error;
 using LumoCommon.Manager.ResourceFile;
@@ -14,16 +14,14 @@ public sealed partial class LoginController : IOptionSettingEventHandler
 
     public void OnClearCache() => OnShowConfirmPopup(AskClearCache, () =>
     {
-        ClearDataCache();
-        BundleFolder.Clear();
+        LocalCaches.Clear();
         ToTitle();
     }, null, null);
 
     /// <summary>The loose files too: for a change to another server, whose files may all differ.</summary>
     public void ClearAllCache()
     {
-        ClearDataCache();
-        BundleFolder.Clear();
+        LocalCaches.Clear();
         try { Directory.Delete(ResourceFileManager.Instance.LocalPathBase, recursive: true); }
         catch (Exception problem) when (problem is IOException or UnauthorizedAccessException) { Log.Info(problem.Message); }
     }

@@ -15,11 +15,6 @@ namespace Duzoru.View.Login
         public override void Execute(IResetAccountEventHandler controller) => controller.OnAccountReset();
     }
 
-    public sealed class ClearCacheButton : BaseButton<IOptionSettingEventHandler>
-    {
-        public override void Execute(IOptionSettingEventHandler controller) => controller.OnClearCache();
-    }
-
     public sealed class OfficialSiteButton : BaseButton<IOfficialSiteEventHandler>
     {
         public override void Execute(IOfficialSiteEventHandler controller) => controller.OnClickOfficialSiteOpen();
@@ -51,11 +46,6 @@ namespace Duzoru.EventHandler.Login
     public interface IResetAccountEventHandler
     {
         void OnAccountReset();
-    }
-
-    public interface IOptionSettingEventHandler
-    {
-        void OnClearCache();
     }
 
     public interface ILegalAgreeEventHandler

@@ -3,7 +3,7 @@ namespace Server.User;
 static class UserCalls
 {
     sealed record Wanted(int UserId);
-    sealed record SwitchRequest(Notifications? ColumnNameList);
+    sealed record SwitchRequest(Notifications ColumnNameList);
 
     [Answers("/api/user/get_user_data")]
     static object Data(Call call, Wanted? wanted)
@@ -21,7 +21,7 @@ static class UserCalls
     [Answers("/api/user_config/update_user_config", Changes = true)]
     static object SetSwitches(Call call, SwitchRequest asked)
     {
-        call.Player.Put(asked.ColumnNameList ?? new());
+        call.Player.Put(asked.ColumnNameList);
         return new { success = true, message = "" };
     }
 }

@@ -1,0 +1,22 @@
+using Duzoru.Controller.Common;
+using Duzoru.EventHandler.OtherMenu;
+using Duzoru.View.OtherMenu;
+using Engine;
+using Zephan;
+
+namespace Duzoru.Controller.OtherMenu;
+
+/// <summary>What is seldom needed: news, terms, the account, achievements, the way to the title.</summary>
+public sealed class OtherMenuController : BaseController, IShowAchievementEventHandler
+{
+    [Authored] OtherMenuView otherMenuView = null!;
+    [Authored] Text version = null!;
+
+    public void OnShowAchievementButton() => otherMenuView.OnClickAchievement();
+    public void ShowNews() => OnShowWebView(CommonWebViewPopupWithTitlePartsName, "/web/announce/body", null, "おしらせ");
+    public void ShowTerms() => OnShowWebView(CommonWebViewPopupWithTitlePartsName, "/web/legal/terms", null, "利用規約");
+    public void AskToLeave() => OnShowConfirmPopup("タイトル画面に もどりますか？", ToTitle, null, null);
+
+    protected override void OnStarted() =>
+        version.Content = $"{EngineApplicationVariables.productName}  Ver. {EngineApplicationVariables.version}";
+}

@@ -1,0 +1,80 @@
+using Duzoru.Config;
+using Duzoru.Data.OptionSetting;
+using Duzoru.Model.User;
+using Duzoru.View.Common;
+using Engine;
+using LumoCommon.Config;
+using LumoCommon.Manager.Sound;
+using Zephan;
+
+namespace Duzoru.View.OptionSetting;
+
+/// <summary>The mixing desk: a change is heard at once, and a fader that is let go plays a test.</summary>
+public sealed class SoundSettingGaugeView : Component
+{
+    const int TestLine = 31;
+
+    /// <summary>While the stored volumes are put on the desk, it makes no sound.</summary>
+    bool isFilling;
+
+    [Authored] Fader bgm = null!;
+    [Authored] Fader se = null!;
+    [Authored] Fader voice = null!;
+
+    static SoundManager? Sounds => SoundManager.Instance;
+
+    public void SetSliderValue(VolumeConfigValue volumes)
+    {
+        isFilling = true;
+        bgm.Fill(volumes.bgmVolume);
+        se.Fill(volumes.seVolume);
+        voice.Fill(volumes.voiceVolume);
+        isFilling = false;
+    }
+
+    public void GetSliderValue(VolumeConfigValue volumes) =>
+        (volumes.bgmVolume, volumes.seVolume, volumes.voiceVolume) = (bgm.Value, se.Value, voice.Value);
+
+    public void OnBGMValueChanged(float value) => Apply(bgm, SoundType.Bgm, value);
+    public void OnSEValueChanged(float value) => Apply(se, SoundType.Se, value);
+    public void OnVoiceValueChanged(float value) => Apply(voice, SoundType.Voice, value);
+
+    public void OnSEValueEditEnd(float value)
+    {
+        var test = DefaultContainer.Resolve<IGvgBattleSoundConfig>().SeSkillDetailPopup;
+        Sounds?.Stop(test);
+        Sounds?.Play(test);
+        se.Sing();
+    }
+
+    public void OnVoiceValueEditEnd()
+    {
+        var favourite = UserModelRepository.Instance.GetOwn()?.FavoriteQiraMember1 ?? 0;
+        MemberVoices.StopAll();
+        MemberVoices.Load(favourite);
+        MemberVoices.Play(favourite, TestLine);
+        voice.Sing();
+    }
+
+    public void SetBgmToggle(bool isOn) => Switch(bgm, isOn);
+    public void SetSeToggle(bool isOn) => Switch(se, isOn);
+
+    public void SetVoiceToggle(bool isOn)
+    {
+        Switch(voice, isOn);
+        if (isOn && !isFilling) OnVoiceValueEditEnd();
+    }
+
+    void Switch(Fader fader, bool isOn)
+    {
+        if (!isFilling) fader.Switch(isOn);
+    }
+
+    void Apply(Fader fader, SoundType type, float value)
+    {
+        fader.Show(value);
+        if (isFilling) return;
+        Sounds?.SetVolume(type, SoundFileDefaultConfig.NormalizeVolumeValue(value));
+        Sounds?.Play(DefaultContainer.Resolve<ICommonSeConfig>().GetSoundPlayData(CommonSeType.SeButtonClick));
+    }
+}
