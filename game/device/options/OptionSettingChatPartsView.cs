@@ -45,8 +45,12 @@ public sealed class OptionSettingChatPartsView : Component
     public void EditText()
     {
         ShowButton();
-        BaseController.Tell<IOptionSettingEventHandler>(scene => scene.OnEditText(pageTabType, chatFixedMessageDataId, inputField.Value));
+        Report(inputField.Value);
     }
+
+    /// <summary>Also while she types, so that OK is ready when she turns to it.</summary>
+    public void Report(string text) =>
+        BaseController.Tell<IOptionSettingEventHandler>(scene => scene.OnEditText(pageTabType, chatFixedMessageDataId, text));
 
     void ShowButton()
     {
