@@ -61,7 +61,7 @@ public class SoundContentTests
 
     /// <summary>Sheets come from a server: a name that leads out of the folder or past the last copy is no sheet.</summary>
     [Theory]
-    [InlineData("login/voice_common_031")]
+    [InlineData("login/voice_common_999")]
     [InlineData("login/voice_common")]
     [InlineData("login/se_nothing")]
     public void A_name_without_a_file_is_no_sheet(string name) => Assert.Null(folder.Find(name));

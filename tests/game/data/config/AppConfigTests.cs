@@ -47,13 +47,11 @@ public sealed class AppConfigTests : IDisposable
     [InlineData(false)]
     public void A_start_signs_in_to_the_game_services_unless_the_player_signed_out(bool wish)
     {
+        world.Frames(2);
         Assert.True(Kvs.Instance.GetDataSync<GPGSAutoLoginValue>()!.isGPGSAutoLogin);
         Kvs.Instance.SetData(new GPGSAutoLoginValue { isGPGSAutoLogin = wish });
-        var lines = new List<string>();
-        void Note(LogLevel level, string line) => lines.Add(line);
-        Log.Written += Note;
         using var next = new GameWorld(world.Folder);
-        Log.Written -= Note;
-        Assert.Equal(wish, lines.Contains("Signing in to the game services"));
+        next.Frames(2);
+        Assert.Equal(wish, Zephan.Social.ZephanSocial.IsSignedIn);
     }
 }
