@@ -23,6 +23,7 @@ switch (args)
     case ["masters"]: return await Bench.MasterBench.Run();
     case ["town"]: await Bench.TownBench.Run(); break;
     case ["missions"]: await Bench.MissionsBench.Run(); break;
+    case ["decks"]: await Bench.DecksBench.Run(); break;
     case ["album"]: await Bench.AlbumBench.Run(); break;
     case ["tune", var sheet, var cue, var seconds, var output]:
         Bench.SoundBench.Tune(sheet, cue, double.Parse(seconds, CultureInfo.InvariantCulture), output);
@@ -39,6 +40,7 @@ switch (args)
             start
             shell
             cards
+            decks
             records
             store
             masters

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Duzoru.Controller.Deck;
 using Duzoru.Model.Deck;
 using Server;
 using Server.Decks;
@@ -80,6 +81,8 @@ public class DeckTests : InTown
         Assert.NotEqual(0, (await Visitor.Call("/api/team_change/update_all_sub_deck")).Code);
         var supporter = Do(call => new Decks(call).Get(1).Sub(QiraTeam.TeamMaple)[^1]);
         Assert.True(Do(call => new Decks(call).Cards is var cards && cards.Show(cards.Find(supporter)!).isDeck));
+        var sale = await Visitor.Call("/api/card_info/sell_card", new { cardDataIdList = new[] { supporter } });
+        Assert.NotEqual(true, (bool?)sale.Payload?["success"]);
         Assert.Equal(WRONG_DECK_DATA,
             await Ask("update_sub_deck_card_data", new { deckDataId = 1, teamId = 1, cardDataIds = new[] { supporter } }));
 
@@ -116,6 +119,24 @@ public class DeckTests : InTown
         Assert.Equal(0, await Save(1, [13]));
         var worn = await Visitor.Call("/api/job/set_job", new { jobMstId = 3 });
         Assert.Equal(2, (int)worn.Payload!["userData"]!["currentJobRoleType"]!);
+    }
+
+    [Fact]
+    public async Task The_server_gives_a_deck_the_role_that_the_selection_has_shown()
+    {
+        await Enter(AccountKind.Leader);
+        Do(call =>
+        {
+            var decks = new Decks(call);
+            int[] ids = [.. decks.Candidates(decks.Cards.Box.Cards, asSupporters: false).Select(card => card.Id)];
+            // few cards, so that there are many ties
+            for (var round = 0; round < 300; round++)
+            {
+                var lineup = decks.Lineup(new() { Main = [.. call.Dice.GetItems(ids, round % 5)] });
+                int Stars(params int[] roles) => lineup.MainKinds.Where(kind => roles.Contains(kind.role)).Sum(kind => kind.rare);
+                Assert.Equal((int)DeckCardSelectController.GetDeckRoleType(Stars(1), Stars(2), Stars(3, 4)), lineup.Describe().roleType);
+            }
+        });
     }
 
     [Fact]

@@ -113,7 +113,7 @@ public sealed partial class DeckEditController
         loaded = load;
         SetDeckView();
         SetMainDeckView();
-        if (load.User.MaxTeamSubDeckCardNum > 0) SetSubDeckView();
+        if (load.User.MaxTeamSubDeckCardNum > 0) UpdateSubDeckView(load.Slots.SubDecks(load.Cards));
         action?.Invoke();
     }
 
@@ -132,9 +132,8 @@ public sealed partial class DeckEditController
         mainDeckEditParts.SetDeckCard(loaded.Slots.MainDeck(loaded.Cards), SettingOf(DeckType.MainDeck).InfoType);
     }
 
-    void SetSubDeckView()
+    void UpdateSubDeckView(Dictionary<QiraTeam, List<CardModel>> subDeckTeamIdDic)
     {
-        var subDeckTeamIdDic = loaded.Slots.SubDecks(loaded.Cards);
         var releaseLevels = UserLevelupMstModelRepository.Instance.GetAll()
             .Where(static row => row.MaxTeamSubDeckCardNum > SubDeckEditParts.FirstPlaces)
             .GroupBy(static row => row.MaxTeamSubDeckCardNum, static (_, rows) => rows.Min(static row => row.Level));
