@@ -35,7 +35,8 @@ public static class QuestBattleApi
         {
             // the deck in the answer brings the mark along
             MarkQuestDeck(null);
-            Rdb.Instance.RegistrationDataAtLocalDB(answer);
+            Rdb.Instance.RegistrationDataAtLocalDB(answer.deckData);
+            Rdb.Instance.RegistrationDataAtLocalDB(answer.userData);
             Begin(answer.getInfoRes);
             Snapshot.QuestBattleRoom = answer.questRoomData;
         });

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Duzoru.Config.QuestBattle;
+using Duzoru.Model.QuestBattle;
 using LumoCommon.Manager.Sound;
 using Zephan;
 
@@ -9,6 +10,10 @@ namespace Duzoru.Manager.QuestBattle;
 public static class BattleSounds
 {
     public static IQuestBattleSoundConfig Config => DefaultContainer.Resolve<IQuestBattleSoundConfig>();
+
+    /// <summary>Nothing for a stage that names none.</summary>
+    public static SoundPlayData? StageMusic =>
+        QuestBattleDataManager.Instance.QuestBattle is { cueSheetName: [_, ..] sheet, cueName: [_, ..] cue } ? new(sheet, cue) : null;
 
     public static void Play(Func<IQuestBattleSoundConfig, SoundPlayData?> cue) => Play(cue(Config));
 

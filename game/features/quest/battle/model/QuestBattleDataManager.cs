@@ -58,7 +58,7 @@ public sealed class QuestBattleDataManager : ZephanSingleton<QuestBattleDataMana
         foreach (var member in situation.member == null ? [] : QuestBattleGuildMember)
         {
             if (Array.Find(situation.member!, told => told?.userId == member.userId) is { } told) member.LoadSituation(told);
-            else Log.Warning("situation guildmember data was wrong");
+            else if (!member.isRetire) Log.Warning("situation guildmember data was wrong");
         }
         foreach (var side in situation.guild == null ? [] : QuestBattleGuild ?? [])
         {

@@ -11,7 +11,7 @@ public sealed class QuestBattleFormationManager : SceneSingleton<QuestBattleForm
 {
     const int playerPositionNum = 5;
 
-    [Authored] QuestBattleFormations formationData = null!;
+    [Authored] public QuestBattleFormations FormationData { get; private set; } = null!;
 
     Node? playerPositionMap;
     Vector3[] playerPositionData = new Vector3[playerPositionNum];
@@ -32,7 +32,7 @@ public sealed class QuestBattleFormationManager : SceneSingleton<QuestBattleForm
     {
         var shadows = enemyModels.OrderBy(shadow => shadow.MemberRank).ToList();
         var sizes = shadows.ConvertAll(shadow => shadow.Size);
-        var formation = formationData.Fitting(sizes);
+        var formation = FormationData.Fitting(sizes);
         if (formation == null) Log.Warning($"No formation has places for shadows of the sizes {string.Join(", ", sizes)}");
 
         enemyPositionData = new Vector3[shadows.Count == 0 ? 0 : shadows[^1].MemberRank + 1];

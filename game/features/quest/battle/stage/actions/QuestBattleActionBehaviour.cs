@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Duzoru.Config.Battle;
 using Duzoru.Config.QuestBattle;
@@ -57,6 +58,17 @@ public sealed partial class QuestBattleActionBehaviour : BattleActionBehaviour
     /// <summary>Queues one of the actions that need to know no more than who plays them.</summary>
     public void Enqueue(QuestActionType action, SideType side, int userId, float seconds = 0, Action? callback = null) => EnqueueAction(
         action, (int)side, userId, callback, new ActionSimpleParam { ActionTime = seconds, OwnerCharacterId = userId, OwnerSide = side });
+
+    /// <summary>Queues an action and waits until it has played, or has been dropped.</summary>
+    public IEnumerator Play(QuestActionType action, SideType side, int userId, params object[] args)
+    {
+        var over = false;
+        void OnDropped(BattleActionEntryParam entry) => over |= entry.Args == args;
+        ActionManager.Dropped += OnDropped;
+        EnqueueAction(action, (int)side, userId, () => over = true, args);
+        while (!over) yield return null;
+        ActionManager.Dropped -= OnDropped;
+    }
 
     /// <summary>So that those who step forward together don't stand in one line.</summary>
     public Vector3 RandamaizePositionX(Vector3 position) =>
