@@ -12,9 +12,12 @@ static class Downloaded
 
     public static void Put(string bundle, params string[] pictures)
     {
-        if (!AssetBundleManager.IsKnown(Drawings)) Write(Drawings, Pack("""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8"><rect width="8" height="8" fill="#fff"/></svg>"""));
+        const string square =
+            """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8"><rect width="8" height="8" fill="#fff"/></svg>""";
+        if (!AssetBundleManager.IsKnown(Drawings)) Write(Drawings, Pack(square));
         BundleTables.Instance.Dependencies[bundle] = [Drawings];
-        Write(bundle, string.Join('\n', pictures.SelectMany(static name => new[] { $"{name}\twhite", $"{name}Mask\twhite" })).Select(static letter => (byte)letter).ToArray());
+        Write(bundle, string.Join('\n', pictures.SelectMany(static name => new[] { $"{name}\twhite", $"{name}Mask\twhite" }))
+            .Select(static letter => (byte)letter).ToArray());
     }
 
     static void Write(string bundle, byte[] content)

@@ -95,5 +95,7 @@ public sealed class SoundManagerTests : IDisposable
     }
 
     static string Content(string folder) =>
-        Directory.Exists(Path.Combine(folder, "content", "sounds")) ? Path.Combine(folder, "content") : Content(Path.GetDirectoryName(folder)!);
+        Directory.Exists(Path.Combine(folder, "content", "sounds"))
+            ? Path.Combine(folder, "content")
+            : Content(Path.GetDirectoryName(folder)!);
 }

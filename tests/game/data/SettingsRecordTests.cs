@@ -37,7 +37,8 @@ public class SettingsRecordTests
     [InlineData(2, "the name")]
     public void The_first_group_of_medal_trades_is_listed_by_description(int group, string listed)
     {
-        var series = new MedalTradeSeriesMstModel(new() { medalTradeGroupMstId = group, name = "the name", description = "the description" });
+        var series =
+            new MedalTradeSeriesMstModel(new() { medalTradeGroupMstId = group, name = "the name", description = "the description" });
         Assert.Equal(listed, new MedalTradeSeriesData(series, new CardMstModel(new())).name);
     }
 }

@@ -10,7 +10,8 @@ public class TipsTests
     public void Tips_fit_their_screen_and_name_nobody_who_has_left()
     {
         using var world = new GameWorld();
-        Rdb.Instance.RegistrationDataAtLocalDB(new QiraMemberMstRecord[] { new() { qiraMemberMstId = 19 }, new() { qiraMemberMstId = 20, isDeleted = true } });
+        Rdb.Instance.RegistrationDataAtLocalDB(new QiraMemberMstRecord[]
+            { new() { qiraMemberMstId = 19 }, new() { qiraMemberMstId = 20, isDeleted = true } });
         Rdb.Instance.RegistrationDataAtLocalDB(new TipsMstRecord[]
         {
             new() { tipsMstId = 1, type = 1 }, new() { tipsMstId = 2, type = 2, qiraMemberMstId = 19 },

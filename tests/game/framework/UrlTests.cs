@@ -32,6 +32,7 @@ public class UrlTests
         Assert.Equal((true, "/tmp/x.bin", "file"), (path.IsLocalPath, path.LocalPath, path.Scheme));
         var page = new UniversalUrl("https://h/p?x=1");
         Assert.Equal((false, "/p?x=1", true), (page.IsLocalPath, page.PathAndQuery, page.IsHTTPS));
-        Assert.True(new PersistentDataUrl("sub/a.txt") is { IsPersistentDataPath: true, LocalPath: var local } && local.EndsWith("/sub/a.txt", StringComparison.Ordinal));
+        Assert.True(new PersistentDataUrl("sub/a.txt") is { IsPersistentDataPath: true, LocalPath: var local }
+            && local.EndsWith("/sub/a.txt", StringComparison.Ordinal));
     }
 }

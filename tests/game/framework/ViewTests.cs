@@ -121,7 +121,8 @@ public class ViewTests
     public void Small_texts_and_tiles()
     {
         var surface = RegexUtil.ParseFurnitureSurface("{(1,2:3,4)}{(5,6:7,8)}");
-        Assert.Equal([Duzoru.Util.Tuple.Create(new TilePoint(1, 2), new TilePoint(3, 4)), Duzoru.Util.Tuple.Create(new TilePoint(5, 6), new TilePoint(7, 8))], surface);
+        Assert.Equal([Duzoru.Util.Tuple.Create(new TilePoint(1, 2), new TilePoint(3, 4)),
+            Duzoru.Util.Tuple.Create(new TilePoint(5, 6), new TilePoint(7, 8))], surface);
         Assert.Equal("\nab", RegexUtil.ReplaceNewLine(@"\r\nab"));
         Assert.Equal("宮崎", MemberNameCharacterCodeCorrector.MemberNameCorrect("宮\uFA11"));
     }

@@ -21,7 +21,8 @@ public sealed class BarTests : IDisposable
 
     public BarTests()
     {
-        GvgTimetable Battle(double hour) => new() { battleStartTime = Day.AddHours(hour), battleEndTime = Day.AddHours(hour).AddMinutes(20) };
+        GvgTimetable Battle(double hour) =>
+            new() { battleStartTime = Day.AddHours(hour), battleEndTime = Day.AddHours(hour).AddMinutes(20) };
         LoadedConfig.SetLoadedConfig(new()
         {
             gvgConfig = new()
@@ -45,7 +46,8 @@ public sealed class BarTests : IDisposable
     {
         HeaderCanvas.Instance!.SetStamina(now, most);
         var gauge = HeaderCanvas.Instance.Node.Find("Header/Stamina/Track/Fill")!;
-        Assert.Equal((width, text), (gauge.Active ? gauge.Area!.Size.X : 0, HeaderCanvas.Instance.Node.Find("Header/Stamina/Value")!.Get<Text>()!.Content));
+        Assert.Equal((width, text),
+            (gauge.Active ? gauge.Area!.Size.X : 0, HeaderCanvas.Instance.Node.Find("Header/Stamina/Value")!.Get<Text>()!.Content));
     }
 
     [Theory]
@@ -85,7 +87,8 @@ public sealed class BarTests : IDisposable
     {
         var footer = FooterCanvas.Instance!;
         string Lit() => string.Join(' ', footer.Node.FindAllDown<FooterTransitionSceneButton>()
-            .Where(static tab => tab.Node.Find("On")!.Active).Select(static tab => tab.Node.Name + (tab.Get<Button>()!.Interactable ? "!" : "")));
+            .Where(static tab => tab.Node.Find("On")!.Active)
+                .Select(static tab => tab.Node.Name + (tab.Get<Button>()!.Interactable ? "!" : "")));
 
         footer.OnSceneTransition("CardMenu");
         Assert.Equal("CardMenu", Lit());
@@ -110,7 +113,8 @@ public sealed class BarTests : IDisposable
     }
 
     static GuildDataModel? Guild(int slots, DateTime created, DateTime joined, bool isFirst = false) =>
-        GuildDataModelFactory.Instance.Create(new() { gvgTimeType = slots, createdTime = created }, new GuildOwnDataValue { joinTime = joined, isTodayFirstJoined = isFirst });
+        GuildDataModelFactory.Instance.Create(new() { gvgTimeType = slots, createdTime = created },
+            new GuildOwnDataValue { joinTime = joined, isTodayFirstJoined = isFirst });
 
     /// <summary>The button that is shown, and what it says.</summary>
     static string Countdown

@@ -29,14 +29,16 @@ public sealed class ConversationTests : IDisposable
     public void Dispose() => shell.Dispose();
 
     static ConversationPopup.StoryData Line(string text, CharacterType who, int member, EmotionType emotion, LocationType side) =>
-        new() { storyText = text, characterType = (int)who, qiraMemberMstId = member, emotionType = (int)emotion, locationType = (int)side };
+        new()
+            { storyText = text, characterType = (int)who, qiraMemberMstId = member, emotionType = (int)emotion, locationType = (int)side };
 
     Node Popup => shell.Popups.Popup!.Node;
     string Said(string path) => Popup.Find(path)!.Get<Text>()!.PlainContent;
 
     /// <summary>Who stands on the stage with which face; those who listen are in brackets.</summary>
     string Stage => string.Join(' ', Popup.Find("Stage/Characters")!.Children.Select(static node => node.Get<Image>()!)
-        .OrderBy(static image => image.Node.Position.X).Select(static image => image.Color.R < 1 ? $"({image.Node.Name})" : image.Node.Name));
+        .OrderBy(static image => image.Node.Position.X)
+            .Select(static image => image.Color.R < 1 ? $"({image.Node.Name})" : image.Node.Name));
 
     void Tap(string path)
     {
@@ -60,7 +62,8 @@ public sealed class ConversationTests : IDisposable
         var told = new List<string>();
         for (var i = 0; i < 4; i++)
         {
-            told.Add($"{Said("Stage/Window/Name/Text")}: {Said("Stage/Window/Message").Replace("\n", "", StringComparison.Ordinal)} | {Stage}");
+            var words = Said("Stage/Window/Message").Replace("\n", "", StringComparison.Ordinal);
+            told.Add($"{Said("Stage/Window/Name/Text")}: {words} | {Stage}");
             Tap("Tap");
             shell.Frames(20);
         }
@@ -77,9 +80,12 @@ public sealed class ConversationTests : IDisposable
     [Fact]
     public void The_guide_herself_as_favourite_leaves_out_the_lines_for_others()
     {
-        TutorialStoryMstModel Row(int id, CharacterType who, int next = 0) => new(new() { tutorialStoryMstId = id, storyText = $"{id}", characterType = (int)who, nextTutorialStoryMstId = next });
-        TutorialStoryMstModel[] rows = [Row(1, CharacterType.Navi), Row(2, CharacterType.FavoriteMember, next: 5), Row(3, CharacterType.Navi), Row(5, CharacterType.Navi)];
-        string Told(int favorite) => string.Concat(new ConversationPopup.ConversationPopupData(rows, favorite).storyDataList.Select(static line => line.storyText));
+        TutorialStoryMstModel Row(int id, CharacterType who, int next = 0) =>
+            new(new() { tutorialStoryMstId = id, storyText = $"{id}", characterType = (int)who, nextTutorialStoryMstId = next });
+        TutorialStoryMstModel[] rows = [Row(1, CharacterType.Navi), Row(2, CharacterType.FavoriteMember, next: 5),
+            Row(3, CharacterType.Navi), Row(5, CharacterType.Navi)];
+        string Told(int favorite) =>
+            string.Concat(new ConversationPopup.ConversationPopupData(rows, favorite).storyDataList.Select(static line => line.storyText));
         Assert.Equal(("125", "1235"), (Told(NaviMemberMstId), Told(7)));
     }
 
@@ -98,7 +104,8 @@ public sealed class ConversationTests : IDisposable
         }
         shell.Frames(1);
         var (place, other) = (first.WorldPosition, second.WorldPosition);
-        TutorialMiniStoryMstModel Say(string text, ObjectViewStatus status) => new(new() { storyText = text, emotionType = 1, status = (int)status });
+        TutorialMiniStoryMstModel Say(string text, ObjectViewStatus status) =>
+            new(new() { storyText = text, emotionType = 1, status = (int)status });
 
         shell.Stage.OnShowPopup("MiniConversationPopup", new MiniConversationPopup.MiniConversationPopupData(
             [Say("[神推し]！", ObjectViewStatus.None), Say("これ", ObjectViewStatus.WindowObject)], first, isWaiting: true), null);

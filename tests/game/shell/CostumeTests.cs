@@ -24,9 +24,11 @@ public sealed class CostumeTests : IDisposable
     {
         var wardrobe = shell.Stage.Node.Add<Wardrobe>();
         shell.Stage.AddPopupViewList([shell.Template("CostumeChangePopupParts").Get<PopupView>()!]);
-        var costumes = Enumerable.Range(1, 4).Select(static id => new CostumeMstModel(new() { costumeMstId = id, name = $"dress {id}" })).ToList();
+        var costumes = Enumerable.Range(1, 4)
+            .Select(static id => new CostumeMstModel(new() { costumeMstId = id, name = $"dress {id}" })).ToList();
         var owned = ((int Data, int Costume)[])[(3, 1), (7, 2), (5, 4)];
-        shell.Stage.OnShowPopup("CostumeChangePopupParts", new CostumeChangePopupData(new UserModel(new() { currentCostumeMstId = 4, favoriteQiraMember1 = 7 }, null, null), costumes,
+        shell.Stage.OnShowPopup("CostumeChangePopupParts",
+            new CostumeChangePopupData(new UserModel(new() { currentCostumeMstId = 4, favoriteQiraMember1 = 7 }, null, null), costumes,
             owned.Select(static one => new CostumeDataModel(new() { costumeDataId = one.Data, costumeMstId = one.Costume }))), null);
         shell.Settle();
 
@@ -34,7 +36,8 @@ public sealed class CostumeTests : IDisposable
         string Text(string path) => window.Find(path)!.Get<Text>()!.Content;
         // the one that is worn is marked, and the chosen one can't be pressed
         string List() => string.Join(' ', window.Find("List/Window/Content")!.Children.Select(static dress =>
-            dress.Name["Dress".Length..] + (dress.Find("Worn")!.Active ? "*" : "") + (dress.Find("Chosen")!.Active ? "+" : "") + (dress.Get<Button>()!.Interactable ? "" : "!")));
+            dress.Name["Dress".Length..] + (dress.Find("Worn")!.Active ? "*" : "") + (dress.Find("Chosen")!.Active ? "+" : "")
+                + (dress.Get<Button>()!.Interactable ? "" : "!")));
         void Tap(string path)
         {
             shell.World.Pointer.Tap(window.Find(path)!);

@@ -30,10 +30,13 @@ public class EffectTests
             ("xTile", 4), ("yTile", 2), ("atlusAnimation", new Curve((0.1f, 5.5f), (0.2f, 2.5f))));
         game.Frames(1, 0);
         game.Frames(1, seconds);
-        Assert.Equal((new Vector2(0.25f, 0.5f), new Vector2(x, y)), (image.Material!.GetTiling("_MainTex"), image.Material.GetOffset("_MainTex")));
+        Assert.Equal((new Vector2(0.25f, 0.5f), new Vector2(x, y)),
+            (image.Material!.GetTiling("_MainTex"), image.Material.GetOffset("_MainTex")));
     }
 
-    /// <summary>A falling number swings; a rising one stays at the top, and one that may not leave its bounds never starts from one.</summary>
+    /// <summary>
+    /// A falling number swings; a rising one stays at the top, and one that may not leave its bounds never starts from one.
+    /// </summary>
     [Theory]
     [InlineData(ShaderParamColorAnimeType.PingPong, -1f, 0.5f, "0.25 0 0 0.25")]
     [InlineData(ShaderParamColorAnimeType.PingPong, 1f, 0.5f, "0.75 1 1 1")]
@@ -45,7 +48,8 @@ public class EffectTests
         var image = game.Canvas.AddChild("Card").Add<Image>();
         image.Material = new Material(Look.Find("Dissolve")!);
         image.Material.SetNumber("_Strength", start);
-        Add<ShaderParamContoroller>(image.Node, ("ParamLabel", ShaderParamLabelType._Strength), ("paramAnimetype", type), ("addNum", speed));
+        Add<ShaderParamContoroller>(image.Node, ("ParamLabel", ShaderParamLabelType._Strength),
+            ("paramAnimetype", type), ("addNum", speed));
         var seen = new List<float>();
         for (var i = 0; i < 4; i++)
         {
@@ -59,7 +63,8 @@ public class EffectTests
     [InlineData(4, 2, 6, 0, 100, 0, 100, 100)]
     [InlineData(4, 1, 4, 0, 300, 0, 100, 200)]
     [InlineData(2, 2, 0, 10, 10, 105, 180, 90)]
-    public void Particles_show_one_cell_of_a_sheet(int columns, int rows, int cell, int padding, float x, float y, float width, float height)
+    public void Particles_show_one_cell_of_a_sheet(int columns, int rows, int cell, int padding, float x, float y,
+        float width, float height)
     {
         using var game = new GameWorld();
         var particles = game.Scene.Add("Notes").Add<ParticleSystem>();

@@ -31,7 +31,8 @@ public sealed class JapaneseTextTests : IDisposable
     [InlineData("あ😀い", "あ 😀 い")]
     [InlineData("<color=#f32570>あ。</color>い<b>う</b>", "<color=#f32570>あ。 </color>い <b>う </b>")]
     [InlineData("a<b（c）", "a< b （c）")]
-    public void Marks_brackets_and_tags_stay_with_their_letters(string words, string split) => Assert.Equal(split, string.Join(' ', text.GetWordList(words)));
+    public void Marks_brackets_and_tags_stay_with_their_letters(string words, string split) =>
+        Assert.Equal(split, string.Join(' ', text.GetWordList(words)));
 
     [Theory]
     [InlineData(2, "あいう。えお", "あい/う。/えお")]

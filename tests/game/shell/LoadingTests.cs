@@ -25,7 +25,8 @@ public sealed class LoadingTests : IDisposable
     [InlineData("", "0", "none")]
     public void Tips_with_higher_rates_come_more_often(string rates, string draws, string chosen)
     {
-        var tips = rates.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(static (rate, id) => new TipsMstModel(new() { tipsMstId = id, rate = rate[0] - '0' })).ToList();
+        var tips = rates.Split(' ', StringSplitOptions.RemoveEmptyEntries)
+            .Select(static (rate, id) => new TipsMstModel(new() { tipsMstId = id, rate = rate[0] - '0' })).ToList();
         var found = draws.Split(' ').Select(draw =>
         {
             IEnumerableExtension.Generator = new Dice(draw == "10" ? 10 : draw[0] - '0');
@@ -37,7 +38,8 @@ public sealed class LoadingTests : IDisposable
     [Fact]
     public void A_loading_screen_leaves_nothing_behind_however_often_it_was_shown()
     {
-        Rdb.Instance.Store(typeof(TipsMstRecord), new[] { new TipsMstRecord { tipsMstId = 1, type = 3, title = "tip", tips = "words", resourceName = "common_pico_wink" } });
+        Rdb.Instance.Store(typeof(TipsMstRecord),
+            new[] { new TipsMstRecord { tipsMstId = 1, type = 3, title = "tip", tips = "words", resourceName = "common_pico_wink" } });
         var screen = LoadingScreenView.Instance!;
         var root = screen.Node.Find("Loading")!;
         var hidden = 0;

@@ -8,7 +8,8 @@ namespace Tests;
 /// <summary>The game's own scenes and templates, and two scenes more: "Stage" tells what happens to it, "Broken" can't be made.</summary>
 sealed class ShellWorld : IDisposable, ISceneFiles
 {
-    readonly ContentFiles content = new(FindContent(AppContext.BaseDirectory), typeof(BaseController).Assembly) { StandIn = UnbuiltController.StandIn };
+    readonly ContentFiles content =
+        new(FindContent(AppContext.BaseDirectory), typeof(BaseController).Assembly) { StandIn = UnbuiltController.StandIn };
     readonly GameWorld game;
 
     public ShellWorld()
@@ -28,7 +29,8 @@ sealed class ShellWorld : IDisposable, ISceneFiles
     public PopupList Popups => Stage.Scene!.Find<PopupList>()!;
     public List<string> Events => StageController.Events;
     public string History => string.Join(' ', BaseController.queueDatas.Select(static entry => entry.scene));
-    public string Scenes => string.Join(' ', World.Scenes.Select(static scene => scene.Name).Where(static name => name is not ("Lasting" or "Test")));
+    public string Scenes =>
+        string.Join(' ', World.Scenes.Select(static scene => scene.Name).Where(static name => name is not ("Lasting" or "Test")));
 
     public void Frames(int count) => game.Frames(count, 0.05f);
 
@@ -53,7 +55,9 @@ sealed class ShellWorld : IDisposable, ISceneFiles
     public void Dispose() => game.Dispose();
 
     static string FindContent(string folder) =>
-        Directory.Exists(Path.Combine(folder, "content", "scenes")) ? Path.Combine(folder, "content") : FindContent(Path.GetDirectoryName(folder)!);
+        Directory.Exists(Path.Combine(folder, "content", "scenes"))
+            ? Path.Combine(folder, "content")
+            : FindContent(Path.GetDirectoryName(folder)!);
 }
 
 public sealed class StageController : BaseController

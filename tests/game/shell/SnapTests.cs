@@ -23,7 +23,8 @@ public sealed class SnapTests : IDisposable
         dot.AddChild("Mark");
         var node = game.Canvas.AddChild("Pager");
         foreach (var (field, value) in (ReadOnlySpan<(string, object)>)
-            [("scrollSnapSelector", pages), ("pagerDotPrefab", dot), ("pagerDotParent", node.AddChild("Dots")), ("prevCursor", node.AddChild("Prev")), ("nextCursor", node.AddChild("Next"))])
+            [("scrollSnapSelector", pages), ("pagerDotPrefab", dot), ("pagerDotParent", node.AddChild("Dots")),
+                ("prevCursor", node.AddChild("Prev")), ("nextCursor", node.AddChild("Next"))])
             pager.Fill(field, value);
         node.Add(pager);
         game.Frames(1);

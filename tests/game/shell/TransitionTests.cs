@@ -14,7 +14,8 @@ public sealed class TransitionTests : IDisposable
     [Fact]
     public void The_next_scene_comes_before_the_old_one_goes_and_is_told_what_it_begins_with()
     {
-        shell.Stage.OnTransitionSceneStart<StageController>("Stage", new StageController.InitialData("hello"), () => shell.Events.Add("entered"), BaseController.TransitionTime);
+        shell.Stage.OnTransitionSceneStart<StageController>("Stage", new StageController.InitialData("hello"),
+            () => shell.Events.Add("entered"), BaseController.TransitionTime);
         Assert.True(IsWaiting);
         shell.Settle();
 

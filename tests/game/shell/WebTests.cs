@@ -14,11 +14,13 @@ public sealed class WebTests : IDisposable
     public void Dispose() => shell.Dispose();
 
     [Theory]
-    [InlineData("scene=QuestMenuStageSelect&questAreaMstId=301&questEventMstId=2", "QuestMenuStageSelect InitialData { questAreaMstId = 301, questEventMstId = 2 }")]
+    [InlineData("scene=QuestMenuStageSelect&questAreaMstId=301&questEventMstId=2",
+        "QuestMenuStageSelect InitialData { questAreaMstId = 301, questEventMstId = 2 }")]
     [InlineData("scene=QuestMenuStageSelect", "QuestMenuEventQuest ")]
     [InlineData("scene=QuestMenuEventQuest&questMenuType=many", "QuestMenuEventQuest InitialData { selectType = 1 }")]
     [InlineData("scene=GachaEvent", "GachaEvent InitialData { gachaMenuType = 0 }")]
-    [InlineData("scene=MedalTradeOtherItem&medalItemMstId=7&medalTradeSeriesMstId=3", "MedalTradeOtherItem InitialData { medalTradeSeriesMstId = 3, medalItemMstId = 7 }")]
+    [InlineData("scene=MedalTradeOtherItem&medalItemMstId=7&medalTradeSeriesMstId=3",
+        "MedalTradeOtherItem InitialData { medalTradeSeriesMstId = 3, medalItemMstId = 7 }")]
     [InlineData("scene=MedalTradeOtherItem&medalItemMstId=7", "")]
     [InlineData("scene=Help", "Help ")]
     [InlineData("scene=DebugMenu", "")]
@@ -39,12 +41,14 @@ public sealed class WebTests : IDisposable
     [InlineData("/\\elsewhere.example/", false)]
     [InlineData("@elsewhere.example/", false)]
     [InlineData(".elsewhere.example/", false)]
-    public void Pages_follow_each_other_on_the_games_own_server(string path, bool followed) => Assert.Equal(followed, PageLinks.IsOwnPath(path));
+    public void Pages_follow_each_other_on_the_games_own_server(string path, bool followed) =>
+        Assert.Equal(followed, PageLinks.IsOwnPath(path));
 
     [Fact]
     public void A_page_speaks_to_the_game_only_from_its_own_server_and_a_missing_one_says_so()
     {
-        PageLoader.Fetch = static (address, _, _) => Task.FromResult(new PageReply(address.AbsolutePath == "/gone" ? 404 : 200, "text/html", Encoding.UTF8.GetBytes("<p>news</p>")));
+        PageLoader.Fetch = static (address, _, _) =>
+            Task.FromResult(new PageReply(address.AbsolutePath == "/gone" ? 404 : 200, "text/html", Encoding.UTF8.GetBytes("<p>news</p>")));
         shell.Stage.OnShowWebView("CommonWebViewPopupWithTitleParts", "/gone", null, "News");
         shell.Settle();
         var page = shell.Popups.Popup!.Node.Find("Window/Page")!;
@@ -77,7 +81,8 @@ public sealed class WebTests : IDisposable
     [InlineData(WebViewLayout.Anchor.TopLeft, 100, 50, 5, 7, "7 5 1277 645")]
     [InlineData(WebViewLayout.Anchor.BottomRight, 100, 50, 5, 7, "1277 645 7 5")]
     [InlineData(WebViewLayout.Anchor.Center, 2000, 1334, 0, 0, "0 -625 0 -625")]
-    public void Sizes_and_distances_from_the_edges_tell_the_same_frame(WebViewLayout.Anchor anchor, int width, int height, int x, int y, string edges)
+    public void Sizes_and_distances_from_the_edges_tell_the_same_frame(WebViewLayout.Anchor anchor, int width, int height,
+        int x, int y, string edges)
     {
         var size = new WebViewLayout.Size(anchor, width, height, x, y);
         var insets = size.ToInsets();

@@ -22,7 +22,8 @@ public sealed class WidgetTests : IDisposable
     {
         var node = Canvas.AddChild("Number");
         var font = node.AddChild("Font");
-        for (var digit = 0; digit < 10; digit++) font.AddChild("Digit").Add<Image>().Sprite = new Sprite(new Texture($"{digit}", new(8, 8), static _ => null!));
+        for (var digit = 0; digit < 10; digit++)
+            font.AddChild("Digit").Add<Image>().Sprite = new Sprite(new Texture($"{digit}", new(8, 8), static _ => null!));
         var places = Enumerable.Range(0, 4).Select(_ => node.AddChild("Place").Add<Image>()).ToList();
         var view = new UITextView();
         view.Fill("FontContainer", font);
@@ -58,7 +59,8 @@ public sealed class WidgetTests : IDisposable
         shell.Settle();
         Assert.False(pages.Active);
 
-        strip.Get<CommonBannerParts>()!.SetData(Enumerable.Range(1, 3).Select(static id => new BannerDataModel(new() { bannerMstId = id, resourceName = "home_banner_fire" })), CommonBannerParts.BannerSize.LSize);
+        strip.Get<CommonBannerParts>()!.SetData(Enumerable.Range(1, 3).Select(static id =>
+            new BannerDataModel(new() { bannerMstId = id, resourceName = "home_banner_fire" })), CommonBannerParts.BannerSize.LSize);
         shell.Settle();
         var seen = new List<int>();
         for (var i = 0; i < 5; i++)

@@ -62,7 +62,8 @@ public sealed class GuildDataModel(GuildDataValue guildDataRecord, GuildOwnDataV
     public bool IsTodayJoinGuild => guildUserOwnDataRecord is { } own && IsAfterTodaysMatching(own.joinTime);
 
     /// <summary>Between the matching and the last battle of the day there is nothing new to learn of the guild.</summary>
-    public bool IsReductionTimeGetGiuldData() => GuildConfig.IsMatchingAfter(GuildCreatedTime) && !GuildConfig.IsAllBattleEnd(GvgTimeTypeToday);
+    public bool IsReductionTimeGetGiuldData() =>
+        GuildConfig.IsMatchingAfter(GuildCreatedTime) && !GuildConfig.IsAllBattleEnd(GvgTimeTypeToday);
 
     public bool IsGuildTimeUpdated() => GuildConfig.IsGuildTimeUpdated();
 

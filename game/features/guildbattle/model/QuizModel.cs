@@ -47,10 +47,12 @@ public sealed class QuizModelRepository()
     public QuizModel? FindByQuizMstId(int quizMstId) => Find(quizMstId);
 
     /// <param name="before">The question that was shown last; it comes again only when there is no other.</param>
-    public QuizModel? FindByDifficultyRandom(int difficulty, int before) => Choose(Current(Read(row => row.difficulty == difficulty)), before);
+    public QuizModel? FindByDifficultyRandom(int difficulty, int before) =>
+        Choose(Current(Read(row => row.difficulty == difficulty)), before);
 
     /// <summary>One without a picture, which can be asked before any is here.</summary>
-    public QuizModel? FindByNonRelationQiraMember(int before) => Choose(Read(static row => row.resourceName == QuizModel.noResourceName), before);
+    public QuizModel? FindByNonRelationQiraMember(int before) =>
+        Choose(Read(static row => row.resourceName == QuizModel.noResourceName), before);
 
     static IEnumerable<QuizModel> Current(List<QuizModel> quizzes)
     {

@@ -36,7 +36,8 @@ public static class CostumeApi
         }, onError);
 
     /// <summary>Wears another costume. A refusal comes with a message and changes nothing.</summary>
-    public static INubboAPI SetCostumeData(int costumeMstId, Action<SetCostumeDataRes?>? callback, Action<IEnumerable<NubboResError>>? onError) =>
+    public static INubboAPI SetCostumeData(int costumeMstId, Action<SetCostumeDataRes?>? callback,
+        Action<IEnumerable<NubboResError>>? onError) =>
         AppMsgPackDataApi.Post<SetCostumeDataReq, SetCostumeDataRes>(SetCostumeDataUrl, new() { costumeMstId = costumeMstId }, answer =>
         {
             if (answer is { success: true, userData: { } user }) Rdb.Instance.Replace([user]);

@@ -22,6 +22,7 @@ public class GlobalConfigTests
 
     static GlobalConfigMstRecord Switch(string value, int from, int to, int updated) => new()
     {
-        keyName = "isGvgEnable", value = value, startTime = new(2030, 1, 1, from, 0, 0), endTime = new(2030, 1, 1, to, 0, 0), updatedTime = new(2029, 1, updated),
+        keyName = "isGvgEnable", value = value, startTime = new(2030, 1, 1, from, 0, 0), endTime = new(2030, 1, 1, to, 0, 0),
+        updatedTime = new(2029, 1, updated),
     };
 }

@@ -17,7 +17,8 @@ public sealed class StaminaTests : IDisposable
     public StaminaTests() => LoadedConfig.SetLoadedConfig(new()
     {
         userConfig = new() { staminaRecoverSec = 300 },
-        campaignConfig = new() { staminaStartTime = Start, staminaEndTime = End, staminaRecoverSecList = [new() { userLevel = 10, recoverSec = 120 }, new() { userLevel = 30, recoverSec = 180 }] },
+        campaignConfig = new() { staminaStartTime = Start, staminaEndTime = End,
+            staminaRecoverSecList = [new() { userLevel = 10, recoverSec = 120 }, new() { userLevel = 30, recoverSec = 180 }] },
     });
 
     public void Dispose() => world.Dispose();
@@ -34,7 +35,8 @@ public sealed class StaminaTests : IDisposable
         var now = Start.AddYears(-1);
         using var clock = new StoppedClock(now);
         Kvs.Instance.SetData(new UserConfigValue { staminaRecoverSec = secondsForPoint });
-        var user = UserModelRepository.Instance.GetByRecord(new() { stamina = stamina, staminaMax = limit, staminaUpdatedTime = now.AddSeconds(-secondsSince) });
+        var user = UserModelRepository.Instance.GetByRecord(new()
+            { stamina = stamina, staminaMax = limit, staminaUpdatedTime = now.AddSeconds(-secondsSince) });
         Assert.True(expected == user!.Stamina, $"{why}: {user.Stamina}");
     }
 
@@ -50,7 +52,8 @@ public sealed class StaminaTests : IDisposable
         var regained = CampaignConfig.GetCampaignRecoveryStamina(30, Start.AddSeconds(updated));
         Assert.True(points == regained, $"{when}: {regained}");
 
-        var user = UserModelRepository.Instance.GetByRecord(new() { level = 30, stamina = 7, staminaMax = 50, staminaUpdatedTime = Start.AddSeconds(updated) });
+        var user = UserModelRepository.Instance.GetByRecord(new()
+            { level = 30, stamina = 7, staminaMax = 50, staminaUpdatedTime = Start.AddSeconds(updated) });
         Assert.Equal(7 + points, user!.Stamina);
     }
 
@@ -59,7 +62,8 @@ public sealed class StaminaTests : IDisposable
     [InlineData(10, 120)]
     [InlineData(11, 180)]
     [InlineData(31, 300)]
-    public void A_point_takes_as_long_as_the_players_level_says(int level, int seconds) => Assert.Equal(seconds, CampaignConfig.GetRecoverSec(level));
+    public void A_point_takes_as_long_as_the_players_level_says(int level, int seconds) =>
+        Assert.Equal(seconds, CampaignConfig.GetRecoverSec(level));
 
     [Theory]
     [InlineData(1000, 900)]

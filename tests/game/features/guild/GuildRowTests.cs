@@ -21,7 +21,8 @@ public class GuildRowTests
             userData = User, guildUserConfigData = Settings, totalPower = 6, gvgJobRoleType = 7, gvgEventCardBonus = 0.5f,
             guildUserData = new() { userId = 99, guildDataId = 8, guildRoleMstId = 1, createdTime = new(2029, 1, 1) },
         });
-        Assert.Equal((1, 2, "りん", 3, 4, 2030), (row.userId, row.playerId, row.name, row.currentCharacterMstId, row.maxSubDeckCardNum, row.lastAccessTime.Year));
+        Assert.Equal((1, 2, "りん", 3, 4, 2030),
+            (row.userId, row.playerId, row.name, row.currentCharacterMstId, row.maxSubDeckCardNum, row.lastAccessTime.Year));
         Assert.Equal((8, 1, 6, 7, 0.5f), (row.guildDataId, row.guildRoleMstId, row.totalPower, row.gvgJobRoleType, row.gvgEventCardBonus));
         Assert.Equal((5, true, false, default), (row.rearguardGvgTimeType, row.isInvitationSearch, row.isOwnGuild, row.createdTime));
     }

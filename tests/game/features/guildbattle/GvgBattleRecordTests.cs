@@ -37,8 +37,10 @@ public class GvgBattleRecordTests
     public void A_situation_moves_only_what_it_owns()
     {
         var member = new GvgBattleGuildMemberRecord { memberRank = 4 };
-        member.LoadSituation(new() { memberRank = 1, hp = 5, aiModeStatus = 1, ownTargetMemberRank = 3, nextAiActivateTime = new(2030, 1, 1) });
-        Assert.Equal((4, 5, 1, 3, 2030), (member.memberRank, member.hp, member.aiModeStatus, member.ownTargetMemberRank, member.nextAiActivateTime.Year));
+        member.LoadSituation(new()
+            { memberRank = 1, hp = 5, aiModeStatus = 1, ownTargetMemberRank = 3, nextAiActivateTime = new(2030, 1, 1) });
+        Assert.Equal((4, 5, 1, 3, 2030),
+            (member.memberRank, member.hp, member.aiModeStatus, member.ownTargetMemberRank, member.nextAiActivateTime.Year));
 
         var guild = new GvgBattleGuildRecord { pointRate = 1.5f };
         guild.LoadSituation(new() { pointRate = 9, point = 100, cardBonusRatio = 7, participatingNum = 12 });

@@ -42,7 +42,8 @@ public class RecordCatalogueTests
         var read = typeof(SerializeUtil).GetMethod(nameof(SerializeUtil.DeserializeObject))!;
         var types = RecordCatalogue.Types.Where(type => type.IsSubclassOf(typeof(StoredValueBase)));
         Assert.All(types.SelectMany(type => new[] { RecordTable.Of(type).CreateEmpty(), Fill(type, 1) }), settings =>
-            Assert.Equivalent(settings, read.MakeGenericMethod(settings.GetType()).Invoke(null, [SerializeUtil.SerializeObject(settings)]), strict: true));
+            Assert.Equivalent(settings,
+                read.MakeGenericMethod(settings.GetType()).Invoke(null, [SerializeUtil.SerializeObject(settings)]), strict: true));
     }
 
     [Fact]

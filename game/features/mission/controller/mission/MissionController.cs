@@ -2,6 +2,7 @@ using System.Collections;
 using Duzoru.Controller.Common;
 using Duzoru.Data.Mission;
 using Duzoru.EventHandler.Mission;
+using Duzoru.Manager.Achievement;
 using Duzoru.Model.Mission;
 using Duzoru.Model.User;
 using Duzoru.View.Common;
@@ -71,7 +72,10 @@ public sealed partial class MissionController : BaseController, IMissionTabHandl
         var stored = Kvs.Instance.GetDataSync<MissionTabBaseValue>()?.tabIdx ?? 0;
         tabIdx = Enum.IsDefined((MissionType)stored) ? stored : 0;
         tabParts.SetInit(tabIdx);
+        var isChecked = false;
+        AchievementManager.CheckAchievementProgress(() => isChecked = true);
         yield return SetBackground(backgroundTemplate.Copy(), null);
+        yield return Wait.Until(() => isChecked);
         yield return AskTutorialStep();
         if (isTutorial) TutorialMovement();
         else
