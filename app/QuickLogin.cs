@@ -2,6 +2,7 @@ using System.Collections;
 using Duzoru.Config;
 using Duzoru.Controller.Common;
 using Duzoru.Data.OptionSetting;
+using Duzoru.Model.Login;
 using Duzoru.Model.User;
 using Duzoru.Net.Common;
 using Duzoru.Net.Http.Coin;
@@ -33,6 +34,8 @@ static class QuickLogin
 
     public static IEnumerator Steps()
     {
+        // as at any login: the server may know more than the last run has heard
+        new LoginModel().DeleteLocalData(isAccountReset: false);
         var isKnown = false;
         Payment.authorize("", () => isKnown = true, static (code, reason) => Log.Error($"The SDK refuses with {code}: {reason}"));
         yield return Wait.Until(() => isKnown);

@@ -99,7 +99,8 @@ sealed class FigureSheet
             var place = new Rect(corners[i].X, height - corners[i].Y - size.Y, size.X, size.Y);
             sprites.TryAdd(piece.Name,
                 new Sprite(sheet, new Rect(place.X / pixels, place.Y / pixels, place.Width / pixels, place.Height / pixels),
-                new Vector2(piece.Joint.X, size.Y - piece.Joint.Y) / size) { Name = piece.Name });
+                new Vector2(piece.Joint.X, size.Y - piece.Joint.Y) / size)
+                { Name = piece.Name });
         }
     }
 

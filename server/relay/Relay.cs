@@ -120,10 +120,10 @@ public sealed class Relay
 
     static void Refuse(Line line, string uuid,
         Refusal refusal) => line.Emit("response:cause_app_error", Server.Room.Message(uuid, WireText.Write(new
-    {
-        domain = refusal.Domain,
-        code = FormattableString.Invariant($"{refusal.Code}"),
-        reason = refusal.Message,
-        field = refusal.Field,
-    })));
+        {
+            domain = refusal.Domain,
+            code = FormattableString.Invariant($"{refusal.Code}"),
+            reason = refusal.Message,
+            field = refusal.Field,
+        })));
 }

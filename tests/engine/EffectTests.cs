@@ -15,7 +15,7 @@ public class EffectTests
     {
         var test = new TestWorld();
         var system = new ParticleSystem
-            { Rate = 20, Duration = 0.5f, Life = new(0.3f), Speed = new(10), Direction = new(90), StartDelay = 0.1f, Most = 9 };
+        { Rate = 20, Duration = 0.5f, Life = new(0.3f), Speed = new(10), Direction = new(90), StartDelay = 0.1f, Most = 9 };
         system.Bursts.Add(new ParticleBurst { At = 0.2f, Count = 5 });
         test.Scene.Add("Effect").Add(system);
         Frames(test, 1);

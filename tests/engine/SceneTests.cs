@@ -85,7 +85,8 @@ public class SceneTests
         var scene = world.NewScene("Play");
         var named = new List<string>();
         void Hear(LogLevel level,
-            string message) { if (message.Contains("Thrower", StringComparison.Ordinal)) lock (named) named.Add(message.Split(':')[1]); }
+            string message)
+        { if (message.Contains("Thrower", StringComparison.Ordinal)) lock (named) named.Add(message.Split(':')[1]); }
         Log.Written += Hear;
         try
         {

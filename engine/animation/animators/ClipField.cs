@@ -68,7 +68,8 @@ sealed class ClipField<TOwner, T>(string name, Func<Node, TOwner?> owner, Func<T
     where TOwner : class
 {
     public ClipField(PropertyInfo property) : this($"{typeof(TOwner).Name}.{property.Name}", static node => node.Get<TOwner>(),
-        property.GetMethod!.CreateDelegate<Func<TOwner, T>>(), property.SetMethod!.CreateDelegate<Action<TOwner, T>>()) { }
+        property.GetMethod!.CreateDelegate<Func<TOwner, T>>(), property.SetMethod!.CreateDelegate<Action<TOwner, T>>())
+    { }
 
     public Func<Node, TOwner?> Owner { get; } = owner;
     public Func<TOwner, T> Get { get; } = get;

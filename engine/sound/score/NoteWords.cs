@@ -22,8 +22,8 @@ internal sealed class NoteWords(Part part, ChordLine chords, int lift)
         if (level != 1) word = word[..^1];
 
         foreach (var tone in word.Split('+'))
-        foreach (var pitch in Pitches(step, tone))
-            yield return (pitch, level, syllable);
+            foreach (var pitch in Pitches(step, tone))
+                yield return (pitch, level, syllable);
     }
 
     IEnumerable<int> Pitches(Step step, string tone)

@@ -48,8 +48,11 @@ internal sealed record Instrument(string Name)
         "bend" => this with { Bend = new(fields.Number("from", 12), fields.Number("over", 0.05f)) },
         "mix" => this with
         {
-            Level = fields.Number("level", Level), Pan = fields.Number("pan", Pan), Chorus = fields.Number("chorus", Chorus),
-            Echo = fields.Number("echo", Echo), Room = fields.Number("room", Room),
+            Level = fields.Number("level", Level),
+            Pan = fields.Number("pan", Pan),
+            Chorus = fields.Number("chorus", Chorus),
+            Echo = fields.Number("echo", Echo),
+            Room = fields.Number("room", Room),
         },
         _ when Enum.TryParse<LayerKind>(word, ignoreCase: true, out var kind) && !char.IsDigit(word[0]) =>
             this with { Layers = [.. Layers, Layer.Read(kind, fields)] },

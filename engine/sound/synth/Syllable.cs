@@ -12,7 +12,13 @@ internal readonly record struct Syllable(Onset Onset, Vowel Vowel)
         if (text.Length == 0 || text.Any(letter => !char.IsAsciiLetterLower(letter))) return null;
         var vowel = text[^1] switch
         {
-            'a' => Vowel.A, 'i' => Vowel.I, 'u' => Vowel.U, 'e' => Vowel.E, 'o' => Vowel.O, 'n' => Vowel.N, _ => (Vowel?)null,
+            'a' => Vowel.A,
+            'i' => Vowel.I,
+            'u' => Vowel.U,
+            'e' => Vowel.E,
+            'o' => Vowel.O,
+            'n' => Vowel.N,
+            _ => (Vowel?)null,
         };
         return vowel is { } sung ? new(OnsetOf(text), sung) : null;
     }

@@ -66,6 +66,7 @@ public sealed partial class SoundManager
     {
         try { World.Sounds.Use(SoundSettings.Read(file)); }
         catch (Exception problem)
-            when (problem is IOException or SoundTextException) { Log.Error($"The game stays silent: {problem.Message}"); }
+            when (problem is IOException or SoundTextException)
+        { Log.Error($"The game stays silent: {problem.Message}"); }
     }
 }

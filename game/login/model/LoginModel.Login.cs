@@ -51,7 +51,7 @@ public sealed partial class LoginModel
         yield return Wait.Until(() => answered);
     }
 
-    void DeleteLocalData(bool isAccountReset)
+    public void DeleteLocalData(bool isAccountReset)
     {
         userModel = null;
         foreach (var type in GetLocalUserRecordTypes(isAccountReset)) Rdb.Instance.DeleteAll(type, isCacheClearAll: true);

@@ -18,7 +18,8 @@ public sealed class HttpTransfer : IDisposable
         AutomaticDecompression = DecompressionMethods.All,
         UseCookies = false,
         SslOptions = new SslClientAuthenticationOptions { RemoteCertificateValidationCallback = Accept },
-    }) { Timeout = Timeout.InfiniteTimeSpan };
+    })
+    { Timeout = Timeout.InfiniteTimeSpan };
 
     readonly CancellationTokenSource cancel = new();
     readonly MemoryStream body = new();

@@ -50,22 +50,22 @@ public sealed partial class ShaderParamContoroller
         var (value, step) = (material.GetNumber(name), addNum * World.Delta);
         if (paramAdd == ShaderParamAddType.Curve) value = animationCurve.At(totalTime);
         else switch (paramAnimetype)
-        {
-            // one that stands on a bound never leaves it
-            case ShaderParamColorAnimeType.Clamp:
-                if (value > addNumMin && value < addNumMax) value += step;
-                break;
-            case ShaderParamColorAnimeType.Loop:
-                if (value < addNumMin || value > addNumMax) value = defultParamNum;
-                value += step;
-                break;
-            default:
-                value += isParamTimeReverse ? -step : step;
-                // made for falling numbers: a rising one stays at the top
-                if (value < addNumMin) (isParamTimeReverse, value) = (true, addNumMin);
-                else if (value > addNumMax) (isParamTimeReverse, value) = (false, addNumMax);
-                break;
-        }
+            {
+                // one that stands on a bound never leaves it
+                case ShaderParamColorAnimeType.Clamp:
+                    if (value > addNumMin && value < addNumMax) value += step;
+                    break;
+                case ShaderParamColorAnimeType.Loop:
+                    if (value < addNumMin || value > addNumMax) value = defultParamNum;
+                    value += step;
+                    break;
+                default:
+                    value += isParamTimeReverse ? -step : step;
+                    // made for falling numbers: a rising one stays at the top
+                    if (value < addNumMin) (isParamTimeReverse, value) = (true, addNumMin);
+                    else if (value > addNumMax) (isParamTimeReverse, value) = (false, addNumMax);
+                    break;
+            }
         material.SetNumber(name, value);
     }
 }

@@ -164,7 +164,7 @@ static class BundleContents
     {
         yield return new("Common/questworldmonitorcommon", "QuestWorldMonitorCommon001", "quest/monitor/more");
         yield return new("Common/worldintroductionanimation", "WorldIntroductionAnimationContainer", "WorldIntroduction")
-            { IsTemplate = true };
+        { IsTemplate = true };
         yield return new("Common/appbackground", "DefaultDaytime", "home/stage/day");
         yield return new("Common/appbackground", "DefaultNight", "home/stage/night");
         yield return new("Common/appbackground", "TutorialWorld", "quest/world/1");

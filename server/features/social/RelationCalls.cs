@@ -83,7 +83,10 @@ static class RelationCalls
     {
         var (relations, coach) = (new Relations(call), call.Coach(target.TargetUserId));
         change(relations, coach);
-        return new { success = true, message, relationshipData = relations.Describe(coach),
-            targetRelationshipData = relations.DescribeTo(coach) };
+        return new
+        {
+            success = true, message, relationshipData = relations.Describe(coach),
+            targetRelationshipData = relations.DescribeTo(coach)
+        };
     }
 }

@@ -44,11 +44,11 @@ public class SoundContentTests
         sounds.Use(SoundSettings.Read(folder.SettingsFile));
         var sheet = sounds.AddSheet(folder.Find(sheetName)!);
         foreach (var range in numbers.Split(' ').Select(range => range.Split('-').Select(int.Parse).ToArray()))
-        for (var number = range[0]; number <= range[^1]; number++)
-        {
-            var name = $"{cuePrefix}_{number:000}";
-            Assert.True(sheet.Find(name) is { } cue && IsHeard(cue.Play(0, 1)), $"{name} is missing or silent");
-        }
+            for (var number = range[0]; number <= range[^1]; number++)
+            {
+                var name = $"{cuePrefix}_{number:000}";
+                Assert.True(sheet.Find(name) is { } cue && IsHeard(cue.Play(0, 1)), $"{name} is missing or silent");
+            }
     }
 
     static bool IsHeard(Playing playing)

@@ -30,7 +30,7 @@ public sealed class ConversationTests : IDisposable
 
     static ConversationPopup.StoryData Line(string text, CharacterType who, int member, EmotionType emotion, LocationType side) =>
         new()
-            { storyText = text, characterType = (int)who, qiraMemberMstId = member, emotionType = (int)emotion, locationType = (int)side };
+        { storyText = text, characterType = (int)who, qiraMemberMstId = member, emotionType = (int)emotion, locationType = (int)side };
 
     Node Popup => shell.Popups.Popup!.Node;
     string Said(string path) => Popup.Find(path)!.Get<Text>()!.PlainContent;

@@ -6,8 +6,11 @@ namespace Duzoru.Model.Banner;
 /// <summary>Something to advertise, and where it leads.</summary>
 public sealed class BannerDataModel(BannerMstRecord bannerMst)
 {
-    public enum BannerType { Quest = 1, GvG = 2, Campaign = 3, Mission = 4, Gacha = 5, MedalTrade = 6, Info = 7, ExternalLink = 8,
-        Ranking = 9 }
+    public enum BannerType
+    {
+        Quest = 1, GvG = 2, Campaign = 3, Mission = 4, Gacha = 5, MedalTrade = 6, Info = 7, ExternalLink = 8,
+        Ranking = 9
+    }
 
     public BannerMstRecord BannerMst => bannerMst;
     public int BannerMstId => bannerMst.bannerMstId;

@@ -64,11 +64,13 @@ public sealed partial class ConversationPopup
         public ConversationPopupData(IEnumerable<QuestStoryModel>? lines, int favoriteQiraMemberId, StoryType storyType, int objectId,
             PopupMaskType popupMaskType, Sprite? background, bool isEventQuestStory)
             : this([.. (lines ?? []).Select(static line => new StoryData(line))],
-                favoriteQiraMemberId, storyType, objectId, popupMaskType, background, isEventQuestStory) { }
+                favoriteQiraMemberId, storyType, objectId, popupMaskType, background, isEventQuestStory)
+        { }
 
         public ConversationPopupData(IEnumerable<TutorialStoryMstModel>? lines, int favoriteQiraMemberId)
             : this([.. Told(lines ?? [], favoriteQiraMemberId).Select(static line => new StoryData(line))],
-                favoriteQiraMemberId, StoryType.Tutorial, 0, PopupMaskType.Default, null) { }
+                favoriteQiraMemberId, StoryType.Tutorial, 0, PopupMaskType.Default, null)
+        { }
 
         /// <summary>The guide doesn't ask after herself: as the player's favourite she leaves out the lines for others.</summary>
         static IEnumerable<TutorialStoryMstModel> Told(IEnumerable<TutorialStoryMstModel> lines, int favorite)

@@ -17,8 +17,11 @@ public sealed class StaminaTests : IDisposable
     public StaminaTests() => LoadedConfig.SetLoadedConfig(new()
     {
         userConfig = new() { staminaRecoverSec = 300 },
-        campaignConfig = new() { staminaStartTime = Start, staminaEndTime = End,
-            staminaRecoverSecList = [new() { userLevel = 10, recoverSec = 120 }, new() { userLevel = 30, recoverSec = 180 }] },
+        campaignConfig = new()
+        {
+            staminaStartTime = Start, staminaEndTime = End,
+            staminaRecoverSecList = [new() { userLevel = 10, recoverSec = 120 }, new() { userLevel = 30, recoverSec = 180 }]
+        },
     });
 
     public void Dispose() => world.Dispose();
@@ -36,7 +39,7 @@ public sealed class StaminaTests : IDisposable
         using var clock = new StoppedClock(now);
         Kvs.Instance.SetData(new UserConfigValue { staminaRecoverSec = secondsForPoint });
         var user = UserModelRepository.Instance.GetByRecord(new()
-            { stamina = stamina, staminaMax = limit, staminaUpdatedTime = now.AddSeconds(-secondsSince) });
+        { stamina = stamina, staminaMax = limit, staminaUpdatedTime = now.AddSeconds(-secondsSince) });
         Assert.True(expected == user!.Stamina, $"{why}: {user.Stamina}");
     }
 
@@ -53,7 +56,7 @@ public sealed class StaminaTests : IDisposable
         Assert.True(points == regained, $"{when}: {regained}");
 
         var user = UserModelRepository.Instance.GetByRecord(new()
-            { level = 30, stamina = 7, staminaMax = 50, staminaUpdatedTime = Start.AddSeconds(updated) });
+        { level = 30, stamina = 7, staminaMax = 50, staminaUpdatedTime = Start.AddSeconds(updated) });
         Assert.Equal(7 + points, user!.Stamina);
     }
 

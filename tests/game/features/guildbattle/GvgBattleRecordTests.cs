@@ -38,7 +38,7 @@ public class GvgBattleRecordTests
     {
         var member = new GvgBattleGuildMemberRecord { memberRank = 4 };
         member.LoadSituation(new()
-            { memberRank = 1, hp = 5, aiModeStatus = 1, ownTargetMemberRank = 3, nextAiActivateTime = new(2030, 1, 1) });
+        { memberRank = 1, hp = 5, aiModeStatus = 1, ownTargetMemberRank = 3, nextAiActivateTime = new(2030, 1, 1) });
         Assert.Equal((4, 5, 1, 3, 2030),
             (member.memberRank, member.hp, member.aiModeStatus, member.ownTargetMemberRank, member.nextAiActivateTime.Year));
 

@@ -54,38 +54,38 @@ public sealed partial class CardListSettingModel
     public bool IsRecommendMergeRarity4 { get => Record.isRecommendMergeRarity4; set => Record.isRecommendMergeRarity4 = value; }
 
     public bool IsRecommendQuestSkillRarity1
-        { get => Record.isRecommendQuestSkillRarity1; set => Record.isRecommendQuestSkillRarity1 = value; }
+    { get => Record.isRecommendQuestSkillRarity1; set => Record.isRecommendQuestSkillRarity1 = value; }
     public bool IsRecommendQuestSkillRarity2
-        { get => Record.isRecommendQuestSkillRarity2; set => Record.isRecommendQuestSkillRarity2 = value; }
+    { get => Record.isRecommendQuestSkillRarity2; set => Record.isRecommendQuestSkillRarity2 = value; }
     public bool IsRecommendQuestSkillRarity3
-        { get => Record.isRecommendQuestSkillRarity3; set => Record.isRecommendQuestSkillRarity3 = value; }
+    { get => Record.isRecommendQuestSkillRarity3; set => Record.isRecommendQuestSkillRarity3 = value; }
     public bool IsRecommendQuestSkillRarity4
-        { get => Record.isRecommendQuestSkillRarity4; set => Record.isRecommendQuestSkillRarity4 = value; }
+    { get => Record.isRecommendQuestSkillRarity4; set => Record.isRecommendQuestSkillRarity4 = value; }
 
     public bool IsRecommendFrontSkillRarity1
-        { get => Record.isRecommendFrontSkillRarity1; set => Record.isRecommendFrontSkillRarity1 = value; }
+    { get => Record.isRecommendFrontSkillRarity1; set => Record.isRecommendFrontSkillRarity1 = value; }
     public bool IsRecommendFrontSkillRarity2
-        { get => Record.isRecommendFrontSkillRarity2; set => Record.isRecommendFrontSkillRarity2 = value; }
+    { get => Record.isRecommendFrontSkillRarity2; set => Record.isRecommendFrontSkillRarity2 = value; }
     public bool IsRecommendFrontSkillRarity3
-        { get => Record.isRecommendFrontSkillRarity3; set => Record.isRecommendFrontSkillRarity3 = value; }
+    { get => Record.isRecommendFrontSkillRarity3; set => Record.isRecommendFrontSkillRarity3 = value; }
     public bool IsRecommendFrontSkillRarity4
-        { get => Record.isRecommendFrontSkillRarity4; set => Record.isRecommendFrontSkillRarity4 = value; }
+    { get => Record.isRecommendFrontSkillRarity4; set => Record.isRecommendFrontSkillRarity4 = value; }
 
     public bool IsRecommendBackSkillRarity1
-        { get => Record.isRecommendBackSkillRarity1; set => Record.isRecommendBackSkillRarity1 = value; }
+    { get => Record.isRecommendBackSkillRarity1; set => Record.isRecommendBackSkillRarity1 = value; }
     public bool IsRecommendBackSkillRarity2
-        { get => Record.isRecommendBackSkillRarity2; set => Record.isRecommendBackSkillRarity2 = value; }
+    { get => Record.isRecommendBackSkillRarity2; set => Record.isRecommendBackSkillRarity2 = value; }
     public bool IsRecommendBackSkillRarity3
-        { get => Record.isRecommendBackSkillRarity3; set => Record.isRecommendBackSkillRarity3 = value; }
+    { get => Record.isRecommendBackSkillRarity3; set => Record.isRecommendBackSkillRarity3 = value; }
     public bool IsRecommendBackSkillRarity4
-        { get => Record.isRecommendBackSkillRarity4; set => Record.isRecommendBackSkillRarity4 = value; }
+    { get => Record.isRecommendBackSkillRarity4; set => Record.isRecommendBackSkillRarity4 = value; }
 
     public bool IsRecommendAutoSkillRarity1
-        { get => Record.isRecommendAutoSkillRarity1; set => Record.isRecommendAutoSkillRarity1 = value; }
+    { get => Record.isRecommendAutoSkillRarity1; set => Record.isRecommendAutoSkillRarity1 = value; }
     public bool IsRecommendAutoSkillRarity2
-        { get => Record.isRecommendAutoSkillRarity2; set => Record.isRecommendAutoSkillRarity2 = value; }
+    { get => Record.isRecommendAutoSkillRarity2; set => Record.isRecommendAutoSkillRarity2 = value; }
     public bool IsRecommendAutoSkillRarity3
-        { get => Record.isRecommendAutoSkillRarity3; set => Record.isRecommendAutoSkillRarity3 = value; }
+    { get => Record.isRecommendAutoSkillRarity3; set => Record.isRecommendAutoSkillRarity3 = value; }
     public bool IsRecommendAutoSkillRarity4
-        { get => Record.isRecommendAutoSkillRarity4; set => Record.isRecommendAutoSkillRarity4 = value; }
+    { get => Record.isRecommendAutoSkillRarity4; set => Record.isRecommendAutoSkillRarity4 = value; }
 }

@@ -39,7 +39,8 @@ public sealed class CardSwitches
         [CardRefineType.CardType] = new(Kinds,
             nameof(Kept.isCardTypeMember), nameof(Kept.isCardTypeMerge), nameof(Kept.isCardTypeSell), nameof(Kept.isCardTypeLimitBreak)),
         [CardRefineType.Voice] = new(static (card, _) => Nth(card.VoiceCount > 0 ? 1 : 2),
-            nameof(Kept.isVoice), nameof(Kept.isNoVoice)) { IsOffWhenFull = true },
+            nameof(Kept.isVoice), nameof(Kept.isNoVoice))
+        { IsOffWhenFull = true },
         [CardRefineType.Team] = new(Teams,
             nameof(Kept.isTeamRowan), nameof(Kept.isTeamCedar), nameof(Kept.isTeamLinden), nameof(Kept.isTeamMaple),
             nameof(Kept.isTeamWillow)),

@@ -39,7 +39,8 @@ public sealed class AlbumController : MemberSceneController, ICardViewClickEvent
     {
         if (CardModelRepository.Instance.GetCardModel(cardMstId) is { } card)
             Open(Detail, new(CardDataDetailPopupParts.ParentSceneType.MemberLibrary, card,
-                isShowProtectButton: false) { voiceButtonVisibility = true });
+                isShowProtectButton: false)
+            { voiceButtonVisibility = true });
     }
 
     public void OnPressCard(int cardMstId, int cardDataId, Node view) { }

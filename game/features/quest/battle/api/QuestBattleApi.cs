@@ -29,8 +29,11 @@ public static class QuestBattleApi
     public static void InitializeStageForQuestMenu(
         int questStageMstId, int useDeckId, int joinStatus, Action<QuestBattleInitializeStageRes>? onSuccess, Errors? onError)
     {
-        var request = new QuestBattleInitializeStageReq { questStageMstId = questStageMstId, joinStatus = joinStatus,
-            deckDataId = useDeckId };
+        var request = new QuestBattleInitializeStageReq
+        {
+            questStageMstId = questStageMstId, joinStatus = joinStatus,
+            deckDataId = useDeckId
+        };
         Post(InitializeStageUrl, request, onSuccess, onError, masked: true, store: answer =>
         {
             // the deck in the answer brings the mark along

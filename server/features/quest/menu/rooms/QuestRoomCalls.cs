@@ -98,7 +98,10 @@ static class QuestRoomCalls
     static JobRoleTypeNumRecord Roles(QuestRoom room)
     {
         var roles = room.Coaches.ToLookup(coach => coach.User.currentJobRoleType);
-        return new() { questDataId = room.Id, attack = roles[Attack].Count(), recovery = roles[Recovery].Count(),
-            buff = roles[Support].Count() };
+        return new()
+        {
+            questDataId = room.Id, attack = roles[Attack].Count(), recovery = roles[Recovery].Count(),
+            buff = roles[Support].Count()
+        };
     }
 }

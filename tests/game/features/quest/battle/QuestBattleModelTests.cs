@@ -14,8 +14,12 @@ public sealed class QuestBattleModelTests : IDisposable
     public void Dispose() => game.Dispose();
 
     static QuestBattleMemberRecord Member(int userId, SideType side, int hp = 100, int mode = 0, int lastMode = 0) =>
-        new(new() { userId = userId, guildDataId = (int)side, memberRank = 1, hp = hp, maxHp = 100,
-            modeType = mode }) { maxModeChangeNum = lastMode };
+        new(new()
+        {
+            userId = userId, guildDataId = (int)side, memberRank = 1, hp = hp, maxHp = 100,
+            modeType = mode
+        })
+        { maxModeChangeNum = lastMode };
 
     [Theory]
     [InlineData(0, 0, true, false)]

@@ -24,7 +24,7 @@ public sealed partial class QuestBattleActionBehaviour
         {
             //BAR var change = detail.ActionDetailFlag == Damage ? -detail.ActionValue : detail.ActionValue;
             //BAR if (Characters.GetTarget(detail)?.StatusPartsView is { } bar)
-                //BAR detail.HpVariationIndex = bar.RegistHpVariationData(change, detail.BeforeHp, act.QuestHistoryId);
+            //BAR detail.HpVariationIndex = bar.RegistHpVariationData(change, detail.BeforeHp, act.QuestHistoryId);
         }
     }
 

@@ -39,18 +39,18 @@ public abstract partial class QuestBattleCharacterBase
     /// <summary>The cue of a blow: by its attribute and rank for a coach, by its kind for a shadow.</summary>
     public static SoundPlayData? PlayActionSoundForAttack(
         SideType side, AttackEffect attackEffect, AttributeType attributeType, int soundRank) => (side, attackEffect, attributeType) switch
-    {
-        (SideType.Rhs, AttackEffect.NearBlow or AttackEffect.LongRangeBlow, _) => Sounds.SeHitStab,
-        (SideType.Rhs, AttackEffect.NearSlash or AttackEffect.LongRangeSlash, _) => Sounds.SeHitBeat,
-        (SideType.Rhs, _, _) => null,
-        (_, _, AttributeType.Fire) =>
-            Ranked(soundRank, Sounds.SeAttackAttributeFire01, Sounds.SeAttackAttributeFire02, Sounds.SeAttackAttributeFire03),
-        (_, _, AttributeType.Water) =>
-            Ranked(soundRank, Sounds.SeAttackAttributeWater01, Sounds.SeAttackAttributeWater02, Sounds.SeAttackAttributeWater03),
-        (_, _, AttributeType.Wind) =>
-            Ranked(soundRank, Sounds.SeAttackAttributeWind01, Sounds.SeAttackAttributeWind02, Sounds.SeAttackAttributeWind03),
-        _ => Sounds.SeAttackAttributeVoid,
-    };
+        {
+            (SideType.Rhs, AttackEffect.NearBlow or AttackEffect.LongRangeBlow, _) => Sounds.SeHitStab,
+            (SideType.Rhs, AttackEffect.NearSlash or AttackEffect.LongRangeSlash, _) => Sounds.SeHitBeat,
+            (SideType.Rhs, _, _) => null,
+            (_, _, AttributeType.Fire) =>
+                Ranked(soundRank, Sounds.SeAttackAttributeFire01, Sounds.SeAttackAttributeFire02, Sounds.SeAttackAttributeFire03),
+            (_, _, AttributeType.Water) =>
+                Ranked(soundRank, Sounds.SeAttackAttributeWater01, Sounds.SeAttackAttributeWater02, Sounds.SeAttackAttributeWater03),
+            (_, _, AttributeType.Wind) =>
+                Ranked(soundRank, Sounds.SeAttackAttributeWind01, Sounds.SeAttackAttributeWind02, Sounds.SeAttackAttributeWind03),
+            _ => Sounds.SeAttackAttributeVoid,
+        };
 
     public static SoundPlayData HealSound(int soundRank) => Ranked(soundRank, Sounds.SeHeal01, Sounds.SeHeal02, Sounds.SeHeal03);
 
