@@ -19,6 +19,8 @@ public class PageView : Component
         public void Bind(Node content) => Content = content;
     }
 
+    const string OwnScheme = "picture";
+
     readonly Dictionary<Uri, SKImage?> pictures = [];
     Node window = null!;
     PagePaper paper = null!;
@@ -173,9 +175,13 @@ public class PageView : Component
         paper.Show(new PageReader(address!, Picture).Set(page!, width - Margin * 2));
     }
 
+    /// <summary>One of the program's own pictures, which a page names as in <c>src="picture:item/drink"</c>.</summary>
+    protected virtual Texture? OwnPicture(string name) => null;
+
     SKImage? Picture(Uri source)
     {
         if (pictures.TryGetValue(source, out var known)) return known;
+        if (source.Scheme == OwnScheme) return pictures[source] = OwnPicture(source.AbsolutePath)?.Make(2);
         pictures[source] = null;
         Run(LoadPicture(source));
         return null;

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Zephan;
 
 namespace Zephan.ZephanWebView;
 
@@ -73,4 +74,6 @@ public sealed class WebViewEx : PageView
         if (mode == WebViewLayout.ScaleMode.BySize && screen != World.ScreenSize) ForceUpdateSize(frame);
         UpdateLayout();
     }
+
+    protected override Texture OwnPicture(string name) => DefaultContainer.Resolve<Sprites>().Get(name).Texture;
 }

@@ -11,7 +11,7 @@ sealed class Way(Drawer player, DateTimeOffset now)
     /// These have no scenes yet, and nobody notices that they pass them. Whoever builds a scene takes its steps out.
     static readonly HashSet<Step> closed =
     [
-        Step.Draw, Step.DrawResult, Step.Favorite,
+        Step.Draw, Step.DrawResult,
         Step.Home, Step.FirstQuest, Step.SecondQuest, Step.ThirdQuest, Step.QuestsDone,
     ];
 
@@ -29,8 +29,6 @@ sealed class Way(Drawer player, DateTimeOffset now)
         User.gameStatus = InTutorial;
         do progress.Step = Enum.GetValues<Step>().First(step => step > progress.Step);
         while (closed.Contains(progress.Step));
-        // whoever won't be asked has the guide for a favourite
-        if (closed.Contains(Step.Favorite)) User.favoriteQiraMember1 = Guide;
         if (progress.Step == Step.Finished) Finish();
         return progress.Step;
     }
