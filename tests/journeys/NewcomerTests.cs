@@ -30,7 +30,16 @@ public class NewcomerTests
             tap Stage/Skip
             wait text あなたが、新しいコーチ？
             tap Stage/Skip
-            wait text えらんでくれて
+            wait text 仲間がふえたっす！
+            """);
+        await starts.Play("""
+            tap Start
+            tap Stage/Skip
+            wait text だいじなしつもん
+            tap Stage/Skip
+            tap Member19
+            tap CommonConfirmPopup/Window/Ok
+            wait text しました
             """);
         await starts.Play("""
             tap Start

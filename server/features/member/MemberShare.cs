@@ -39,7 +39,7 @@ static class MemberShare
         var played = beforeCount < running.startTime ? running.startTime : beforeCount;
         if (!account.IsLeader)
         {
-            Enter(call, running, account.IsVeteran ? 12_340 : 1020, played);
+            Enter(call, running, account.IsVeteran ? 7860 : 1020, played);
             return;
         }
         var third = new AwardRanks(call, running).Fellows.OrderDescending().ElementAtOrDefault(2);
