@@ -25,6 +25,7 @@ switch (args)
     case ["missions"]: await Bench.MissionsBench.Run(); break;
     case ["decks"]: await Bench.DecksBench.Run(); break;
     case ["album"]: await Bench.AlbumBench.Run(); break;
+    case ["members"]: return await Bench.MembersBench.Run();
     case ["tune", var sheet, var cue, var seconds, var output]:
         Bench.SoundBench.Tune(sheet, cue, double.Parse(seconds, CultureInfo.InvariantCulture), output);
         break;
@@ -47,6 +48,7 @@ switch (args)
             town
             missions
             album
+            members
             pictures OUT.png [NAME|FOLDER ...] [@SCALE]
             motions TEMPLATE OUT.png ZOOM [CLIP ...]
             sound

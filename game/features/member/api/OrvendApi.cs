@@ -32,5 +32,6 @@ public static class OrvendApi
     /// <summary>Tells that the player is shown this report, so that it doesn't come again.</summary>
     public static INubboAPI SetOrvendReport(
         int orvendQiraMemberMstId, int orvendType, Action<SetOrvendReportRes>? callback, Action<IEnumerable<NubboResError>>? onError) =>
-        Post(SetOrvendReportUrl, new SetOrvendReportReq { orvendQiraMemberMstId = orvendQiraMemberMstId, orvendType = orvendType }, callback, onError);
+        Post(SetOrvendReportUrl, new SetOrvendReportReq { orvendQiraMemberMstId = orvendQiraMemberMstId, orvendType = orvendType },
+            callback, onError);
 }

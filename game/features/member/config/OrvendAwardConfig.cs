@@ -28,10 +28,13 @@ public static class OrvendAwardConfig
     public const string RankDetailLastUpdateText = "※ランキングは1日毎に更新されます";
     public const string RankDetailRankLowFormat = "<size=24>上位</size>{0}<size=24>%</size>";
 
-    public static readonly string RankDetailRankHighFormat = "<color={0}>{{0}}</color><size=24>位</size>".Filled(GetHtmlColor(TextColor.Red));
-    public static readonly string OrvendAwardTopBalloonTextFormat = "ゲージMaxで\n<color={0}>{{0}}</color>に昇格".Filled(GetHtmlColor(TextColor.Red));
+    public static readonly string RankDetailRankHighFormat = "<color={0}>{{0}}</color><size=24>位</size>".Filled(
+        GetHtmlColor(TextColor.Red));
+    public static readonly string OrvendAwardTopBalloonTextFormat = "ゲージMaxで\n<color={0}>{{0}}</color>に昇格".Filled(
+        GetHtmlColor(TextColor.Red));
 
-    internal static string Filled(this string format, params object?[] values) => string.Format(CultureInfo.InvariantCulture, format, values);
+    internal static string Filled(this string format, params object?[] values) =>
+        string.Format(CultureInfo.InvariantCulture, format, values);
 
     internal static string MedalText(this OrvendType type) => $"勲章：{EnumString.ToLabel(type)}";
 }

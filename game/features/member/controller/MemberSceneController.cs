@@ -32,14 +32,6 @@ public abstract class MemberSceneController : BaseController
         OnShowErrorPopup(errors, OnTransitionSceneBackStart, null);
     }
 
-    /// <summary>Starts all of them at once, and ends with the last.</summary>
-    protected IEnumerator Together(params IEnumerator[] loads)
-    {
-        foreach (var load in Array.ConvertAll(loads, load => Run(Steps(load)))) yield return load;
-
-        static IEnumerator Steps(IEnumerator load) { yield return load; }
-    }
-
     /// <returns>Lets it slide in.</returns>
     protected static Action Conceal(Node element, bool isLeft)
     {

@@ -22,7 +22,7 @@ static class AwardCalls
         return new
         {
             orvendMstId = running?.orvendMstId ?? 0,
-            orvendDataList = hers.Select(award => Describe(call, award, awards.Entry(award.orvendMstId))),
+            orvendDataList = hers.Select(award => Describe(call, award, awards.Entry(award.orvendMstId))).ToArray(),
         };
     }
 

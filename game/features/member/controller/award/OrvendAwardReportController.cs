@@ -47,7 +47,8 @@ public sealed class OrvendAwardReportController : BaseController, IOrvendAwardRe
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        if (orvendAwardReport.IsAlive() && BackCanvas.Instance is { IsRunning: true } back) back.Add(commonBackgroundPartsPrefab.Copy(back.Node), null);
+        if (orvendAwardReport.IsAlive()
+            && BackCanvas.Instance is { IsRunning: true } back) back.Add(commonBackgroundPartsPrefab.Copy(back.Node), null);
     }
 
     IEnumerator Begin()
@@ -69,7 +70,8 @@ public sealed class OrvendAwardReportController : BaseController, IOrvendAwardRe
         var (view, name) = (page.FindDown<OrvendAwardReportView>(inactiveToo: true)!, UserModelRepository.Instance.GetOwn()?.Name);
         yield return report.IsComplete
             ? view.InitForComplete(report.Title, report.Year, report.EndTime, report.OrvendType, report.QiraMemberMstId, name)
-            : view.InitForWeekly(report.Title, report.Year, report.EndTime, report.OrvendType, report.QiraMemberMstId, report.Progress, name);
+            : view.InitForWeekly(report.Title, report.Year, report.EndTime, report.OrvendType, report.QiraMemberMstId, report.Progress,
+                name);
 
         orvendAwardReport = view;
         SoundManager.Instance?.StopBgmAll();

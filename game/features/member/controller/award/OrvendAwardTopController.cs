@@ -9,6 +9,7 @@ using Duzoru.Manager.Tutorial;
 using Duzoru.Model.OrvendAward;
 using Duzoru.Model.User;
 using Duzoru.Net.Http.OrvendAward;
+using Duzoru.Util;
 using Duzoru.View.Common;
 using Duzoru.View.OrvendAward;
 using Engine;
@@ -55,7 +56,8 @@ public sealed class OrvendAwardTopController : MemberSceneController, IOrvendAwa
         else if (currentOrvendTopModel != null) Open(RankDetail, new(orvendAwardName, currentOrvendTopModel));
     }
 
-    public void OnClickMedalListDetailButton(OrvendTopModel orvendTopModel) => Open(MedalDetail, new(orvendTopModel.Award.FullName, orvendTopModel));
+    public void OnClickMedalListDetailButton(OrvendTopModel orvendTopModel) =>
+        Open(MedalDetail, new(orvendTopModel.Award.FullName, orvendTopModel));
 
     public void OnClickTweetButton(string? url)
     {
@@ -79,7 +81,7 @@ public sealed class OrvendAwardTopController : MemberSceneController, IOrvendAwa
     IEnumerator Begin()
     {
         yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(user => favorite = user.FavoriteQiraMember1, GiveUp);
-        yield return Together(ShowBackground(), OrvendApi.GetOrvendTop(Keep, GiveUp), ShowFavorite());
+        yield return this.RunAll(ShowBackground(), OrvendApi.GetOrvendTop(Keep, GiveUp), ShowFavorite());
         if (HasGivenUp) yield break;
 
         orvendAwardTopView.SetView(currentOrvendTopModel, orvendAwardName, orvendTopModelList.Exists(static award => award.IsNewBadge));

@@ -110,7 +110,7 @@ public sealed partial class LibraryMemberDetailController
         SetupVoice(qiraMemberMstId);
         MixImageHolder? portrait = null;
         QiraMemberAssetLoader.Instance.LoadQiraMemberLSprite(member, picture => portrait = picture);
-        yield return Together(
+        yield return this.RunAll(
             CollectionDataModelRepository.Instance.GetByQiraMemberMstId(qiraMemberMstId, cards => collectionDataList = cards ?? [], GiveUp),
             QiraMemberAssetLoader.Instance.LoadQiraMemberNameSprite(member, memberStatusParts.SetCardNameValueJpImage),
             LovePointDataModelRepository.Instance.GetByQiraMemberMstIdMstIdFromCacheOrDownload(qiraMemberMstId, ShowLove, GiveUp));

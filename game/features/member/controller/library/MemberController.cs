@@ -36,7 +36,7 @@ public sealed class MemberController : MemberListController
     IEnumerator Begin()
     {
         Run(ShowBackground());
-        Run(Together(QiraMemberMstModelRepository.Instance.GetCollectionMemberList(members => qiraMemberMstList = [.. members], GiveUp)));
+        Run(QiraMemberMstModelRepository.Instance.GetCollectionMemberList(members => qiraMemberMstList = [.. members], GiveUp));
         yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(user => userModel = user, GiveUp);
         if (userModel == null) yield break;
         memberHeaderParts.SetMemberTypeButton(consonant);

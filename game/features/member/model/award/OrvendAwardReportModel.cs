@@ -35,5 +35,6 @@ public sealed class OrvendAwardReportModelRepository : ZephanSingleton<OrvendAwa
 {
     /// <summary>The one that came with the home's data, as long as its time lasts.</summary>
     public OrvendAwardReportModel? FindCurrent() => OrvendAwardReportModelFactory.Instance.Create(
-        Rdb.Instance.GetDataSync<OrvendMyPageDataRecord>().Find(static row => row.startTime <= ServerTime.Now && ServerTime.Now < row.endTime));
+        Rdb.Instance.GetDataSync<OrvendMyPageDataRecord>().Find(static row => row.startTime <= ServerTime.Now
+            && ServerTime.Now < row.endTime));
 }

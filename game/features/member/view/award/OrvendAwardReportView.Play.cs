@@ -36,7 +36,8 @@ public sealed partial class OrvendAwardReportView : IAnimationEventReceiver, IAn
 
     public void NextAnimation()
     {
-        if (closingStates.Contains(animator.State().Name)) BaseController.Tell<IOrvendAwardReportEventHandler>(static scene => scene.OnClickEndScene());
+        if (closingStates.Contains(animator.State().Name)) BaseController.Tell<IOrvendAwardReportEventHandler>(static scene =>
+            scene.OnClickEndScene());
         Hurry("OnClickNext");
     }
 

@@ -37,7 +37,8 @@ public sealed partial class OrvendAwardReportView : Component
         return Prepare(title, year, endTime, type, qiraMemberMstId, userName);
     }
 
-    public IEnumerator InitForWeekly(string title, int year, DateTime endTime, OrvendType type, int qiraMemberMstId, float progress, string? userName)
+    public IEnumerator InitForWeekly(
+        string title, int year, DateTime endTime, OrvendType type, int qiraMemberMstId, float progress, string? userName)
     {
         SetupMessage(type, userName);
         Fill(progress);
@@ -55,7 +56,8 @@ public sealed partial class OrvendAwardReportView : Component
             OrvendType.Silver => [$"{coach}コーチが、\n", "一緒に戦ってくれて嬉しいです!\n", "今週もクエスト頑張りましょう♥\n"],
             _ => [],
         };
-        foreach (var (text, line) in new[] { qiraMemberCommentText3a, qiraMemberCommentText3b, qiraMemberCommentText3c }.Zip(lines)) text.Content = line;
+        foreach (var (text, line) in new[] { qiraMemberCommentText3a, qiraMemberCommentText3b,
+            qiraMemberCommentText3c }.Zip(lines)) text.Content = line;
     }
 
     public void SetupProgressText(OrvendType currentType) => progressText.Content = currentType.MedalText();
@@ -71,7 +73,8 @@ public sealed partial class OrvendAwardReportView : Component
     public static int GetEmotionType(OrvendType type) => type is OrvendType.Bronze or OrvendType.Silver or OrvendType.Gold ? Glad : Default;
 
     /// <summary>Nothing comes after gold.</summary>
-    public static OrvendType GetNextOrvendType(OrvendType type) => type is >= OrvendType.None and < OrvendType.Gold ? type + 1 : OrvendType.None;
+    public static OrvendType GetNextOrvendType(OrvendType type) =>
+        type is >= OrvendType.None and < OrvendType.Gold ? type + 1 : OrvendType.None;
 
     void Fill(float progress)
     {
@@ -98,7 +101,8 @@ public sealed partial class OrvendAwardReportView : Component
 
         // after the portrait, so that her joy is what stays
         var faces = EmotionAssetLoader.Instance;
-        if (type != OrvendType.None) yield return faces.LoadQiraMemberEmotionSprite(member, GetEmotionType(type), face => Show(face, orvendBackMember_fun));
+        if (type != OrvendType.None) yield return faces.LoadQiraMemberEmotionSprite(member, GetEmotionType(type),
+            face => Show(face, orvendBackMember_fun));
         yield return faces.LoadQiraMemberEmotionSprite(member, Surprised, face => Show(face, orvendBackMember_surprise));
     }
 

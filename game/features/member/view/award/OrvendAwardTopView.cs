@@ -15,13 +15,16 @@ public sealed class OrvendAwardTopView : Component
     [Authored] Image memberImage = null!, memberNameImage = null!, orvendMedalImage = null!;
     [Authored] Text orvendAwardNameText = null!, periodText = null!, orvendTypeText = null!;
     [Authored] Text pointBalloonText = null!, userPointText = null!;
-    [Authored] Node pointGaugeParts = null!, pointGaugeInnerImage = null!, pointGaugeMaxImage = null!, pointBalloonCongratulationImage = null!;
-    [Authored] Node orvendAwardClosedText = null!, rankDetailButton = null!, rankDetailDisabledButton = null!, medalListAttentionImage = null!;
+    [Authored] Node pointGaugeParts = null!, pointGaugeInnerImage = null!, pointGaugeMaxImage = null!, pointBalloonCongratulationImage =
+        null!;
+    [Authored] Node orvendAwardClosedText = null!, rankDetailButton = null!, rankDetailDisabledButton = null!, medalListAttentionImage =
+        null!;
 
     public void SetView(OrvendTopModel? orvendTopModel, string orvendAwardName, bool isMedalListAttention)
     {
         orvendAwardNameText.Content = orvendAwardName;
-        periodText.Content = orvendTopModel is { } award ? OrvendAwardTopPeriodFormat.Filled(award.StartTime, award.EndTime) : OrvendAwardTopPeriodClosed;
+        periodText.Content =
+            orvendTopModel is { } award ? OrvendAwardTopPeriodFormat.Filled(award.StartTime, award.EndTime) : OrvendAwardTopPeriodClosed;
         medalListAttentionImage.Active = isMedalListAttention;
         UpdateStatus(orvendTopModel);
         UpdateMemberPoint(orvendTopModel);
@@ -41,7 +44,8 @@ public sealed class OrvendAwardTopView : Component
         var isFull = orvendTopModel != null && orvendTopModel.MaxPoint == orvendTopModel.ViewPoint;
         pointGaugeMaxImage.Active = pointBalloonCongratulationImage.Active = isFull && medal == OrvendType.Gold;
         pointBalloonText.Node.Active = !isFull;
-        pointBalloonText.Content = orvendTopModel == null ? "-" : OrvendAwardTopBalloonTextFormat.Filled(EnumString.ToLabel(orvendTopModel.NextOrvendType));
+        pointBalloonText.Content =
+            orvendTopModel == null ? "-" : OrvendAwardTopBalloonTextFormat.Filled(EnumString.ToLabel(orvendTopModel.NextOrvendType));
     }
 
     public void UpdateMemberPoint(OrvendTopModel? orvendTopModel)
