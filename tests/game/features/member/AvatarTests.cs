@@ -17,7 +17,8 @@ public sealed class AvatarTests : IDisposable
         {
             qiraMemberMstId = id, assetBundleName = $"member{id}", skinColorType = 1,
         })]);
-        Rdb.Instance.Replace([new CostumeMstRecord { costumeMstId = 1, assetBundleName = "dress", leftResourceName = "L", rightResourceName = "R" }]);
+        Rdb.Instance.Replace([new CostumeMstRecord { costumeMstId = 1, assetBundleName = "dress", leftResourceName = "L",
+            rightResourceName = "R" }]);
         Downloaded.Put("Common/dress", "L01", "R01");
         Downloaded.Put("Common/member1", "AvatarHead001");
         Downloaded.Put("Common/member2", "AvatarHead002");
