@@ -21,10 +21,17 @@ public sealed partial class OrvendAwardReportView : IAnimationEventReceiver, IAn
 
     static readonly FrozenDictionary<string, string> effects = new Dictionary<string, string>
     {
-        ["SeSeparateNewsText"] = "se_common_055", ["SeCutin"] = "se_common_056", ["SeShowMember"] = "se_common_057",
-        ["SeShowDetail"] = "se_common_058", ["SeShowBadge1"] = "se_common_059", ["SeShowDescription"] = "se_common_060",
-        ["SeShowPresentText"] = "se_common_061", ["SeShowWing"] = "se_common_062", ["SeShowBadge2"] = "se_common_063",
-        ["SeCutout"] = "se_common_064", ["SeTextLine"] = "se_common_065",
+        ["SeSeparateNewsText"] = "se_common_055",
+        ["SeCutin"] = "se_common_056",
+        ["SeShowMember"] = "se_common_057",
+        ["SeShowDetail"] = "se_common_058",
+        ["SeShowBadge1"] = "se_common_059",
+        ["SeShowDescription"] = "se_common_060",
+        ["SeShowPresentText"] = "se_common_061",
+        ["SeShowWing"] = "se_common_062",
+        ["SeShowBadge2"] = "se_common_063",
+        ["SeCutout"] = "se_common_064",
+        ["SeTextLine"] = "se_common_065",
     }.ToFrozenDictionary();
 
     [Authored, Asks("bool IsComplete", "bool IsWeekly", "trigger OnClickNext", "trigger OnClickSkipComplete", "trigger OnClickSkipWeekly")]

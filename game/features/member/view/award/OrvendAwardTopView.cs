@@ -15,9 +15,11 @@ public sealed class OrvendAwardTopView : Component
     [Authored] Image memberImage = null!, memberNameImage = null!, orvendMedalImage = null!;
     [Authored] Text orvendAwardNameText = null!, periodText = null!, orvendTypeText = null!;
     [Authored] Text pointBalloonText = null!, userPointText = null!;
-    [Authored] Node pointGaugeParts = null!, pointGaugeInnerImage = null!, pointGaugeMaxImage = null!, pointBalloonCongratulationImage =
+    [Authored]
+    Node pointGaugeParts = null!, pointGaugeInnerImage = null!, pointGaugeMaxImage = null!, pointBalloonCongratulationImage =
         null!;
-    [Authored] Node orvendAwardClosedText = null!, rankDetailButton = null!, rankDetailDisabledButton = null!, medalListAttentionImage =
+    [Authored]
+    Node orvendAwardClosedText = null!, rankDetailButton = null!, rankDetailDisabledButton = null!, medalListAttentionImage =
         null!;
 
     public void SetView(OrvendTopModel? orvendTopModel, string orvendAwardName, bool isMedalListAttention)
