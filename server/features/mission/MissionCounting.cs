@@ -28,7 +28,10 @@ static class MissionCounting
     /// Once a day, also for whoever plays on past midnight.
     public static void Visit(Call call)
     {
-        if (call.Player.Get<MissionBook>().Visited.To(call.Calendar.Today)) Add(call, Deed.LoggedIn, 1);
+        if (!call.Player.Get<MissionBook>().Visited.To(call.Calendar.Today)) return;
+        Add(call, Deed.LoggedIn, 1);
+        // nobody announces the level that she begins with
+        Reach(call, Deed.LevelReached, call.User.level);
     }
 
     static void Reach(Call call, Deed kind, int mark)

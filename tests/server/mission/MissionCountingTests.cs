@@ -1,0 +1,38 @@
+using Duzoru.Net.Http.QuestBattle;
+using Server;
+using Server.Mission;
+using Server.QuestBattle;
+
+namespace Tests;
+
+/// Features know no mission, so nothing but their real calls shows that each still announces what is counted.
+public class MissionCountingTests : InQuests
+{
+    [Fact]
+    public async Task A_won_quest_counts_as_a_quest_a_boss_a_step_of_the_story_and_a_level()
+    {
+        await Enter();
+        await Ask<QuestBattleInitializeStageRes>(QuestBattleApi.InitializeStageUrl, new { questStageMstId = 1 });
+        Do(call => BattleRoom.Run(call, referee => referee.Win()));
+        Assert.Equal([1, 1, 1, 0], Counts(Deed.QuestCleared, Deed.BossBeaten, Deed.StoryStageCleared, Deed.EventQuestCleared));
+        Assert.Equal([Do(call => call.User.level)], Counts(Deed.LevelReached));
+    }
+
+    [Fact]
+    public async Task A_follow_and_a_saved_deck_count_and_refused_ones_do_not()
+    {
+        await Enter();
+        var fellow = Do(call => call.Fellows.First().Id);
+        foreach (var targetUserId in (int[])[fellow, fellow, -1])
+            await Visitor.Call("/api/relationship/register_new_friend_request", new { targetUserId });
+        foreach (var card in (int[])[13, -1])
+            await Visitor.Call("/api/deck/update_deck_card_data", new { deckDataId = 1, cardDataIds = new[] { card } });
+        Assert.Equal([1, 1], Counts(Deed.Followed, Deed.DeckSaved));
+    }
+
+    int[] Counts(params Deed[] kinds) => Do(call =>
+    {
+        var missions = new Missions(call);
+        return kinds.Select(kind => missions.RowOf(missions.Chains.ByKind[kind].First()).count).ToArray();
+    });
+}
