@@ -1,3 +1,4 @@
+using Duzoru.Manager.Common;
 using Duzoru.Model.Deck;
 using Duzoru.Model.QuestBattle;
 using Duzoru.Net.Common;
@@ -117,6 +118,7 @@ public static class QuestBattleApi
 
     static void Begin(QuestBattleGetInfoRes? info)
     {
+        LocalPushManager.Instance?.AddApFullRecoverLocalNotifications();
         if (info != null) Refill(info);
     }
 
