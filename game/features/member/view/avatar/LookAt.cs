@@ -7,6 +7,9 @@ namespace Duzoru.View.Avatar;
 /// <summary>Turns its object softly until its back is to the camera, so that a flat picture on it is seen from the front.</summary>
 public sealed class LookAt : Component
 {
+    /// <summary>Cameras lie in the plane that they show; the player's eye is this far in front of it.</summary>
+    static readonly Vector3 EyeDistance = new(0, 0, 10);
+
     public Node? Target { get; set; }
 
     [Authored(Optional = true)] public float Damping { get; set; } = 3.33f;
@@ -20,7 +23,7 @@ public sealed class LookAt : Component
     protected override void OnLateFrame()
     {
         if (!Target.IsAlive()) return;
-        var goal = Along(Node.WorldPosition - Target.WorldPosition);
+        var goal = Along(Node.WorldPosition - Target.WorldPosition + EyeDistance);
         Node.WorldRotation = Quaternion.Slerp(Node.WorldRotation, goal, MathF.Min(World.Delta * Damping, 1));
     }
 }
