@@ -1,5 +1,6 @@
 using Duzoru.Config;
 using Duzoru.Data.Mst;
+using Server.Members;
 
 namespace Server.Items;
 
@@ -32,10 +33,11 @@ static class PresentShare
     [Prepares(Stage.Last)]
     static void Fill(Call call, Account account)
     {
-        // what her past has sent her is long taken and spent: the other shares have said what she owns today
-        call.Player.Get<PresentBox>().Presents.Clear();
+        // but for this morning's medal, what her past has sent her is long spent: the other shares have said what she owns today
+        var gold = new Awards(call).Running is { } award && account.IsLeader ? Medal.Gold.Comment(award) : null;
+        call.Player.Get<PresentBox>().Presents.RemoveAll(present => present.comment != gold);
         if (account.IsVeteran) TakeTrifles(call, account);
-        var gifts = account.Pick(regular: 5, veteran: VeteransPresents - 1, leader: 3);
+        var gifts = account.Pick(regular: 5, veteran: VeteransPresents - 1, leader: 2);
         for (var age = gifts - 1; age >= 0; age--)
         {
             var (gift, comment, left) = Gifts[age % Gifts.Length];

@@ -37,7 +37,7 @@ sealed class Awards(Call call)
         var before = entry.Points;
         entry.Gain(points, call.User.favoriteQiraMember1, now);
         foreach (var medal in Medal.All.Where(medal => medal.Points > before && medal.Points <= entry.Points))
-            new Presents(call).Send(Reward.Crystals(medal.Crystals), $"{award.name} {medal.Name}勲章のごほうび");
+            new Presents(call).Send(Reward.Crystals(medal.Crystals), medal.Comment(award));
         return Medal.Of(entry.Points);
     }
 

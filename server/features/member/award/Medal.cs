@@ -1,3 +1,5 @@
+using Duzoru.Data.Mst;
+
 namespace Server.Members;
 
 /// A step of an award.
@@ -9,6 +11,9 @@ sealed record Medal(int Type, string Name, int Points, int Crystals)
     public static readonly IReadOnlyList<Medal> All = [None, Bronze, Silver, Gold];
 
     public static Medal Of(int points) => All.Last(medal => medal.Points <= points);
+
+    /// What stands on the present of its crystals.
+    public string Comment(OrvendMstRecord award) => $"{award.name} {Name}勲章のごほうび";
 
     /// How far these points reach within their step, and how long it is. At gold the last step stays full.
     public static (int View, int Max) Gauge(int points)
