@@ -9,7 +9,7 @@ public static class Require
     /// What the player reads about a request that no screen of the game sends.
     public const string Unreadable = "ただしくない リクエストです";
 
-    const int Wrong = NetErrorCode.WRONG_PARAMETER_FORMAT;
+    public const int Wrong = NetErrorCode.WRONG_PARAMETER_FORMAT;
 
     public static void That([DoesNotReturnIf(false)] bool holds, string reason = Unreadable, int code = Wrong)
     {

@@ -69,11 +69,12 @@ static class GameRules
         guildRank = ["E", "D", "C", "B", "A", "S"],
         subscriptionPowerType = [0, 1000, 5000, 10000, 30000, 50000, 100000],
         subscriptionGvgJoinType = ["自由参加", "1日1回", "1日2回"],
-        subscriptionActionType = ["攻撃", "回復", "支援"],
+        // action types count from 1
+        subscriptionActionType = ["指定なし", "攻撃", "回復", "支援"],
         subscriptionStyleType = ["まったり", "クエスト重視", "バトル重視", "どちらも重視"],
         invitationGvgJoinType = ["自由参加", "1日1回", "1日2回"],
         invitationGuildRankType = ["こだわらない", "Eランク以上", "Dランク以上", "Cランク以上", "Bランク以上", "Aランク以上"],
-        invitationActionType = ["攻撃", "回復", "支援"],
+        invitationActionType = ["指定なし", "攻撃", "回復", "支援"],
     };
 
     public static readonly TutorialConfigValue Tutorial = new() { questStageMstIdList = [1, 2, 3] };

@@ -7,10 +7,7 @@ static class BattleLock
 {
     extension(Call call)
     {
-        /// A guild that was founded after today's main matching began doesn't fight before tomorrow.
-        public bool IsLockedForBattle => new Guilds(call).Own is { } guild
-            && guild.Founded < call.Calendar.Today + Calendar.MainMatchingStart
-            && call.Calendar.Locking(guild.SlotsOn(call.Now.DateTime)) != null;
+        public bool IsLockedForBattle => new Guilds(call).Own?.LockedAt(call.Now.DateTime) != null;
 
         public bool IsBeingMatched => call.Calendar.IsMainMatching && new Guilds(call).Own != null;
 

@@ -1,13 +1,14 @@
 using Duzoru.Data.Guild;
 using Duzoru.Model.Guild;
+using Duzoru.Net.Http.Guild;
 using Server.GuildBattle;
 
 namespace Server.Halls;
 
 sealed class FirstGuild
 {
-    /// When she joined a guild for the first time ever; unset until then.
-    public DateTime Joined { get; set; }
+    /// How often she has joined or founded one: only in her very first may she fight on the day she came.
+    public int Joinings { get; set; }
 }
 
 /// A guild, its members and the caller's place in it, as clients are told them.
@@ -69,19 +70,35 @@ static class GuildRecords
            },
     ];
 
-    /// What a guild is to the caller. Without a guild there is one too.
-    public static GuildOwnDataValue Standing(Call call, Guild? guild) => guild?.Member(call.UserId) is not { } member ? new() : new()
+    public static GuildDataValue[] DescribeGuilds(this IEnumerable<Knock> knocks, Call call) =>
+        [.. knocks.Select(knock => new Guilds(call).Find(knock.GuildId)!.Describe(call))];
+
+    /// A coach who has applied, or who could be or was invited.
+    public static GuildInvitationData DescribeCandidate(this Coach coach, Call call) => new()
     {
-        isOwnGuild = true,
-        guildRoleMstId = (int)member.Role,
-        joinTime = member.Since,
-        createdTime = member.Since,
-        isTodayFirstJoined = call.Player.Get<FirstGuild>().Joined == member.Since && member.Since.Date == call.Calendar.Today,
+        userData = coach.User,
+        guildUserConfigData = GuildWishes.Of(call, coach),
+        totalPower = coach.Power,
+        guildName = coach.Guild?.Name ?? "",
     };
 
-    [Hears(Deed.GuildJoined)]
-    static void NoteFirst(Call call, Announcement news)
+    /// What a guild is to the caller. Without a guild there is one too, and its two flags are hers whichever guild she looks at.
+    public static GuildOwnDataValue Standing(Call call, Guild? guild)
     {
-        if (call.Player.Get<FirstGuild>() is var first && first.Joined == default) first.Joined = call.Now.DateTime;
+        var (door, member) = (Doorstep.Of(call), guild?.Member(call.UserId));
+        var since = member?.Since ?? default;
+        return new()
+        {
+            isInvitationRequest = door.InvitationsFor(call.UserId).Count > 0,
+            isJoinRequest = new Guilds(call).Own is { } own && door.ApplicationsTo(own.Id).Count > 0,
+            isOwnGuild = member != null,
+            guildRoleMstId = (int)(member?.Role ?? GuildRoleMstEnum.None),
+            joinTime = since,
+            createdTime = since,
+            isTodayFirstJoined = call.Player.Get<FirstGuild>().Joinings == 1 && since.Date == call.Calendar.Today,
+        };
     }
+
+    [Hears(Deed.GuildJoined)]
+    static void Count(Call call, Announcement news) => call.Player.Get<FirstGuild>().Joinings++;
 }

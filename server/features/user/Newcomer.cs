@@ -11,6 +11,7 @@ static class Newcomer
         user.name = "コーチ";
         user.comment = "よろしくお願いします！";
         user.level = 1;
+        user.isFrontRowChange = true;
         user.currentCharacterMstId = user.currentCostumeMstId = user.currentJobMstId = user.currentJobRoleType = 1;
         user.stamina = user.staminaMax = 50;
         user.staminaUpdatedTime = user.lastAccessTime = now.DateTime;

@@ -13,6 +13,9 @@ abstract class Coach(Call call, int id)
     /// A record of its own, without purse, stamina and settings; her power, appeal card and last access are those of the moment.
     public UserDataRecord User => field ??= Describe();
 
+    /// The number that she gives to others.
+    public int PlayerId => Own.playerId;
+
     public abstract string Name { get; }
     public abstract int Level { get; }
     public abstract int LeaderCardMstId { get; }

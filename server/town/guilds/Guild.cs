@@ -55,6 +55,15 @@ sealed record Guild
     public int SlotsOn(DateTime time) =>
         FormerSlots != 0 && time.Date < new Calendar(SlotsChanged).Next(Calendar.MainMatchingStart).Date ? FormerSlots : Slots;
 
+    /// One that was founded after a day's main matching had begun has no battles on that day.
+    public bool IsMatchedOn(DateTime time) => Founded < time.Date + Calendar.MainMatchingStart;
+
+    /// The slot for which its members and their decks stand still at this moment.
+    public BattleSlot? LockedAt(DateTime time) => IsMatchedOn(time) ? new Calendar(time).Locking(SlotsOn(time)) : null;
+
+    public Guild WithSlots(int slots, DateTime now) =>
+        this with { Slots = slots, FormerSlots = IsMatchedOn(now) ? SlotsOn(now) : 0, SlotsChanged = now };
+
     public Guild With(Membership member) => this with { Members = Without(member.UserId).Members.Add(member) };
     public Guild Without(int userId) => this with { Members = Members.RemoveAll(member => member.UserId == userId) };
 

@@ -1,5 +1,6 @@
 using Duzoru.Net.Http.Guild;
 using Server.GuildBattle;
+using static Duzoru.Net.Common.NetErrorCode;
 
 namespace Server.Halls;
 
@@ -9,7 +10,7 @@ static class GuildCalls
     [Answers(GuildApi.GetGuildDataUrl)]
     static GuildDataRes Data(Call call, GuildDataReq? asked)
     {
-        var guild = Named(call, asked?.guildDataId ?? 0);
+        var guild = asked is { guildDataId: not 0 } ? call.NamedGuild(asked.guildDataId) : new Guilds(call).Own;
         return new()
         {
             guildData = guild?.Describe(call),
@@ -25,13 +26,11 @@ static class GuildCalls
 
     [Answers(GuildApi.GuildMemberListUrl)]
     static GuildMemberListRes Members(Call call, GuildMemberListReq? asked) =>
-        new() { guildMemberList = Named(call, asked?.guildDataId ?? 0).OrRefuse("ギルドに所属していません").DescribeMembers(call) };
+        new() { guildMemberList = Shown(call, asked?.guildDataId ?? 0, GUILD_MEMBER_LIST_GET_FAILED).DescribeMembers(call) };
 
-    static Guild? Named(Call call, int id)
-    {
-        if (id == 0) return new Guilds(call).Own;
-        var guild = new Guilds(call).Find(id).OrRefuse("そのギルドは ありません");
-        Require.That(!guild.IsDissolved, Duzoru.Config.Guild.GuildConfig.DissolutionTargetGuild);
-        return guild;
-    }
+    [Answers(GuildSettingsApi.GuildHistoryUrl)]
+    static GuildHistoryRes History(Call call, GuildHistoryReq asked) =>
+        new() { guildHistoryList = GuildHonours.Of(call, Shown(call, asked.guildDataId, GUILD_HISTORY_GET_FAILED)) };
+
+    static Guild Shown(Call call, int id, int code) => id == 0 ? call.OwnGuild(code) : call.NamedGuild(id, code);
 }

@@ -1,0 +1,40 @@
+namespace Server.Halls;
+
+/// A fellow without a guild applies to the player's.
+sealed record ApplicantsVisit(int GuildId) : GuildAppointment
+{
+    const int MostWaiting = 5;
+
+    static readonly TimeSpan First = TimeSpan.FromMinutes(2), Gap = TimeSpan.FromMinutes(30);
+
+    public static void Expect(Call call)
+    {
+        if (new Guilds(call).Own is not { } guild || !Attracts(call, guild)) return;
+        if (call.Appointed<ApplicantsVisit>().Any(visit => visit.Appointment.GuildId == guild.Id)) return;
+        var (soonest, next) = (call.Now.DateTime + First, Doorstep.Of(call).LastApplicant.GetValueOrDefault(guild.Id) + Gap);
+        call.Appoint(next > soonest ? next : soonest, new ApplicantsVisit(guild.Id));
+    }
+
+    /// Those who would apply, the keenest first.
+    public static IEnumerable<Coach> Candidates(Call call, Guild guild)
+    {
+        var door = Doorstep.Of(call);
+        return call.Fellows
+            .Where(coach => coach is { Guild: null, Fellow.Row.AwayDays: 0 } && coach.Power >= Entrance.PowerAskedBy(guild))
+            .Where(coach => !door.StaysAway(coach.Id, guild.Id, call.Now.DateTime) && door.Invitation(coach.Id, guild.Id) == null)
+            .Where(coach => !door.Applications.Exists(knock => knock.UserId == coach.Id))
+            .OrderBy(coach => call.Luck("applicant", coach.Id, guild.Id));
+    }
+
+    public override void Keep(Call call)
+    {
+        if (new Guilds(call).Own is not { } guild || guild.Id != GuildId || !Attracts(call, guild) || IsPutOff(call, guild)) return;
+        if (Candidates(call, guild).FirstOrDefault() is not { } applicant) return;
+        new Entrance(call).Apply(guild, applicant);
+        Doorstep.Of(call).LastApplicant[guild.Id] = call.Now.DateTime;
+        Expect(call);
+    }
+
+    static bool Attracts(Call call, Guild guild) =>
+        guild is { IsRecruiting: true, IsFull: false } && Doorstep.Of(call).ApplicationsTo(guild.Id).Count < MostWaiting;
+}
