@@ -1,0 +1,46 @@
+namespace Duzoru.Controller.QuestMenu;
+
+/// <summary>What all five scenes of the quest menu do: stand before the map, play its music, and lead on to stages and their news.</summary>
+public abstract class QuestSceneController : BaseController
+{
+    [Authored] Node questTopBackgroundParts = null!;
+
+    protected static IQuestBattleSoundConfig soundQuest => DefaultContainer.Resolve<IQuestBattleSoundConfig>();
+
+    public static void PlayBgm(SoundPlayData music) => SoundManager.Instance?.Play(music);
+    public static void PlaySe(SoundPlayData sound) => SoundManager.Instance?.Play(sound);
+
+    public void OnSelectEventQuestBanner(int questAreaMstId, int questEventMstId) =>
+        GoTo(SceneType.QuestMenuStageSelect, new QuestMenuBaseController.InitialData(questAreaMstId, questEventMstId));
+
+    protected static void SetupSound()
+    {
+        SoundManager.Instance?.LoadCueSheet("login/bgm_quest", isStreamingFiles: true);
+        SoundManager.Instance?.LoadCueSheet("login/se_quest_common", isStreamingFiles: false);
+        SoundManager.Instance?.LoadCueSheet("login/se_common", isStreamingFiles: false);
+    }
+
+    protected IEnumerator SetStage()
+    {
+        if (!IsLoadCommonScene) yield return Wait.Until(static () => IsLoadCommonScene);
+        Run(SetBackground(questTopBackgroundParts.Copy(), null));
+        SetupSound();
+        PlayBgm(soundQuest.BgmQuestTop);
+    }
+
+    protected void GoTo(SceneType scene, BaseInitialData data) =>
+        OnTransitionSceneStart<BaseController>(scene.ToString(), data, null, TransitionTime);
+
+    protected void ShowAnnouncement(int announceMstId) =>
+        OnShowWebView(CommonWebViewPopupWithTitlePartsName, $"/web/announce/body?announceMstId={announceMstId}&isHideBackButton=1", null, "");
+
+    /// <summary>For a failure that leaves the scene nothing to show: tells why, then leads out.</summary>
+    protected void GiveUp(IEnumerable<NubboResError> errors)
+    {
+        StartTransitionInAnimation();
+        OnShowErrorPopup(errors, GoBack, null);
+    }
+
+    /// <summary>The scene's own way back.</summary>
+    protected abstract void GoBack();
+}

@@ -1,0 +1,106 @@
+namespace Duzoru.Controller.QuestMenu;
+
+/// <summary>The areas that are there for a time, in three tabs: events, practice hours, and what keys open.</summary>
+public sealed partial class QuestMenuEventQuestController : QuestSceneController, IQuestMenuEventQuestBannerEventHandler,
+    IQuestMenuEventCategoryTabEventHandler
+{
+    /// <param name="selectType">The tab to show.</param>
+    public sealed record InitialData(int selectType) : BaseInitialData;
+
+    EventAreas areas = null!;
+    QuestMenuEventScrollType? shownPane;
+    GetEventQuestRes? getEventQuestRes;
+    bool isTap;
+
+    [Authored] QuestMenuEventTabButton[] tabs = [];
+    [Authored] QuestMenuEventScrollType[] scrollViewList = [];
+    [Authored] QuestMenuEventBannerView bannerButtonPrefab = null!;
+    [Authored] Node noDataTitle = null!;
+
+    public override bool IsAutoTransition => false;
+
+    public override void Initialize(BaseInitialData data)
+    {
+        if (data is InitialData { selectType: var tab } && Enum.IsDefined((QuestEventTabType)tab)) KeepTab((QuestEventTabType)tab);
+    }
+
+    public override void OnTransitionSceneBackStart() => GoBack();
+
+    public void OnSelectEventQuestDetailButton(int announceMstId) => ShowAnnouncement(announceMstId);
+
+    public void OnClickCategoryTab(QuestEventTabType selectType)
+    {
+        if (!isTap) return;
+        isTap = false;
+        UpdateContentStatus(selectType);
+    }
+
+    protected override void GoBack() => OnTransitionSceneStart(SceneType.QuestMenuTop);
+
+    protected override void OnStarted() => Run(Begin());
+
+    static void KeepTab(QuestEventTabType tab) => Kvs.Instance.SetData(new QuestMenuTabValue { type = tab });
+
+    IEnumerator Begin()
+    {
+        List<ItemModel>? stock = null;
+        yield return SetStage();
+        yield return QuestOutBattleApi.GetEventQuest(answer => getEventQuestRes = answer, GiveUp);
+        if (getEventQuestRes != null) yield return ItemModelRepository.Instance.GetAllFromCacheOrDownload(all => stock = all, GiveUp);
+        if (stock != null) yield return BannerDataModelRepository.Instance.GetQuestBannerDataModelList(all => areas = new(all), GiveUp);
+        if (areas == null) yield break;
+
+        yield return LoadOpenItemSprite();
+        isTap = true;
+        UpdateContentStatus((Kvs.Instance.GetDataSync<QuestMenuTabValue>() ?? new()).type);
+        StartTransitionInAnimation();
+        yield return EffectRemainTimePolling();
+    }
+
+    void UpdateContentStatus(QuestEventTabType selectType)
+    {
+        KeepTab(selectType);
+        foreach (var tab in tabs) tab.SetChosen(tab.GetQuestEventTabType() == selectType);
+        foreach (var pane in scrollViewList) pane.Node.Active = pane.GetQuestEventScrollType() == selectType;
+        shownPane = Array.Find(scrollViewList, static pane => pane.Node.Active);
+        if (shownPane != null) CreateEventQuestBannerList(shownPane);
+    }
+
+    /// <summary>A tab keeps the banners that it got when it was first shown.</summary>
+    void CreateEventQuestBannerList(QuestMenuEventScrollType pane) => pane.List.Refill(() =>
+    {
+        var tab = pane.GetQuestEventScrollType();
+        if (pane.Banners.Count == 0)
+            pane.Banners.AddRange(areas.Of(tab).Select(banner => CreateEventQuestBannerObject(pane, banner)));
+        noDataTitle.Active = tab == QuestEventTabType.EventQuest && pane.Banners.Count == 0;
+        UpdateBannerStatus();
+    }, () => isTap = true);
+
+    QuestMenuEventBannerView CreateEventQuestBannerObject(QuestMenuEventScrollType pane, BannerDataModel banner)
+    {
+        var (area, view) = (banner.ObjectId, pane.List.Add(bannerButtonPrefab, $"{banner.ObjectId:d3}ButtonBanner"));
+        view.Setup(UserModelRepository.Instance.GetOwn()!, banner, EventAreas.LockOf(area) != null,
+            QuestEventMstModelRepository.Instance.GetByQuestAreaMstId(area), getEventQuestRes!, openItemSprite,
+            isEndEventQuest: pane.GetQuestEventScrollType() == QuestEventTabType.EventQuest && EventAreas.HasEnded(area));
+        return view;
+    }
+
+    IEnumerator EffectRemainTimePolling()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(1);
+            UpdateBannerStatus();
+        }
+    }
+
+    void UpdateBannerStatus()
+    {
+        foreach (var view in shownPane?.Banners ?? [])
+        {
+            var (state, keys) = (areas.StateOf(view.QuestAreaMstId), EventAreas.LockOf(view.QuestAreaMstId));
+            var limit = state.SecondsLeft is { } seconds ? $"あと{QuestMenuMiscUtil.SecondToString(seconds)}" : "";
+            view.UpdateStatus(state.IsOpen, limit, keys != null, state.IsOpenedByKey, keys == null ? 0 : Key(keys).Held, keys?.RequiredNum ?? 0);
+        }
+    }
+}

@@ -1,0 +1,69 @@
+namespace Duzoru.Controller.QuestMenu;
+
+// What is said over the list: the stories of area and stage, and the tutorial's guide.
+public sealed partial class QuestMenuStageSelectController
+{
+    static readonly Popup<ConversationPopup.ConversationPopupData> StoryPopup = new(nameof(ConversationPopup));
+
+    PopupView? miniConversionPopupView;
+    int miniConversionIndex;
+
+    IEnumerator TellStories()
+    {
+        var (stories, area) = (QuestStoryModelRepository.Instance, areaMstData.QuestAreaMstId);
+        if (getStageListRes.isQuestStory && questMapGroupLv == QuestMapGroupLv.Normal)
+            yield return Tell(isEvent ? stories.GetEventAreaStory(area, questEventMstId) : stories.GetByQuestAreaMstId(ShownAreaId));
+        if (getStageListRes.targetStageMstId != 0)
+            yield return Tell(stories.GetEventStageStory(getStageListRes.targetStageMstId, questEventMstId));
+    }
+
+    /// <summary>Ends when the player has read it. A story with a background of its own has its music too.</summary>
+    IEnumerator Tell(List<QuestStoryModel> lines)
+    {
+        if (lines.Count == 0) yield break;
+        var (favorite, first) = (userModel.FavoriteQiraMember1, lines[0]);
+        if (first is { BackgroundAssetBundleName.Length: > 0, BackgroundResourceName.Length: > 0 })
+        {
+            Sprite? background = null;
+            EventMask.Instance?.Show(MaskType.Scene);
+            yield return QuestOutBackgroundAssetLoader.Instance.LoadQuestOutBackground(first.BackgroundAssetBundleName,
+                first.BackgroundResourceName, loaded => background = loaded);
+            Open(StoryPopup, new(lines, favorite, ConversationPopup.StoryType.Quest, 0, PopupView.PopupMaskType.Default, background, true));
+            // after the opening, which notes the music to come back to
+            PlayStoryMusic();
+        }
+        else Open(StoryPopup, new(lines, favorite));
+        yield return Wait.Until(() => !IsActivePopupInPopupList(StoryPopup.Name));
+    }
+
+    void PlayStoryMusic()
+    {
+        var sheet = HeldEvent is { CueSheetName: not "" and var own } ? own : areaMstData.CueSheetName;
+        var cue = HeldEvent is { CueName: not "" and var ownCue } ? ownCue : areaMstData.CueName;
+        if (sheet == "" || cue == "") return;
+        SoundManager.Instance?.LoadCueSheet(sheet, isStreamingFiles: true);
+        SoundManager.Instance?.Play(sheet, cue);
+    }
+
+    /// <summary>In each of her three quests the guide points at the stage, and then at the button that starts it.</summary>
+    IEnumerator CheckTutorial()
+    {
+        int? firstGroup = tutorialType switch
+        {
+            TutorialType.QuestPlay1 => 3,
+            TutorialType.QuestPlay2 => 4,
+            TutorialType.QuestPlay3 => 1,
+            _ => null,
+        };
+        // the list makes its rows at the end of the frame
+        yield return null;
+        var target = miniConversionIndex switch
+        {
+            0 => stageListScroll.GetFirstCell(),
+            1 => (popupParts?.Popup as QuestMenuStartConfirmPopupView)?.AcceptButton,
+            _ => null,
+        };
+        if (firstGroup == null || target == null) yield break;
+        yield return Guide(firstGroup.Value + miniConversionIndex++, target, () => miniConversionPopupView = popupParts?.Popup);
+    }
+}

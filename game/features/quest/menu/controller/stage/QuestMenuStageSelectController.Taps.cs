@@ -1,0 +1,69 @@
+namespace Duzoru.Controller.QuestMenu;
+
+public sealed partial class QuestMenuStageSelectController : IQuestMenuStageSelectEventHandler, IQuestMenuQuestStartPopupButtonEventHandler
+{
+    const float VoiceDelay = 0.1f;
+
+    static readonly Popup<QuestMenuEventCautionPopup.InitData> CautionPopup = new("QuestEventCautionPopup");
+    static readonly Popup<QuestEventRewardListPopupData> RewardPopup = new("RewardListPopup");
+
+    public void OnSelectStageSelectButton(StageSelectButtonInfo stageSelectInfo)
+    {
+        if (CheckTimeOverPopup()) return;
+        if (miniConversionPopupView != null) HideGuide(ShowStartConfirmPopup);
+        else if (getStageListRes.questRankingEventInfo is { isPopupView: true } info) Open(CautionPopup, new(info, ShowStartConfirmPopup));
+        else ShowStartConfirmPopup();
+
+        void ShowStartConfirmPopup() => start.Confirm(stageSelectInfo, IsTutorial ? () => Run(CheckTutorial()) : null);
+    }
+
+    public void OnSelectQuestStartPopupButton(PopupView parentPopupView, QuestStartType questStartType, int questStageMstId, int battleNum,
+        int questDataId, int useDeckId)
+    {
+        if (!CheckTimeOverPopup()) HideGuide(() => StartQuestBattleScene(questStageMstId, useDeckId));
+    }
+
+    public void OnSelectEventQuestDetailButton() => ShowAnnouncement(bannerDataModel?.AnnounceMstId ?? 0);
+
+    public void OnClickRewardButton() => QuestOutBattleApi.GetTotalPoint(questEventMstId,
+        answer => Open(RewardPopup, new(questEventMstId, answer.selfPoint, this)), OnShowErrorPopup);
+
+    public void OnClickTowerMedalButton() =>
+        GoTo(SceneType.MedalTradeSeries, new MedalTradeSeriesController.InitialData(LoadedConfig.TowerMedalItemMstId));
+
+    public override void OnTransitionSceneStart(string sceneName)
+    {
+        if (sceneName != nameof(SceneType.QuestEventRanking)) base.OnTransitionSceneStart(sceneName);
+        else GoTo(SceneType.QuestEventRanking, new QuestEventRankingController.InitialData(questEventMstId));
+    }
+
+    public override void OnShowErrorPopup(IEnumerable<NubboResError>? errors)
+    {
+        if (errors?.FirstOrDefault()?.code == NetErrorCode.QUEST_NOT_POSSESS_STAMINA) start.OfferDrink();
+        else base.OnShowErrorPopup(errors);
+    }
+
+    bool CheckTimeOverPopup()
+    {
+        if (isTimeOver) OnShowOkPopup(QuestMenuConfig.OpenItemQuestTimeOverMessage, null, null);
+        return isTimeOver;
+    }
+
+    void HideGuide(Action then)
+    {
+        var guide = miniConversionPopupView;
+        miniConversionPopupView = null;
+        OnHidePopup(guide, then);
+    }
+
+    /// <summary>The server goes by the join setting that it has stored, whatever is sent here.</summary>
+    void StartQuestBattleScene(int questStageMstId, int useDeckId)
+    {
+        if (!IsTutorial) After(VoiceDelay, () => PlayVoice(userModel.FavoriteQiraMember1, CommonVoiceConfig.QuestBattleStart));
+        QuestBattleController.LoadResourcePreTransition(useDeckId);
+        SaveLastViewQuestMapValue();
+        QuestBattleApi.InitializeStageForQuestMenu(questStageMstId, useDeckId, (int)JoinStatusType.Enable,
+            _ => GoTo(SceneType.QuestPlayBattleController, new QuestBattleController.InitialData(QuestStartType.CreateBattle)),
+            OnShowErrorPopup);
+    }
+}

@@ -1,0 +1,129 @@
+namespace Duzoru.Controller.QuestMenu;
+
+/// <summary>The stages of one area, the newest on top. One answer holds all its difficulties.</summary>
+public sealed partial class QuestMenuStageSelectController : QuestMenuBaseController
+{
+    const string LimitTimeTextFormat = "あと {0}";
+
+    GetStageListRes getStageListRes = null!;
+    QuestAreaMstModel areaMstData = null!;
+    BannerDataModel? bannerDataModel;
+    QuestMapGroupLv hardest;
+    DateTime? keyEnd;
+    int questEventMstId;
+    bool isEvent;
+
+    [Authored] QuestStartExtension start = null!;
+    [Authored] Image stageBackgroundImage = null!;
+    [Authored] Text areaNameText = null!;
+    [Authored] QuestMenuStageSelectScroller stageListScroll = null!;
+    [Authored] TowerMedalButton towerMedalButton = null!;
+
+    // of a key quest
+    [Authored] Node limitTimeTextParts = null!;
+    [Authored] Text limitTimeText = null!;
+
+    // of an event
+    [Authored] Node questEventButtonGroup = null!;
+    [Authored] Text questEventDataText = null!;
+    [Authored] Node eventDetailButton = null!;
+    [Authored] Node[] rankingButtons = [];
+    [Authored] Node eventNoneMessage = null!;
+    [Authored] Text eventNoneMessageText = null!;
+
+    public override bool IsAutoTransition => false;
+
+    QuestEventMstModel? HeldEvent => QuestEventMstModelRepository.Instance.GetOne(questEventMstId);
+    int SecondsLeft => (int)((keyEnd - ServerTime.Now)?.TotalSeconds ?? int.MaxValue);
+    bool isTimeOver => SecondsLeft < 1;
+
+    /// <summary>After a quest the way back leads past its result, to where the area was chosen.</summary>
+    protected override void GoBack()
+    {
+        SaveLastViewQuestMapValue();
+        var before = queueDatas.SkipLast(1).LastOrDefault()?.scene;
+        if (before is not (null or nameof(SceneType.QuestOutBattleResult)))
+        {
+            GoBackInHistory();
+            return;
+        }
+        RemoveLastInitialData();
+        OnTransitionSceneStart(before == null ? SceneType.MyPage : isEvent ? SceneType.QuestMenuEventQuest : SceneType.QuestMenuWorldSelect);
+    }
+
+    protected override IEnumerator Begin()
+    {
+        SetupVoice(userModel.FavoriteQiraMember1);
+        // the decks first: the list tells its stories only once, and shall not be lost to their failure
+        yield return start.LoadDecks(GiveUpOrRepeat);
+        if (!start.HasDecks) yield break;
+        yield return QuestOutBattleApi.GetStageList(initialData.questAreaMstId, answer => getStageListRes = answer, GiveUpOrRepeat);
+        if (getStageListRes == null) yield break;
+
+        questEventMstId = getStageListRes.questEventMstId != 0 ? getStageListRes.questEventMstId : initialData.questEventMstId;
+        var map = ShowArea();
+        ShowEvent();
+        foreach (var stage in getStageListRes.stageList ?? []) DivisionRewardMstId(stage.clearRewardObjectType, stage.clearRewardObjectId);
+        var rewards = Run(LoadSprite(null));
+        yield return questEventMstId != 0 ? WorldPicture.Load(HeldEvent, ShowWorld) : WorldPicture.Load(map.MapGroup, ShowWorld);
+        yield return rewards;
+
+        UpdateDifficultyView();
+        StartTransitionInAnimation();
+        if (IsTutorial) yield return CheckTutorial();
+        else yield return TellStories();
+    }
+
+    protected override void ChangeDifficulty()
+    {
+        if (difficulty == 0) return;
+        base.ChangeDifficulty();
+        if (questMapGroupLv > hardest) SetLevel(QuestMapGroupLv.Normal);
+    }
+
+    QuestMapMstModel ShowArea()
+    {
+        var world = QuestModelRepository.Instance;
+        areaMstData = world.GetAreaMstByQuestAreaMstId(initialData.questAreaMstId);
+        areaNameText.Content = areaMstData.Name;
+        var map = world.GetMapMstByQuestMapMstId(areaMstData.QuestMapMstId);
+        isEvent = map.IsEvent;
+
+        var deepestArea = getStageListRes.stageList?.MaxBy(static stage => stage.questAreaMstId)?.questAreaMstId;
+        hardest = (QuestMapGroupLv)world.GetMapMstByQuestAreaMstId(deepestArea ?? areaMstData.QuestAreaMstId).MapGroupLv;
+        SetLevel((QuestMapGroupLv)map.MapGroupLv);
+        if (hardest == QuestMapGroupLv.Normal) difficulty = 0;
+        UpdateDifficultyPanel();
+        // events have one difficulty, and need its place for their own things
+        if (isEvent) difficultyPanelParts?.Node.Active = false;
+        towerMedalButton.SetValue(areaMstData.QuestAreaMstId);
+
+        keyEnd = OpenItemQuestListModelRepository.Instance.GetByQuestAreaMstId(areaMstData.QuestAreaMstId)?.EndDate;
+        limitTimeTextParts.Active = keyEnd != null;
+        if (keyEnd != null) Run(CountDown());
+        return map;
+    }
+
+    void ShowEvent()
+    {
+        bannerDataModel = isEvent ? BannerDataModelRepository.Instance.GetByQuestAreaMstId(areaMstData.QuestAreaMstId) : null;
+        eventDetailButton.Active = bannerDataModel != null;
+        questEventButtonGroup.Active = questEventMstId != 0;
+        questEventDataText.Content = HeldEvent?.EndTime.ToString("yyyy/MM/dd HH:mmまで", CultureInfo.InvariantCulture) ?? "";
+        var isRanked = QuestRankingMstModelRepository.Instance.GetListByQuestEventMstId(questEventMstId).Count > 0;
+        foreach (var button in rankingButtons) button.Active = isRanked;
+    }
+
+    void ShowWorld(Sprite? world) => (stageBackgroundImage.Sprite, stageBackgroundImage.Enabled) = (world, world != null);
+
+    IEnumerator CountDown()
+    {
+        while (true)
+        {
+            limitTimeText.Content = LimitTimeTextFormat.With(QuestMenuMiscUtil.SecondToString(Math.Max(SecondsLeft, 0)));
+            if (isTimeOver) break;
+            yield return Wait.Seconds(1);
+        }
+        limitTimeText.Color = GetRgbColor(TextColor.Red);
+    }
+}

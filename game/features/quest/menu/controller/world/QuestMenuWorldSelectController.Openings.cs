@@ -1,0 +1,25 @@
+namespace Duzoru.Controller.QuestMenu;
+
+public sealed partial class QuestMenuWorldSelectController : IQuestNewAreaOpenEventHandler
+{
+    static readonly Popup<QuestMapMstModel> NewModePopup = new("NewModeOpenPopup"), NewMapPopup = new("NewMapOpenPopup");
+
+    int newMapId;
+
+    public void EndNewModeOpenAnimation(PopupView view) => OnHidePopup(view, () => Announce(NewMapPopup, newMapId));
+    public void EndNewMapOpenAnimation(PopupView view) => OnHidePopup(view, null);
+
+    /// <summary>A new difficulty comes before a new map.</summary>
+    void Announce(QuestOutBattleApi.EffectList opened)
+    {
+        newMapId = opened.newQuestMapMstId;
+        var harder = opened.extraOpenQuestMapMstId != 0 ? opened.extraOpenQuestMapMstId : opened.hardOpenQuestMapMstId;
+        if (harder != 0) Announce(NewModePopup, harder);
+        else Announce(NewMapPopup, newMapId);
+    }
+
+    void Announce(Popup<QuestMapMstModel> popup, int mapId)
+    {
+        if (QuestModelRepository.Instance.GetMapMstByQuestMapMstId(mapId) is { IsNullRecord: false } map) Open(popup, map);
+    }
+}

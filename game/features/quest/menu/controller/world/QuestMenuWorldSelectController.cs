@@ -1,0 +1,139 @@
+namespace Duzoru.Controller.QuestMenu;
+
+/// <summary>The maps of the story as pages, and below them the areas of the one on show, in the chosen difficulty.</summary>
+public sealed partial class QuestMenuWorldSelectController : QuestMenuBaseController, IQuestMenuWorldSelectEventHandler
+{
+    const string SelectPartsNameFormat = "{0:d3}ButtonAreaSelectParts";
+    const int GuideGroup = 2;
+
+    OpenMaps maps = null!;
+    ListEntrance areaList = null!;
+
+    /// <summary>The level that the player chose last. Each page shows it as far as its map has it.</summary>
+    QuestMapGroupLv tmpMapGroupLv;
+
+    int normalMapIndex;
+    bool isAreaSelectLock;
+
+    [Authored] QuestMenuMapSelectPanelParts questMenuMapSelectPanelParts = null!;
+    [Authored] ScrollSnapSelector scrollSnapSelector = null!;
+    [Authored] ScrollSnapPager scrollSnapPager = null!;
+    [Authored] QuestMenuAreaSelectButton areaSelectButtonParts = null!;
+    [Authored] Node commingSoonParts = null!;
+    [Authored] ScrollView worldListScrollView = null!;
+    [Authored] Node worldListScrollViewLock = null!;
+    [Authored] Image worldImage = null!;
+
+    public override bool IsAutoTransition => false;
+
+    /// <summary>Nothing on the last page, which promises more.</summary>
+    QuestMapMstModel? PageMap => maps.Pages.ElementAtOrDefault(normalMapIndex);
+
+    public void OnSelectAreaSelectButton(int questAreaMstId)
+    {
+        if (isAreaSelectLock || PageMap is not { } page) return;
+        isAreaSelectLock = worldListScrollViewLock.Active = true;
+        lastViewAreaMapValue.lastViewQuestMapMstId = maps.Variant(page, questMapGroupLv).QuestMapMstId;
+        lastViewAreaMapValue.mapGroupLv = (int)questMapGroupLv;
+        SaveLastViewQuestMapValue();
+        worldListScrollView.ElementsFadeOut(() => GoTo(SceneType.QuestMenuStageSelect, new InitialData(questAreaMstId)));
+    }
+
+    /// <summary>For the arrows beside the pages.</summary>
+    public void Turn(int by)
+    {
+        if (by > 0) scrollSnapPager.Next();
+        else scrollSnapPager.Prev();
+        OnPageTurned();
+    }
+
+    protected override void GoBack() => OnTransitionSceneStart(SceneType.QuestMenuTop);
+
+    protected override IEnumerator Begin()
+    {
+        GetAreaMapRes? answer = null;
+        yield return QuestOutBattleApi.GetAreaMap(told => answer = told, GiveUpOrRepeat);
+        if (answer == null) yield break;
+
+        (maps, areaList, tmpMapGroupLv) = (new(answer), new(worldListScrollView), questMapGroupLv);
+        normalMapIndex = maps.FirstPage(lastViewAreaMapValue.lastViewQuestMapMstId);
+        yield return BuildPages();
+        StartTransitionInAnimation();
+        UpdateDifficultyView();
+        Announce(answer.effectList ?? new());
+        if (tutorialType != TutorialType.QuestPlay1) yield break;
+        yield return Wait.Until(() => !worldListScrollViewLock.Active);
+        yield return Guide(GuideGroup, worldListScrollView.Content.Children.FirstOrDefault());
+    }
+
+    protected override void ChangeDifficulty()
+    {
+        if (PageMap is not { } page) return;
+        base.ChangeDifficulty();
+        if (questMapGroupLv > maps.Hardest(page)) SetLevel(QuestMapGroupLv.Normal);
+        tmpMapGroupLv = questMapGroupLv;
+    }
+
+    protected override void UpdateDifficultyView()
+    {
+        if (isAreaSelectLock) return;
+        UpdateAreaData();
+        worldListScrollViewLock.Active = true;
+        areaList.Refill(SetupAreaList, () => worldListScrollViewLock.Active = false);
+    }
+
+    IEnumerator BuildPages()
+    {
+        var pictures = QuestMenuPartsAssetLoader.Instance;
+        foreach (var map in maps.Pages)
+            yield return pictures.LoadQuestWorldMonitor(map.MapGroup, monitor => AddPage().SetData(monitor, map.Name, maps.Progress(map)));
+        if (maps.IsMoreToCome) yield return pictures.LoadQuestCommonMonitor(1, monitor => AddPage().SetData(monitor, "", null));
+
+        scrollSnapSelector.HorizontalPages = scrollSnapSelector.Content.Children.Count;
+        scrollSnapSelector.UpdateParPage();
+        scrollSnapSelector.SetHorizontalIndex(normalMapIndex);
+        scrollSnapSelector.onDragEndDelegate += OnPageTurned;
+        PlayFlickOn(scrollSnapSelector);
+        scrollSnapPager.UpdatePager();
+
+        QuestMenuMapSelectPanelParts AddPage() =>
+            questMenuMapSelectPanelParts.Node.Copy(scrollSnapSelector.Content).Get<QuestMenuMapSelectPanelParts>()!;
+    }
+
+    void OnPageTurned()
+    {
+        if (normalMapIndex == scrollSnapSelector.HIndex) return;
+        normalMapIndex = scrollSnapSelector.HIndex;
+        UpdateDifficultyView();
+    }
+
+    void UpdateAreaData()
+    {
+        if (PageMap is not { } page) return;
+        var hardest = maps.Hardest(page);
+        SetLevel(tmpMapGroupLv < hardest ? tmpMapGroupLv : hardest);
+        if (hardest == QuestMapGroupLv.Normal) difficulty = 0;
+        UpdateDifficultyPanel();
+        Run(WorldPicture.Load(page.MapGroup, world =>
+        {
+            if (PageMap == page) (worldImage.Sprite, worldImage.Enabled) = (world, world != null);
+        }));
+    }
+
+    /// <summary>The newest area first.</summary>
+    void SetupAreaList()
+    {
+        areaList.Clear();
+        if (PageMap is not { } page)
+        {
+            commingSoonParts.Copy(worldListScrollView.Content);
+            return;
+        }
+        var map = maps.Variant(page, questMapGroupLv);
+        foreach (var (index, area) in maps.Areas(map).Reverse().Index())
+        {
+            var row = areaList.Add(areaSelectButtonParts, SelectPartsNameFormat.With(index));
+            row.Setup(map, QuestModelRepository.Instance.GetAreaMstByQuestAreaMstId(area.questAreaMstId), area);
+        }
+    }
+}

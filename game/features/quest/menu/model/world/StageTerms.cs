@@ -1,0 +1,26 @@
+namespace Duzoru.Model.QuestOutBattle;
+
+/// <summary>What a stage asks of who wants to enter: a stage behind her, a level, a power, in this order.</summary>
+public static class StageTerms
+{
+    /// <param name="power">Of the chosen deck with the rings' bonuses; nothing without a deck.</param>
+    /// <returns>The first term that she fails, or else the last that there is.</returns>
+    public static (string Text, bool IsMet) Judge(InPossibleStage? terms, int level, int? power)
+    {
+        var verdict = (Text: Words(JoinQuestRestrictionsType.None, ""), IsMet: true);
+        if (terms == null) return verdict;
+        if (terms.termsType3 >= 1)
+        {
+            var before = QuestModelRepository.Instance.GetStageMstByQuestStageMstId(terms.termsType3).Name;
+            verdict = (Words(JoinQuestRestrictionsType.LimitStage, before), terms.termsType3Flag);
+        }
+        if (verdict.IsMet && terms.termsType1 >= 1)
+            verdict = (Words(JoinQuestRestrictionsType.Level, terms.termsType1), level >= terms.termsType1);
+        if (verdict.IsMet && terms.termsType2 >= 1)
+            verdict = (Words(JoinQuestRestrictionsType.AttackPower, terms.termsType2), power >= terms.termsType2);
+        return verdict;
+    }
+
+    static string Words(JoinQuestRestrictionsType term, object value) =>
+        string.Format(CultureInfo.InvariantCulture, QuestMenuConfig.JoinQuestRestrictionsMessage[(int)term], value);
+}

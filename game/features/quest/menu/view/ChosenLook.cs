@@ -1,0 +1,8 @@
+namespace Duzoru.View.QuestMenu;
+
+static class ChosenLook
+{
+    /// <summary>For tabs and chips that are buttons, not switches: whoever hears of the tap says which is chosen.</summary>
+    public static void ShowChosen(this Node choice, bool isChosen) =>
+        (choice.Find("On")!.Active, choice.Find("Off")!.Active) = (isChosen, !isChosen);
+}

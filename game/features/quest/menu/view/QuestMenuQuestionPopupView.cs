@@ -1,0 +1,25 @@
+namespace Duzoru.View.QuestMenu;
+
+public sealed record QuestMenuQuestionPopupData(string Description, Action? ActionAccept, Action? ActionCancel);
+
+/// <summary>A question of any wording, to be answered with yes or no.</summary>
+public sealed class QuestMenuQuestionPopupView : PopupView, IReads<QuestMenuQuestionPopupData>
+{
+    [Authored] Text textDescription = null!;
+    [Authored] QuestMenuBoostItemPopupButton buttonAccept = null!;
+    [Authored(Optional = true)] QuestMenuBoostItemPopupButton? buttonCancel;
+
+    public override void Show<T>(Node container, T data, Action? action)
+    {
+        if (data is not QuestMenuQuestionPopupData question) return;
+        Setup(question.Description, question.ActionAccept, question.ActionCancel);
+        base.Show(container, data, action);
+    }
+
+    public void Setup(string description, Action? acceptAction, Action? cancelAction)
+    {
+        textDescription.Content = description;
+        buttonAccept.OnSelectAction = acceptAction;
+        buttonCancel?.OnSelectAction = cancelAction;
+    }
+}

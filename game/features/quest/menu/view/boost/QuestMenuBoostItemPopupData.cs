@@ -1,0 +1,24 @@
+namespace Duzoru.View.QuestMenu;
+
+/// <summary>What the header's boosts, their list and its question know together.</summary>
+public sealed class QuestMenuBoostItemPopupData
+{
+    List<UseBoostItemRecord> known = [];
+
+    /// <summary>Those that run now, the first to end first.</summary>
+    public IEnumerable<UseBoostItemRecord> BoostItemList =>
+        known.Where(static boost => boost.startTime <= ServerTime.Now && ServerTime.Now < boost.endTime).OrderBy(static boost => boost.endTime);
+
+    public List<ItemModel> PossessionItemList { get; set; } = [];
+
+    /// <summary>The item that the player is about to use, with its icon and its place in the list.</summary>
+    public ItemModel? ItemModel { get; private set; }
+    public Sprite? UseItemSprite { get; private set; }
+    public int UseItemEntryNum { get; private set; } = QuestMenuConfig.UnSelectNum;
+
+    public void SetBoostItemUseInfo(ItemModel? itemModel, Sprite? sprite) => (ItemModel, UseItemSprite) = (itemModel, sprite);
+    public void SetBoostItemUseStatus(IEnumerable<UseBoostItemRecord> list) => known = [.. list];
+    public void SetBoostItemSelectEntry(int n) => UseItemEntryNum = n;
+
+    public void clear() => (known, PossessionItemList, UseItemEntryNum, ItemModel) = ([], [], QuestMenuConfig.UnSelectNum, null);
+}

@@ -1,0 +1,78 @@
+namespace Duzoru.View.QuestMenu;
+
+/// <summary>Nothing is stored until its button is pressed.</summary>
+public sealed class QuestMenuCoachSortingPopupView : PopupView, IReads<QuestMenuCoachSelectPopupView>
+{
+    QuestMenuCoachSelectPopupView list = null!;
+
+    [Authored] CoachSortingParts[] coachSortingPartsList = [];
+    [Authored] CoachSortingOrderParts[] orderParts = [];
+    [Authored] CoachSortingButton friendSortingButton = null!;
+
+    public override void Show<T>(Node container, T data, Action? action)
+    {
+        if (data is not QuestMenuCoachSelectPopupView given) return;
+        list = given;
+        Initialize();
+        base.Show(container, data, action);
+    }
+
+    public void Initialize() => Choose(CoachConditions.Stored.Sort, CoachConditions.Stored.Order);
+    public void ResetButton() => Choose(CoachSortingType.Level, CoachOrderType.Descending);
+
+    public void OnSetSortirngTypeButton(CoachSortingType sort)
+    {
+        foreach (var part in coachSortingPartsList) part.SetButtonStatus(sort);
+        friendSortingButton.SetFriendSortingType(sort);
+    }
+
+    public void OnSetOrderTypeButton(CoachOrderType order)
+    {
+        foreach (var part in orderParts) part.SetButtonStatus(order);
+        friendSortingButton.SetFriendOrderType(order);
+    }
+
+    public void SortingRelationShipDataModelList(CoachSortingType sort, CoachOrderType order)
+    {
+        Kvs.Instance.SetData(new CoachSortConditionsValue { coachSortingType = (int)sort, coachOrderType = (int)order });
+        list.SortFriendListRecord();
+    }
+
+    void Choose(CoachSortingType sort, CoachOrderType order)
+    {
+        OnSetSortirngTypeButton(sort);
+        OnSetOrderTypeButton(order);
+    }
+}
+
+/// <summary>The same for the role that candidates must have.</summary>
+public sealed class QuestMenuCoachFilteringPopupView : PopupView, IReads<QuestMenuCoachSelectPopupView>
+{
+    QuestMenuCoachSelectPopupView list = null!;
+
+    [Authored] CoachFilteringParts[] coachFilteringPartsList = [];
+    [Authored] CoachFilteringButton coachFilteringButton = null!;
+
+    public override void Show<T>(Node container, T data, Action? action)
+    {
+        if (data is not QuestMenuCoachSelectPopupView given) return;
+        list = given;
+        Initialize();
+        base.Show(container, data, action);
+    }
+
+    public void Initialize() => OnSetFilteringTypeButton(CoachConditions.Stored.Filter);
+    public void ResetButton() => OnSetFilteringTypeButton(CoachFilteringType.Off);
+
+    public void OnSetFilteringTypeButton(CoachFilteringType filter)
+    {
+        foreach (var part in coachFilteringPartsList) part.SetButtonStatus(filter);
+        coachFilteringButton.SetFilteringType(filter);
+    }
+
+    public void FilteringRelationShipDataModelList(CoachFilteringType filter)
+    {
+        Kvs.Instance.SetData(new CoachFilterConditionsValue { coachFilteringType = (int)filter });
+        list.SortFriendListRecord();
+    }
+}

@@ -1,0 +1,119 @@
+namespace Duzoru.View.QuestMenu;
+
+/// <summary>A coach who could help, or who has: her row, in one of two faces, with the button that chooses or follows her.</summary>
+public sealed class CoachPlayerInfoParts : Component
+{
+    /// <summary>Among the candidates for helpers, or among the partners of a quest.</summary>
+    public enum ViewType { Setting, Friend }
+
+    public enum DisplayType { Avater, Card }
+
+    public enum JoinButtonStatus { Select, Release }
+
+    static readonly SpanWords LoginWords = SpanWords.Ago with { Seconds = "1分前" };
+    static readonly string[] ButtonNameList = ["選択", "選択中"];
+    static readonly Color selectButtonTextColor = Color.Parse("#001a7ccc"), releaseButtonTextColor = Color.White;
+
+    List<int> joinSelectPlayerList = [];
+    ViewType viewType;
+    DisplayType displayType;
+
+    [Authored] CoachRowView row = null!;
+    [Authored] CoachRelationParts relation = null!;
+
+    // what each face alone shows
+    [Authored] Node[] displayAvatar = [];
+    [Authored] Node[] displayCard = [];
+
+    [Authored] SkeletonMeshGraphic skeleton = null!;
+
+    /// <summary>Fire, water, wind.</summary>
+    [Authored] Text[] attrNumTexts = [];
+
+    [Authored] CoachPlayerInfoButton joinButton = null!;
+    [Authored] Text joinButtonText = null!;
+
+    /// <summary>By <see cref="JoinButtonStatus"/>.</summary>
+    [Authored] Sprite[] buttonImageList = [];
+
+    public FriendListRecord FriendListRecord { get; private set; } = new();
+
+    RelatioShip Relation => Enum.GetValues<RelatioShip>().FirstOrDefault(kind => EnumString.ToLabel(kind) == FriendListRecord.relationship);
+
+    /// <param name="joinSelectPlayerList">The popup's own list, which the panel changes.</param>
+    public void SetData(FriendListRecord record, List<int>? joinSelectPlayerList, ViewType viewType)
+    {
+        (FriendListRecord, this.joinSelectPlayerList, this.viewType) = (record, joinSelectPlayerList ?? [], viewType);
+        joinButton.SetData(this);
+        skeleton.SetActive(true);
+        skeleton.Setup(record.favoriteQiraMemberMstId, record.costumeMstId, null);
+        RefrectData2Object();
+        UpdateDisplay();
+    }
+
+    public bool IsSelected() => joinSelectPlayerList.Contains(FriendListRecord.userId);
+    public bool IsSelectable() => joinSelectPlayerList.Count < CoachConfig.MAX_SELECT_COUNT;
+    public bool IsFollowed() => Relation is RelatioShip.Follow or RelatioShip.Friend;
+
+    public void FlipJoinButton()
+    {
+        if (!joinSelectPlayerList.Remove(FriendListRecord.userId) && IsSelectable()) joinSelectPlayerList.Add(FriendListRecord.userId);
+    }
+
+    /// <summary>The player has just followed her.</summary>
+    public void RegistFriendRelation()
+    {
+        FriendListRecord.relationship = EnumString.ToLabel(Relation == RelatioShip.Followed ? RelatioShip.Friend : RelatioShip.Follow);
+        RefrectData2Object();
+    }
+
+    public void ChangeDisplay()
+    {
+        displayType = displayType == DisplayType.Avater ? DisplayType.Card : DisplayType.Avater;
+        UpdateDisplay();
+    }
+
+    /// <summary>A new page begins with the avatars.</summary>
+    public void InitializeAvatarDisplay(bool isPage)
+    {
+        if (isPage) displayType = DisplayType.Avater;
+        UpdateDisplay();
+    }
+
+    public void DisableAvatar() => skeleton.SetActive(false);
+
+    public void UpdateJoinButton()
+    {
+        var status = viewType == ViewType.Friend || IsSelected() ? JoinButtonStatus.Release : JoinButtonStatus.Select;
+        var isUsable = viewType == ViewType.Friend ? !IsFollowed() : IsSelected() || IsSelectable();
+        joinButton.Get<Image>()!.Sprite = buttonImageList[(int)status];
+        joinButton.Get<Button>()!.Interactable = isUsable;
+        joinButtonText.Content = viewType == ViewType.Setting ? ButtonNameList[(int)status] : IsFollowed() ? "フォロー中" : "フォロー";
+        joinButtonText.Color = isUsable && status == JoinButtonStatus.Select ? selectButtonTextColor : releaseButtonTextColor;
+    }
+
+    void RefrectData2Object()
+    {
+        var coach = FriendListRecord;
+        var favorite = QiraMemberMstModelRepository.Instance.GetByQiraMemberMstId(coach.favoriteQiraMemberMstId)?.Name;
+        row.Show(new Duzoru.Model.Common.Coach(coach.userId, coach.name, coach.level)
+        {
+            CardMstId = coach.leaderCardMstId,
+            MemberId = coach.favoriteQiraMemberMstId,
+            Role = (JobConfig.JobRoleType)coach.jobRoleType,
+            LastAccess = coach.lastAccessTime,
+            Figure = coach.totalPower,
+            FigureName = "戦闘力",
+            Note = $"攻 {coach.totalAttack.Grouped()}  防 {coach.totalDefence.Grouped()}  {favorite}",
+        }, LoginWords);
+        foreach (var (text, count) in attrNumTexts.Zip([coach.fireCardNum, coach.waterCardNum, coach.windCardNum])) text.Content = $"{count}";
+        relation.Show(Relation, coach.isGuild);
+        UpdateJoinButton();
+    }
+
+    void UpdateDisplay()
+    {
+        foreach (var part in displayAvatar) part.Active = displayType == DisplayType.Avater;
+        foreach (var part in displayCard) part.Active = displayType == DisplayType.Card;
+    }
+}

@@ -1,0 +1,42 @@
+namespace Duzoru.View.QuestMenu;
+
+/// <summary>One of the four places for a chosen coach.</summary>
+public sealed class QuestMenuCoachInfoPanelParts : Component
+{
+    [Authored] Node joinPanelParts = null!;
+    [Authored] Node optOutPanelParts = null!;
+    [Authored] Image joinRoleIconImage = null!;
+    [Authored] Text joinNameText = null!;
+    [Authored] Text fightPowerNumText = null!;
+
+    public void SetBlankStatus() => (joinPanelParts.Active, optOutPanelParts.Active, fightPowerNumText.Content) = (false, true, "");
+
+    public void SetAliveStatus(string? name, Sprite? roleIcon, int power)
+    {
+        (joinPanelParts.Active, optOutPanelParts.Active, fightPowerNumText.Content) = (true, false, power.Grouped());
+        joinRoleIconImage.Sprite = roleIcon;
+        joinNameText.SetLine(name);
+    }
+}
+
+public sealed class QuestMenuJoinStruggleStatusButton : BaseButton<IQuestMenuJoinStruggleSettingButtonEventHandler>
+{
+    public override void Execute(IQuestMenuJoinStruggleSettingButtonEventHandler controller) =>
+        controller.OnJoinStruggleStatusButton(Node.FindUp<QuestMenuJoinStruggleStatusPanel>()!, null);
+}
+
+public sealed class QuestMenuJoinStruggleRestrictionTypeButton : BaseButton<IQuestMenuJoinStruggleSettingPopupViewEventHandler>
+{
+    [Authored] JoinCoachRestrictionType buttonType;
+
+    public override void Execute(IQuestMenuJoinStruggleSettingPopupViewEventHandler controller) =>
+        controller.OnSelectRestrictionTypeButton(Node.FindUp<QuestMenuJoinStruggleSettingPopupView>()!, buttonType);
+}
+
+public sealed class QuestMenuJoinStrugglePopupViewButton : BaseButton<IQuestMenuJoinStruggleSettingPopupViewEventHandler>
+{
+    [Authored] QuestMenuJoinStruggleSettingPopupView.ButtonType buttonType;
+
+    public override void Execute(IQuestMenuJoinStruggleSettingPopupViewEventHandler controller) =>
+        controller.OnSelectJoinStrugglePopupViewButton(Node.FindUp<QuestMenuJoinStruggleSettingPopupView>()!, buttonType);
+}

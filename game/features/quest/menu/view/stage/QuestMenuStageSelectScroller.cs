@@ -1,0 +1,34 @@
+namespace Duzoru.View.QuestMenu;
+
+/// <summary>Beside the list of stages: fills the rows that come into sight.</summary>
+public sealed class QuestMenuStageSelectScroller : Component, IListSource
+{
+    StageListRecord[] stageList = [];
+    Func<StageListRecord, StageSelectButtonInfo> createDataMethod = null!;
+    Node? firstCell;
+
+    [Authored] QuestMenuStageSelectParts cellTemplate = null!;
+
+    public void Initialize(StageListRecord[] stageList, Func<StageListRecord, StageSelectButtonInfo> factory)
+    {
+        (this.stageList, createDataMethod, firstCell) = (stageList, factory, null);
+        var list = Get<RecyclingList>()!;
+        list.Source = this;
+        list.Reload();
+    }
+
+    /// <summary>What the tutorial's guide points at.</summary>
+    public Node? GetFirstCell() => firstCell;
+
+    public int GetNumberOfCells(RecyclingList scroller) => stageList.Length;
+    public float GetCellViewSize(RecyclingList scroller, int dataIndex) => cellTemplate.Node.Area!.SizeDelta.Y;
+
+    public Node GetCellView(RecyclingList scroller, int dataIndex, int cellIndex)
+    {
+        var cell = scroller.Take(cellTemplate);
+        cell.Node.Name = $"Stage{stageList[dataIndex].questStageMstId}";
+        cell.SetData(createDataMethod(stageList[dataIndex]));
+        if (dataIndex == 0) firstCell = cell.Node;
+        return cell.Node;
+    }
+}

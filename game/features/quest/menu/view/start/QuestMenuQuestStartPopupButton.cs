@@ -1,0 +1,26 @@
+namespace Duzoru.View.QuestMenu;
+
+/// <summary>Starts or joins the quest that the confirmation shows, with the deck that is in front.</summary>
+public sealed class QuestMenuQuestStartPopupButton : BaseButton<IQuestMenuQuestStartPopupButtonEventHandler>
+{
+    const int Unset = QuestMenuConfig.UnSelectNum;
+
+    QuestStartType questStartType;
+    int questStageMstId = Unset, battleNum = Unset, questDataId = Unset, useDeckId = Unset;
+
+    /// <summary>Noted while it stands in its popup: the tutorial's guide lifts it into hers.</summary>
+    PopupView? parentPopupView;
+
+    public void Initialize() => SetData(QuestStartType.None, Unset, Unset, Unset, Unset);
+
+    public void SetData(QuestStartType startType, int questStageMstId, int battleNum, int questDataId, int useDeckId)
+    {
+        (questStartType, this.questStageMstId, this.useDeckId) = (startType, questStageMstId, useDeckId);
+        (this.battleNum, this.questDataId, parentPopupView) = (battleNum, questDataId, Node.FindUp<PopupView>());
+    }
+
+    public void SetUseDeckId(int id) => useDeckId = id;
+
+    public override void Execute(IQuestMenuQuestStartPopupButtonEventHandler controller) =>
+        controller.OnSelectQuestStartPopupButton(parentPopupView!, questStartType, questStageMstId, battleNum, questDataId, useDeckId);
+}

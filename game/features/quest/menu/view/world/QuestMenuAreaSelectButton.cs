@@ -1,0 +1,25 @@
+namespace Duzoru.View.QuestMenu;
+
+public sealed class QuestMenuAreaSelectButton : BaseButton<IQuestMenuWorldSelectEventHandler>
+{
+    int questAreaMstId;
+
+    [Authored] Image listBackgroundImage = null!;
+    [Authored] Sprite[] difficultySpriteList = [];
+    [Authored] Text areaNameText = null!;
+    [Authored] Text descriptionText = null!;
+    [Authored] StatusBadge statusBadge = null!;
+    [Authored] Node campaignImage = null!;
+
+    public void Setup(QuestMapMstModel map, QuestAreaMstModel area, AreaListRecord listed)
+    {
+        questAreaMstId = listed.questAreaMstId;
+        listBackgroundImage.Sprite = difficultySpriteList[map.MapGroupLv - 1];
+        areaNameText.Content = area.Name;
+        descriptionText.SetLine(area.Description);
+        statusBadge.Show(listed.areaStatus);
+        campaignImage.Active = listed.questCampaign;
+    }
+
+    public override void Execute(IQuestMenuWorldSelectEventHandler controller) => controller.OnSelectAreaSelectButton(questAreaMstId);
+}

@@ -1,0 +1,23 @@
+namespace Duzoru.View.QuestMenu;
+
+/// <summary>A map's page: its monitor, its name, and how far the player has come in each difficulty.</summary>
+public sealed class QuestMenuMapSelectPanelParts : Component
+{
+    const string CompTextFormat = "{0}%";
+
+    [Authored] Image mapImage = null!;
+    [Authored] Text questTitleText = null!;
+    [Authored] Node progress = null!;
+
+    /// <summary>The easiest first.</summary>
+    [Authored] Text[] compTexts = [];
+
+    /// <param name="progressList">Nothing for a page that is only a picture.</param>
+    public void SetData(Sprite? sprite, string title, List<int>? progressList)
+    {
+        mapImage.Sprite = sprite;
+        questTitleText.Node.Active = progress.Active = progressList != null;
+        questTitleText.Content = title;
+        foreach (var (level, text) in compTexts.Index()) text.Content = CompTextFormat.With(progressList?.ElementAtOrDefault(level) ?? 0);
+    }
+}
