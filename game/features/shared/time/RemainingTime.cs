@@ -8,16 +8,19 @@ namespace Duzoru.View.Common;
 public sealed class RemainingTime : Component
 {
     DateTime end;
-    SpanWords words = SpanWords.Left;
+    Func<TimeSpan, string> words = SpanWords.Left.Of;
     Action? ended;
     long shownSeconds;
 
     [Authored] Text text = null!;
 
     /// <param name="ended">Called once, when the moment passes while this is shown.</param>
-    public void Show(DateTime end, SpanWords? words = null, Action? ended = null)
+    public void Show(DateTime end, SpanWords? words = null, Action? ended = null) => ShowAs(end, (words ?? SpanWords.Left).Of, ended);
+
+    /// <summary>For a countdown with a rounding of its own.</summary>
+    public void ShowAs(DateTime end, Func<TimeSpan, string> words, Action? ended = null)
     {
-        (this.end, this.words, this.ended, shownSeconds) = (end, words ?? SpanWords.Left, ended, -1);
+        (this.end, this.words, this.ended, shownSeconds) = (end, words, ended, -1);
         Node.Active = end > ServerTime.Now && !DateUtil.IsInfinite(end);
         Write(end - ServerTime.Now);
     }
@@ -38,6 +41,6 @@ public sealed class RemainingTime : Component
     {
         if (shownSeconds == (long)left.TotalSeconds) return;
         shownSeconds = (long)left.TotalSeconds;
-        text.Content = words.Of(left);
+        text.Content = words(left);
     }
 }

@@ -1,3 +1,5 @@
+using LumoCommon.Util;
+
 namespace Duzoru.Config.Coach;
 
 public static class CoachConfig

@@ -1,3 +1,13 @@
+using System.Collections;
+using Duzoru.Config;
+using Duzoru.Controller.Common;
+using Duzoru.EventHandler.QuestMenu;
+using Duzoru.Model.QuestOutBattle;
+using Duzoru.View.Common;
+using Duzoru.View.QuestMenu;
+using Engine;
+using Zephan.Http.Util;
+
 namespace Duzoru.Controller.QuestMenu;
 
 /// <summary>Shows the pieces of the quest menu that no scene of it opens by itself, or only once in a player's life.</summary>

@@ -1,3 +1,9 @@
+using Duzoru.Config.QuestMenu;
+using Duzoru.View.Common;
+using Duzoru.View.QuestMenu;
+using static Duzoru.Config.QuestMenu.QuestMenuConfig;
+using static Duzoru.Controller.QuestMenu.QuestMenuStageSelectController;
+
 namespace Duzoru.EventHandler.QuestMenu;
 
 public interface IQuestMenuQuestButtonEventHandller

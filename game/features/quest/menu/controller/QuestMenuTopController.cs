@@ -1,3 +1,19 @@
+using System.Collections;
+using Duzoru.Config;
+using Duzoru.Config.QuestMenu;
+using Duzoru.Controller.Common;
+using Duzoru.Controller.MedalTrade;
+using Duzoru.EventHandler.Common;
+using Duzoru.EventHandler.QuestMenu;
+using Duzoru.Model.Banner;
+using Duzoru.Model.QuestOutBattle;
+using Duzoru.Net.Http.QuestOutBattle;
+using Duzoru.View.Common;
+using Duzoru.View.QuestMenu;
+using Engine;
+using static Duzoru.Config.AppDefine;
+using static Duzoru.Manager.Tutorial.TutorialManager;
+
 namespace Duzoru.Controller.QuestMenu;
 
 /// <summary>The ways to the story, to the events and to other coaches' rooms.</summary>

@@ -1,3 +1,30 @@
+using System.Collections;
+using Duzoru.AssetBundle.Item;
+using Duzoru.Config;
+using Duzoru.Controller.Common;
+using Duzoru.EventHandler.Card;
+using Duzoru.EventHandler.Deck;
+using Duzoru.EventHandler.Item;
+using Duzoru.EventHandler.QuestMenu;
+using Duzoru.Model.Card;
+using Duzoru.Model.Common;
+using Duzoru.Model.Deck;
+using Duzoru.Model.Item;
+using Duzoru.Model.Job;
+using Duzoru.Model.User;
+using Duzoru.Net.Http.Item;
+using Duzoru.Net.Http.QuestOutBattle;
+using Duzoru.Net.Http.User;
+using Duzoru.View.Card;
+using Duzoru.View.Common;
+using Duzoru.View.Deck;
+using Duzoru.View.Item;
+using Duzoru.View.QuestMenu;
+using Engine;
+using Zephan.Http;
+using static Duzoru.Config.AppDefine;
+using static Duzoru.Controller.QuestMenu.QuestMenuStageSelectController;
+
 namespace Duzoru.Controller.QuestMenu;
 
 /// <summary>
@@ -5,7 +32,7 @@ namespace Duzoru.Controller.QuestMenu;
 /// popups that open from it, and the drink for who lacks the stamina.
 /// </summary>
 public sealed class QuestStartExtension : Component, IDeckTopItemEventHandler, IDeckStatusViewEventHandler,
-    IDeckCardInfoTypeChangeEventHandler, ICardInfoTypeEventHandler, IStampDetailOpenEventHandler, IItemListEventHandler
+    ICardInfoTypeEventHandler, IStampDetailOpenEventHandler, IItemListEventHandler
 {
     static readonly Popup<QuestMenuStartConfirmPopupData> ConfirmPopup = new("QuestStartConfirmPopup");
     static readonly Popup<QuestStampDetailPopupData> StampPopup = new(nameof(QuestStampDetailPopup));
@@ -54,14 +81,19 @@ public sealed class QuestStartExtension : Component, IDeckTopItemEventHandler, I
         QuestOutBattleApi.GetStageReward(stageSelectInfo.stageMstData.QuestStageMstId, answer => Controller.Open(StampPopup,
             new(answer.clearCount, stageSelectInfo.stageMstData.Name, answer.stampRewardList ?? [])), Controller.OnShowErrorPopup);
 
-    public void OnClickDeckTopItemButton(int index, int deckDataId, bool isViewBonusIcon, List<int>? questEventCardSeriesBonusMstIdList) =>
+    public void OnClickDeckTopItemButton(int index, int deckDataId, bool isViewBonusIcon, List<int> questEventCardSeriesBonusMstIdList) =>
         Controller.Open(DeckPopup, new(index, deckDataId, isViewBonusIcon, questEventCardSeriesBonusMstIdList));
 
     public void OnDeckStatusView(int deckDataId) => Controller.Open(StatusPopup,
-        new(deckModelList.Find(deck => deck.DeckDataId == deckDataId), jobBonusModel, null, null, null, DeckType.MainDeck));
+        new(deckModelList.First(deck => deck.DeckDataId == deckDataId), jobBonusModel));
 
-    public void ShowCardInfoTypePopup(DeckDetailPopupView popupView) =>
-        Controller.Open(InfoTypePopup, (deckDetailPopupView = popupView).CreateCardInfoTypePopupInitData());
+    /// <summary>A deck's details ask their scene for this popup by its name alone.</summary>
+    public bool TryOpen(string popupName, Action? shown)
+    {
+        if (popupName != InfoTypePopup.Name || (deckDetailPopupView = World.Find<DeckDetailPopupView>()) == null) return false;
+        Controller.Open(InfoTypePopup, deckDetailPopupView.CreateCardInfoTypePopupInitData(), shown);
+        return true;
+    }
 
     public void OnClickCardInfoType(CardInfoType cardInfoType, PopupView popupView) =>
         Controller.OnHidePopup(popupView, () => deckDetailPopupView?.SetCardInfoType(cardInfoType));

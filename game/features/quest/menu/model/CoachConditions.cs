@@ -1,3 +1,9 @@
+using Duzoru.Config.Coach;
+using Duzoru.Data.QuestMenu;
+using Duzoru.Data.QuestOutBattle;
+using HarkinGameLib;
+using LumoCommon.Core.Local;
+
 namespace Duzoru.Model.QuestOutBattle;
 
 /// <summary>How the player has the candidates for helpers sorted and filtered.</summary>

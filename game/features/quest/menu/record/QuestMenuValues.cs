@@ -1,3 +1,7 @@
+using Duzoru.Config.Coach;
+using LumoCommon.Core.Local;
+using static Duzoru.Config.QuestMenu.QuestMenuConfig;
+
 namespace Duzoru.Data.QuestMenu;
 
 // The map on which the player last chose an area, in the difficulty she had it in.

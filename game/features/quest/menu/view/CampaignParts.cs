@@ -1,3 +1,8 @@
+using Duzoru.Config.QuestMenu;
+using Duzoru.Data.QuestOutBattle;
+using Duzoru.View.Common;
+using Engine;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>Names the campaign of a stage and counts down to its end. Without one it isn't there.</summary>

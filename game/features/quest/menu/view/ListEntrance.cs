@@ -1,3 +1,7 @@
+using System.Numerics;
+using Duzoru.Util.Extensions;
+using Engine;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>Lets a list slide in whenever it has new rows. An entrance that is cut short by the next doesn't call back.</summary>

@@ -1,3 +1,6 @@
+using System.Globalization;
+using Zephan.Http.Util;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>The ways in which the quest menu writes numbers and times.</summary>

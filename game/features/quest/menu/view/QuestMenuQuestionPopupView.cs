@@ -1,3 +1,6 @@
+using Duzoru.View.Common;
+using Engine;
+
 namespace Duzoru.View.QuestMenu;
 
 public sealed record QuestMenuQuestionPopupData(string Description, Action? ActionAccept, Action? ActionCancel);

@@ -1,3 +1,6 @@
+using Engine;
+using static Duzoru.Config.QuestMenu.QuestMenuConfig;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>New, cleared or complete: stages and areas number these alike.</summary>

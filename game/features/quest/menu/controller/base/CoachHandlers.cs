@@ -1,3 +1,6 @@
+using Duzoru.Config.Coach;
+using Duzoru.View.Common;
+
 namespace Duzoru.EventHandler.Coach;
 
 public interface ICoachSortingEventHandler

@@ -1,3 +1,8 @@
+using Duzoru.Data.Item;
+using Duzoru.View.Common;
+using Duzoru.View.QuestMenu;
+using static Duzoru.Config.QuestMenu.QuestMenuConfig;
+
 namespace Duzoru.EventHandler.QuestMenu;
 
 public interface IQuestMenuBoostItemPlateEventHandler

@@ -1,3 +1,15 @@
+using System.Collections;
+using Duzoru.Config;
+using Duzoru.Config.QuestMenu;
+using Duzoru.Data.Item;
+using Duzoru.EventHandler.QuestMenu;
+using Duzoru.Model.Item;
+using Duzoru.Net.Http.Item;
+using Duzoru.View.Common;
+using Duzoru.View.QuestMenu;
+using Engine;
+using static Duzoru.Config.AppDefine;
+
 namespace Duzoru.Controller.QuestMenu;
 
 public abstract partial class QuestMenuBaseController : IQuestMenuBoostItemPlateEventHandler, IQuestMenuUseBoostItemPopupButtonEventHandler

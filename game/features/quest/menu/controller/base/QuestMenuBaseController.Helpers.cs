@@ -1,3 +1,12 @@
+using Duzoru.Config.Coach;
+using Duzoru.EventHandler.Coach;
+using Duzoru.EventHandler.QuestMenu;
+using Duzoru.Net.Http.QuestOutBattle;
+using Duzoru.View.Common;
+using Duzoru.View.QuestMenu;
+using static Duzoru.Config.QuestMenu.QuestMenuConfig;
+using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
+
 namespace Duzoru.Controller.QuestMenu;
 
 // Who may come to help: the setting, and the choice of coaches that opens from it.

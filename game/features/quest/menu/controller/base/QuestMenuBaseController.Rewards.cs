@@ -1,3 +1,10 @@
+using System.Collections;
+using Duzoru.AssetBundle.Costume;
+using Duzoru.AssetBundle.Object;
+using Duzoru.Config;
+using Duzoru.Model.Common;
+using Engine;
+
 namespace Duzoru.Controller.QuestMenu;
 
 // The pictures of a list's rewards are loaded before it is shown, so that scrolling never waits for one.

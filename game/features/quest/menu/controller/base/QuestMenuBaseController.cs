@@ -1,3 +1,20 @@
+using System.Collections;
+using Duzoru.Config.QuestMenu;
+using Duzoru.Data.QuestMenu;
+using Duzoru.EventHandler.Quest;
+using Duzoru.Manager.Tutorial;
+using Duzoru.Model.Tutorial;
+using Duzoru.Model.User;
+using Duzoru.View.Common;
+using Duzoru.View.QuestMenu;
+using Engine;
+using LumoCommon.Config;
+using LumoCommon.Core.Local;
+using Zephan;
+using Zephan.Http;
+using static Duzoru.Config.QuestMenu.QuestMenuConfig;
+using static Duzoru.Manager.Tutorial.TutorialManager;
+
 namespace Duzoru.Controller.QuestMenu;
 
 /// <summary>

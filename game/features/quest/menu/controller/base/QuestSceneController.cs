@@ -1,3 +1,12 @@
+using System.Collections;
+using Duzoru.Config.QuestBattle;
+using Duzoru.Controller.Common;
+using Engine;
+using LumoCommon.Manager.Sound;
+using Zephan;
+using Zephan.Http;
+using static Duzoru.Config.AppDefine;
+
 namespace Duzoru.Controller.QuestMenu;
 
 /// <summary>What all five scenes of the quest menu do: stand before the map, play its music, and lead on to stages and their news.</summary>
@@ -12,6 +21,11 @@ public abstract class QuestSceneController : BaseController
 
     public void OnSelectEventQuestBanner(int questAreaMstId, int questEventMstId) =>
         GoTo(SceneType.QuestMenuStageSelect, new QuestMenuBaseController.InitialData(questAreaMstId, questEventMstId));
+
+    public override void OnShowPopup(string pagePopupName, Action? action)
+    {
+        if (Get<QuestStartExtension>()?.TryOpen(pagePopupName, action) != true) base.OnShowPopup(pagePopupName, action);
+    }
 
     protected static void SetupSound()
     {

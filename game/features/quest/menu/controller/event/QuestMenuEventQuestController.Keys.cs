@@ -1,3 +1,16 @@
+using System.Collections;
+using Duzoru.Config;
+using Duzoru.Config.QuestMenu;
+using Duzoru.Model.Common;
+using Duzoru.Model.QuestOutBattle;
+using Duzoru.Net.Http.QuestOutBattle;
+using Duzoru.View.Common;
+using Duzoru.View.QuestMenu;
+using Engine;
+using LumoCommon.Core.Local;
+using static Duzoru.Config.QuestMenu.QuestMenuConfig;
+using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
+
 namespace Duzoru.Controller.QuestMenu;
 
 public sealed partial class QuestMenuEventQuestController

@@ -1,3 +1,18 @@
+using System.Collections;
+using Duzoru.Data.QuestMenu;
+using Duzoru.EventHandler.QuestMenu;
+using Duzoru.Model.Banner;
+using Duzoru.Model.Item;
+using Duzoru.Model.QuestOutBattle;
+using Duzoru.Model.User;
+using Duzoru.Net.Http.QuestOutBattle;
+using Duzoru.View.QuestMenu;
+using Engine;
+using LumoCommon.Core.Local;
+using static Duzoru.Config.AppDefine;
+using static Duzoru.Config.QuestMenu.QuestMenuConfig;
+using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
+
 namespace Duzoru.Controller.QuestMenu;
 
 /// <summary>The areas that are there for a time, in three tabs: events, practice hours, and what keys open.</summary>

@@ -1,3 +1,8 @@
+using System.Collections;
+using Duzoru.Data.Footer;
+using Engine;
+using LumoCommon.Core.Local;
+
 namespace Duzoru.Controller.QuestMenu;
 
 /// <summary>Beside a controller: looks now and then whether the footer has heard of rooms of friends or guild mates.</summary>

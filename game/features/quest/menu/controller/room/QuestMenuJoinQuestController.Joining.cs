@@ -1,3 +1,22 @@
+using System.Collections;
+using Duzoru.Config.QuestMenu;
+using Duzoru.Controller.QuestBattle;
+using Duzoru.Data.QuestOutBattle;
+using Duzoru.EventHandler.QuestMenu;
+using Duzoru.Model.Deck;
+using Duzoru.Model.QuestOutBattle;
+using Duzoru.Net.Common;
+using Duzoru.Net.Http.QuestBattle;
+using Duzoru.Net.Http.QuestOutBattle;
+using Duzoru.Net.Http.User;
+using Duzoru.View.Common;
+using Engine;
+using Zephan.Http;
+using Zephan.Http.Util;
+using static Duzoru.Config.AppDefine;
+using static Duzoru.Controller.QuestMenu.QuestMenuStageSelectController;
+using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
+
 namespace Duzoru.Controller.QuestMenu;
 
 public sealed partial class QuestMenuJoinQuestController : IQuestMenuQuestStartPopupButtonEventHandler

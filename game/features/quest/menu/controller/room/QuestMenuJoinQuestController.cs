@@ -1,3 +1,17 @@
+using System.Collections;
+using Duzoru.Config;
+using Duzoru.Config.QuestMenu;
+using Duzoru.Data.QuestOutBattle;
+using Duzoru.EventHandler.QuestMenu;
+using Duzoru.Manager.Tutorial;
+using Duzoru.Model.User;
+using Duzoru.Net.Http.QuestOutBattle;
+using Duzoru.View.QuestMenu;
+using Engine;
+using static Duzoru.Config.AppDefine;
+using static Duzoru.Config.QuestMenu.QuestMenuConfig;
+using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
+
 namespace Duzoru.Controller.QuestMenu;
 
 /// <summary>The rooms that other coaches have opened: everybody's, those of whom she follows, or her guild's.</summary>

@@ -1,3 +1,15 @@
+using Duzoru.Config.QuestMenu;
+using Duzoru.Data.QuestOutBattle;
+using Duzoru.Model.Deck;
+using Duzoru.Model.Job;
+using Duzoru.Model.QuestOutBattle;
+using Duzoru.Model.User;
+using Duzoru.View.QuestMenu;
+using Engine;
+using Zephan.Http.Util;
+using static Duzoru.Config.QuestMenu.QuestMenuConfig;
+using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
+
 namespace Duzoru.Controller.QuestMenu;
 
 public sealed partial class QuestMenuStageSelectController

@@ -1,3 +1,13 @@
+using System.Collections;
+using Duzoru.AssetBundle.Background;
+using Duzoru.Model.QuestOutBattle;
+using Duzoru.View.Common;
+using Duzoru.View.QuestMenu;
+using Engine;
+using LumoCommon.Manager.Sound;
+using static Duzoru.Config.QuestMenu.QuestMenuConfig;
+using static Duzoru.Manager.Tutorial.TutorialManager;
+
 namespace Duzoru.Controller.QuestMenu;
 
 // What is said over the list: the stories of area and stage, and the tutorial's guide.

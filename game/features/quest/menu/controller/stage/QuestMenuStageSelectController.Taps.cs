@@ -1,3 +1,18 @@
+using Duzoru.Config;
+using Duzoru.Config.QuestMenu;
+using Duzoru.Controller.MedalTrade;
+using Duzoru.Controller.QuestBattle;
+using Duzoru.Controller.Ranking;
+using Duzoru.EventHandler.QuestMenu;
+using Duzoru.Net.Common;
+using Duzoru.Net.Http.QuestBattle;
+using Duzoru.Net.Http.QuestOutBattle;
+using Duzoru.View.Common;
+using Duzoru.View.QuestMenu;
+using Zephan.Http;
+using static Duzoru.Config.AppDefine;
+using static Duzoru.Config.QuestMenu.QuestMenuConfig;
+
 namespace Duzoru.Controller.QuestMenu;
 
 public sealed partial class QuestMenuStageSelectController : IQuestMenuStageSelectEventHandler, IQuestMenuQuestStartPopupButtonEventHandler

@@ -1,3 +1,16 @@
+using System.Collections;
+using System.Globalization;
+using Duzoru.Model.Banner;
+using Duzoru.Model.QuestOutBattle;
+using Duzoru.Net.Http.QuestOutBattle;
+using Duzoru.View.QuestMenu;
+using Engine;
+using Zephan.Http.Util;
+using static Duzoru.Config.AppDefine;
+using static Duzoru.Config.QuestMenu.QuestMenuConfig;
+using static Duzoru.Config.TextColorConfig;
+using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
+
 namespace Duzoru.Controller.QuestMenu;
 
 /// <summary>The stages of one area, the newest on top. One answer holds all its difficulties.</summary>

@@ -1,3 +1,8 @@
+using Duzoru.EventHandler.QuestMenu;
+using Duzoru.Model.QuestOutBattle;
+using Duzoru.Net.Http.QuestOutBattle;
+using Duzoru.View.Common;
+
 namespace Duzoru.Controller.QuestMenu;
 
 public sealed partial class QuestMenuWorldSelectController : IQuestNewAreaOpenEventHandler

@@ -1,3 +1,17 @@
+using System.Collections;
+using Duzoru.AssetBundle.Quest;
+using Duzoru.EventHandler.QuestMenu;
+using Duzoru.Model.QuestOutBattle;
+using Duzoru.Net.Http.QuestOutBattle;
+using Duzoru.Util.Extensions;
+using Duzoru.View.Common;
+using Duzoru.View.QuestMenu;
+using Engine;
+using static Duzoru.Config.AppDefine;
+using static Duzoru.Config.QuestMenu.QuestMenuConfig;
+using static Duzoru.Manager.Tutorial.TutorialManager;
+using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
+
 namespace Duzoru.Controller.QuestMenu;
 
 /// <summary>The maps of the story as pages, and below them the areas of the one on show, in the chosen difficulty.</summary>
@@ -87,7 +101,7 @@ public sealed partial class QuestMenuWorldSelectController : QuestMenuBaseContro
         var pictures = QuestMenuPartsAssetLoader.Instance;
         foreach (var map in maps.Pages)
             yield return pictures.LoadQuestWorldMonitor(map.MapGroup, monitor => AddPage().SetData(monitor, map.Name, maps.Progress(map)));
-        if (maps.IsMoreToCome) yield return pictures.LoadQuestCommonMonitor(1, monitor => AddPage().SetData(monitor, "", null));
+        if (maps.IsMoreToCome) yield return pictures.LoadQuestCommonMonitor(1, monitor => AddPage().SetData(monitor, "つづきは準備中", null));
 
         scrollSnapSelector.HorizontalPages = scrollSnapSelector.Content.Children.Count;
         scrollSnapSelector.UpdateParPage();

@@ -1,3 +1,8 @@
+using Duzoru.Model.Banner;
+using LumoCommon.Util;
+using Zephan.Http.Util;
+using static Duzoru.Config.QuestMenu.QuestMenuConfig;
+
 namespace Duzoru.Model.QuestOutBattle;
 
 /// <summary>The banners of quests as the event scene sorts them into tabs, and how long each of their areas is still open.</summary>

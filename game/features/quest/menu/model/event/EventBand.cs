@@ -1,3 +1,5 @@
+using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
+
 namespace Duzoru.Model.QuestOutBattle;
 
 /// <summary>An event may be held in several areas, each for a band of levels. A coach plays in one of them only.</summary>

@@ -1,3 +1,8 @@
+using Duzoru.Data.QuestOutBattle;
+using Engine;
+using static Duzoru.Config.QuestMenu.QuestMenuConfig;
+using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
+
 namespace Duzoru.Model.QuestOutBattle;
 
 /// <summary>The maps that the server lists for the player, joined with their rows. What isn't listed isn't open.</summary>

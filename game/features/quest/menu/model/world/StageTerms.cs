@@ -1,3 +1,9 @@
+using System.Globalization;
+using Duzoru.Config.QuestMenu;
+using Engine;
+using static Duzoru.Config.QuestMenu.QuestMenuConfig;
+using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
+
 namespace Duzoru.Model.QuestOutBattle;
 
 /// <summary>What a stage asks of who wants to enter: a stage behind her, a level, a power, in this order.</summary>

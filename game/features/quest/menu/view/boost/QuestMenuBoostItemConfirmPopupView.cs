@@ -1,3 +1,9 @@
+using Duzoru.AssetBundle.Item;
+using Duzoru.Config.QuestMenu;
+using Duzoru.Model.Item;
+using Duzoru.View.Common;
+using Engine;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>Asks whether to use the chosen boost, and warns when it would cut a running one short.</summary>

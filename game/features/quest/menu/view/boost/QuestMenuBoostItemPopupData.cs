@@ -1,3 +1,9 @@
+using Duzoru.Config.QuestMenu;
+using Duzoru.Data.Item;
+using Duzoru.Model.Item;
+using Engine;
+using Zephan.Http.Util;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>What the header's boosts, their list and its question know together.</summary>

@@ -1,3 +1,10 @@
+using Duzoru.Config;
+using Duzoru.Config.Battle;
+using Duzoru.Data.Item;
+using Duzoru.Model.Item;
+using Duzoru.View.Common;
+using Engine;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>Every boost of the game, also those that the player has none of.</summary>

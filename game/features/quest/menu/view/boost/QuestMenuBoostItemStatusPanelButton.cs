@@ -1,3 +1,10 @@
+using Duzoru.Config;
+using Duzoru.Config.QuestMenu;
+using Duzoru.Data.Item;
+using Duzoru.EventHandler.QuestMenu;
+using Duzoru.View.Common;
+using Engine;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>One place of the header. Its boost leaves it when its time is over.</summary>

@@ -1,3 +1,10 @@
+using System.Collections;
+using Duzoru.Controller.Common;
+using Duzoru.Data.Item;
+using Duzoru.Net.Http.Item;
+using Engine;
+using LumoCommon.Core.Local;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>The header's places for boosts: those that run come first, and a free one offers more.</summary>

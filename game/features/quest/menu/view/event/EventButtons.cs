@@ -1,3 +1,8 @@
+using Duzoru.EventHandler.QuestMenu;
+using Duzoru.View.Common;
+using Engine;
+using static Duzoru.Config.QuestMenu.QuestMenuConfig;
+
 namespace Duzoru.View.QuestMenu;
 
 public sealed class QuestMenuEventBanner : BaseButton<IQuestMenuEventQuestBannerEventHandler>

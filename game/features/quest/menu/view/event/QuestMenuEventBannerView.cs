@@ -1,3 +1,12 @@
+using Duzoru.AssetBundle;
+using Duzoru.AssetBundle.Banner;
+using Duzoru.Model.Banner;
+using Duzoru.Model.QuestOutBattle;
+using Duzoru.Model.User;
+using Engine;
+using static Duzoru.Config.TextColorConfig;
+using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>An area's banner with how long it stays, and for a key quest what opening it takes.</summary>

@@ -1,3 +1,7 @@
+using Duzoru.View.Common;
+using Engine;
+using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>Warns that the first start in an event's band chooses it.</summary>

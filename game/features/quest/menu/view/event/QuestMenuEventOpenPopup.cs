@@ -1,3 +1,6 @@
+using Duzoru.View.Common;
+using Engine;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>Asks whether to spend keys on an area.</summary>

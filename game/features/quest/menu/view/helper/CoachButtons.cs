@@ -1,3 +1,9 @@
+using Duzoru.Config.Coach;
+using Duzoru.EventHandler.Coach;
+using Duzoru.EventHandler.QuestMenu;
+using Duzoru.View.Common;
+using Engine;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>A button of the choice of helpers, or of a popup above it. It names its popup to the scene.</summary>

@@ -1,3 +1,7 @@
+using Duzoru.Config.Coach;
+using Engine;
+using LumoCommon.Util;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>A chip that stands for one value of an enumeration, bears its label, and tells its popup when it is tapped.</summary>

@@ -1,3 +1,10 @@
+using Duzoru.Config.Coach;
+using Duzoru.Data.QuestMenu;
+using Duzoru.Model.QuestOutBattle;
+using Duzoru.View.Common;
+using Engine;
+using LumoCommon.Core.Local;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>Nothing is stored until its button is pressed.</summary>

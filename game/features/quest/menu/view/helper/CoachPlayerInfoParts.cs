@@ -1,3 +1,14 @@
+using Duzoru.Config.Coach;
+using Duzoru.Config.Job;
+using Duzoru.Data.QuestOutBattle;
+using Duzoru.Model.QiraMember;
+using Duzoru.View.Avatar;
+using Duzoru.View.Common;
+using Engine;
+using Engine.Music;
+using LumoCommon.Util;
+using static Duzoru.Config.QuestMenu.QuestMenuConfig;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>A coach who could help, or who has: her row, in one of two faces, with the button that chooses or follows her.</summary>
@@ -95,7 +106,7 @@ public sealed class CoachPlayerInfoParts : Component
     void RefrectData2Object()
     {
         var coach = FriendListRecord;
-        var favorite = QiraMemberMstModelRepository.Instance.GetByQiraMemberMstId(coach.favoriteQiraMemberMstId)?.Name;
+        var favorite = QiraMemberMstModelRepository.Instance.GetByQiraMemberId(coach.favoriteQiraMemberMstId)?.Name;
         row.Show(new Duzoru.Model.Common.Coach(coach.userId, coach.name, coach.level)
         {
             CardMstId = coach.leaderCardMstId,

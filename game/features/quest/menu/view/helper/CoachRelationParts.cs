@@ -1,3 +1,6 @@
+using Engine;
+using static Duzoru.Config.QuestMenu.QuestMenuConfig;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>Who follows whom, as two arrows, and badges for a friend and a guild mate. Two badges take turns in one place.</summary>

@@ -1,3 +1,8 @@
+using Duzoru.EventHandler.QuestMenu;
+using Duzoru.View.Common;
+using Engine;
+using static Duzoru.Config.QuestMenu.QuestMenuConfig;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>One of the four places for a chosen coach.</summary>

@@ -1,3 +1,11 @@
+using System.Numerics;
+using Duzoru.Config.Coach;
+using Duzoru.Data.QuestOutBattle;
+using Duzoru.Model.QuestOutBattle;
+using Duzoru.View.Common;
+using Engine;
+using LumoCommon.Util;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>Picks up to four helpers, ten candidates to a page. Who is chosen stays so on whatever page, and behind any filter.</summary>

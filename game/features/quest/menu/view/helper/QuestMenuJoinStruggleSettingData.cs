@@ -1,3 +1,8 @@
+using Duzoru.Config.QuestMenu;
+using Duzoru.Data.QuestOutBattle;
+using static Duzoru.Config.QuestMenu.QuestMenuConfig;
+using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>Who may join the player's quests: what the server has confirmed, and the choice that she is making.</summary>

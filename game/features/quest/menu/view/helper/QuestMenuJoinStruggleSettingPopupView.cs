@@ -1,3 +1,10 @@
+using Duzoru.Config.Job;
+using Duzoru.Controller.Common;
+using Duzoru.Net.Http.QuestOutBattle;
+using Duzoru.View.Common;
+using Engine;
+using static Duzoru.Config.QuestMenu.QuestMenuConfig;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>Lets anybody help, or only some groups, or up to four coaches. The part that isn't in use is dimmed.</summary>

@@ -1,3 +1,12 @@
+using Duzoru.Config.QuestMenu;
+using Duzoru.Controller.Common;
+using Duzoru.Data.QuestOutBattle;
+using Duzoru.Net.Common;
+using Duzoru.Net.Http.QuestOutBattle;
+using Engine;
+using LumoCommon.Core.Local;
+using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>Names in the header the setting that the server has confirmed, never one that is only being chosen.</summary>

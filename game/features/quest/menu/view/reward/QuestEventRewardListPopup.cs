@@ -1,3 +1,16 @@
+using System.Numerics;
+using Duzoru.AssetBundle.Card;
+using Duzoru.Config;
+using Duzoru.Controller.Common;
+using Duzoru.EventHandler.Item;
+using Duzoru.EventHandler.QuestMenu;
+using Duzoru.Model.Card;
+using Duzoru.Model.Common;
+using Duzoru.Model.QuestOutBattle;
+using Duzoru.Model.User;
+using Duzoru.View.Common;
+using Engine;
+
 namespace Duzoru.View.QuestMenu;
 
 public sealed class QuestEventRewardListPopupData(int questRankingEventMstId, int questRankingEventSelfPoint, BaseController controller)
@@ -27,7 +40,7 @@ public sealed class QuestEventRewardListPopup : PopupView, IReads<QuestEventRewa
     [Authored] TotalPointRewardCell totalPointRewardContent = null!;
 
     public static string GetPointString(int point) => TotalPointRewardCell.PointTextFormat.With(point.Grouped());
-    public static string GetRewardName(int type, int id) => new Reward(type, id) is var reward && reward.Card is { } card ? card.Description : reward.Name;
+    public static string GetRewardName(int type, int id) => new Reward(type, id).Card?.Description ?? new Reward(type, id).Name;
 
     public override void Show<T>(Node container, T data, Action? action)
     {

@@ -1,3 +1,7 @@
+using Duzoru.Model.QuestOutBattle;
+using Duzoru.View.Common;
+using Engine;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>A band of ranks with all that it gives. The first bands wear crowns.</summary>

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Duzoru.View.QuestMenu;
 
 public sealed class RewardPopupTabParts : Component

@@ -1,3 +1,6 @@
+using Duzoru.Model.QuestOutBattle;
+using Engine;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>A number of points and what it gives: once, or again at every such step.</summary>

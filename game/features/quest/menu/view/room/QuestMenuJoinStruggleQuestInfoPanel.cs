@@ -1,3 +1,13 @@
+using Duzoru.Config.Job;
+using Duzoru.Config.QuestMenu;
+using Duzoru.Data.QuestOutBattle;
+using Duzoru.Model.QuestOutBattle;
+using Duzoru.Model.User;
+using Duzoru.View.Common;
+using Engine;
+using LumoCommon.View;
+using Zephan.Http.Util;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>A room: its stage and host, who is in it, what joining costs, and how long it stays open.</summary>

@@ -1,3 +1,9 @@
+using Duzoru.Config.QuestMenu;
+using Duzoru.EventHandler.QuestMenu;
+using Duzoru.View.Common;
+using Engine;
+using static Duzoru.Config.QuestMenu.QuestMenuConfig;
+
 namespace Duzoru.View.QuestMenu;
 
 public sealed class QuestMenuJoinQuestSelectButton : BaseButton<IQuestMenuJoinQuestEventHandler>

@@ -1,3 +1,8 @@
+using Duzoru.Config.QuestMenu;
+using Duzoru.View.Common;
+using Engine;
+using static Duzoru.Controller.QuestMenu.QuestMenuStageSelectController;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>A row of the stage list. It is used again for other stages, so every filling sets all of it.</summary>

@@ -1,3 +1,7 @@
+using Duzoru.Data.QuestOutBattle;
+using Engine;
+using static Duzoru.Controller.QuestMenu.QuestMenuStageSelectController;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>Beside the list of stages: fills the rows that come into sight.</summary>

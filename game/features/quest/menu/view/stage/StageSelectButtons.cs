@@ -1,3 +1,11 @@
+using Duzoru.Config;
+using Duzoru.EventHandler.QuestMenu;
+using Duzoru.Model.Common;
+using Duzoru.Model.Item;
+using Duzoru.View.Common;
+using Engine;
+using static Duzoru.Controller.QuestMenu.QuestMenuStageSelectController;
+
 namespace Duzoru.View.QuestMenu;
 
 public sealed class QuestMenuStageSelectButton : BaseButton<IQuestMenuStageSelectEventHandler>

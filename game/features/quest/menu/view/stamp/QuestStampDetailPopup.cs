@@ -1,3 +1,16 @@
+using System.Collections;
+using System.Numerics;
+using Duzoru.Config;
+using Duzoru.Data.QuestOutBattle;
+using Duzoru.Model.Card;
+using Duzoru.Model.Common;
+using Duzoru.Model.Costume;
+using Duzoru.Model.Item;
+using Duzoru.Model.Job;
+using Duzoru.View.Common;
+using Engine;
+using static Duzoru.Config.TextColorConfig;
+
 namespace Duzoru.View.QuestMenu;
 
 public sealed class QuestStampDetailPopupData(int clearCount, string stageName, StampRewardListRecord[] stampRewardList)

@@ -1,3 +1,10 @@
+using Duzoru.Controller.Common;
+using Duzoru.EventHandler.QuestMenu;
+using Duzoru.Model.Common;
+using Duzoru.View.Common;
+using Engine;
+using static Duzoru.Controller.QuestMenu.QuestMenuStageSelectController;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>A cell of a stage's sheet. After a quest, the one just earned is stamped before the player's eyes.</summary>

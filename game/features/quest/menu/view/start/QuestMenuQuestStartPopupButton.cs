@@ -1,3 +1,8 @@
+using Duzoru.Config.QuestMenu;
+using Duzoru.EventHandler.QuestMenu;
+using Duzoru.View.Common;
+using Engine;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>Starts or joins the quest that the confirmation shows, with the deck that is in front.</summary>

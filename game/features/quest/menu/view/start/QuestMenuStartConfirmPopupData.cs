@@ -1,3 +1,6 @@
+using Duzoru.Config.QuestMenu;
+using static Duzoru.Controller.QuestMenu.QuestMenuStageSelectController;
+
 namespace Duzoru.View.QuestMenu;
 
 public sealed class QuestMenuStartConfirmPopupData

@@ -1,3 +1,12 @@
+using Duzoru.Config.QuestMenu;
+using Duzoru.Controller.QuestMenu;
+using Duzoru.Model.Card;
+using Duzoru.Model.QuestOutBattle;
+using Duzoru.View.Common;
+using Duzoru.View.Deck;
+using Engine;
+using static Duzoru.Controller.QuestMenu.QuestMenuStageSelectController;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>The last step before a battle: what the stage gives, which deck goes, and whether that may enter.</summary>

@@ -1,3 +1,11 @@
+using Duzoru.Config;
+using Duzoru.Data.QuestOutBattle;
+using Duzoru.Model.Common;
+using Duzoru.Util;
+using Duzoru.View.Common;
+using Engine;
+using static Duzoru.Controller.QuestMenu.QuestMenuStageSelectController;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>What a stage gives: for the first clear, for the next stamp, and from its chests.</summary>

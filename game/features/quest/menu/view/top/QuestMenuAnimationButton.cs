@@ -1,3 +1,9 @@
+using System.Numerics;
+using Duzoru.Config.QuestMenu;
+using Duzoru.EventHandler.QuestMenu;
+using Duzoru.View.Common;
+using Engine;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>An entry of the top. It springs up from the size that the scene gives it, a moment after the scene has come.</summary>

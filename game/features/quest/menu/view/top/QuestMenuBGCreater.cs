@@ -1,3 +1,7 @@
+using Duzoru.Config.QuestMenu;
+using Engine;
+using Zephan;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>Cuts a built-in picture into sky, scenery and ground, for trying backgrounds without downloading them.</summary>
@@ -11,7 +15,7 @@ public static class QuestMenuBGCreater
     /// <returns>Nothing when there is no such picture.</returns>
     public static List<Sprite>? CreateBGSprete(string fileName)
     {
-        if (World.Current.Pictures.Find(Drawing + fileName)?.Texture is not { } texture) return null;
+        if (DefaultContainer.Resolve<Sprites>().Get(Drawing + fileName).Texture is not { IsPlaceholder: false } texture) return null;
         return [.. ImageRect.Select(strip => new Sprite(texture, strip, new(0.5f)) { Name = QuestMenuConfig.DebugImageFilePath + fileName })];
     }
 

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>The map behind the menu, which clears like a morning.</summary>

@@ -1,3 +1,9 @@
+using Duzoru.Data.QuestOutBattle;
+using Duzoru.EventHandler.QuestMenu;
+using Duzoru.Model.QuestOutBattle;
+using Duzoru.View.Common;
+using Engine;
+
 namespace Duzoru.View.QuestMenu;
 
 public sealed class QuestMenuAreaSelectButton : BaseButton<IQuestMenuWorldSelectEventHandler>

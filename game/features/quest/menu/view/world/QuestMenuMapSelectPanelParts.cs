@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>A map's page: its monitor, its name, and how far the player has come in each difficulty.</summary>
@@ -12,11 +14,11 @@ public sealed class QuestMenuMapSelectPanelParts : Component
     /// <summary>The easiest first.</summary>
     [Authored] Text[] compTexts = [];
 
-    /// <param name="progressList">Nothing for a page that is only a picture.</param>
+    /// <param name="progressList">Nothing for a page that is no map.</param>
     public void SetData(Sprite? sprite, string title, List<int>? progressList)
     {
         mapImage.Sprite = sprite;
-        questTitleText.Node.Active = progress.Active = progressList != null;
+        progress.Active = progressList != null;
         questTitleText.Content = title;
         foreach (var (level, text) in compTexts.Index()) text.Content = CompTextFormat.With(progressList?.ElementAtOrDefault(level) ?? 0);
     }

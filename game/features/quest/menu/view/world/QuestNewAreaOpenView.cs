@@ -1,3 +1,14 @@
+using System.Numerics;
+using Duzoru.Config.QuestBattle;
+using Duzoru.Controller.Common;
+using Duzoru.EventHandler.QuestMenu;
+using Duzoru.Model.QuestOutBattle;
+using Duzoru.View.Common;
+using Engine;
+using LumoCommon.Manager.Sound;
+using Zephan;
+using static Duzoru.Config.QuestMenu.QuestMenuConfig;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>Plays the opening of a map to its end, and then tells the scene. Nothing else closes it.</summary>

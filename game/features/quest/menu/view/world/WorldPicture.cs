@@ -1,3 +1,8 @@
+using System.Collections;
+using Duzoru.AssetBundle.Quest;
+using Duzoru.Model.QuestOutBattle;
+using Engine;
+
 namespace Duzoru.View.QuestMenu;
 
 /// <summary>The landscape behind a map's areas and stages.</summary>
