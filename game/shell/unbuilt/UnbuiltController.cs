@@ -40,7 +40,6 @@ public sealed class UnbuiltController : BaseController
     static IEnumerable<string> LinksOf(string scene) => (scene switch
     {
         nameof(SceneType.MyPage) => Enum.GetNames<MyPageChildSceneType>(),
-        nameof(SceneType.QuestMenuTop) => Enum.GetNames<QuestMenuTopChildSceneType>(),
         nameof(SceneType.CardMenu) => Enum.GetNames<CardMenuChildSceneType>(),
         nameof(SceneType.GachaEvent) => Enum.GetNames<GachaEventChildSceneType>(),
         nameof(SceneType.AppMenu) => Enum.GetNames<AppMenuChildSceneType>(),

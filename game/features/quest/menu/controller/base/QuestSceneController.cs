@@ -1,6 +1,7 @@
 using System.Collections;
 using Duzoru.Config.QuestBattle;
 using Duzoru.Controller.Common;
+using Duzoru.View.Common;
 using Engine;
 using LumoCommon.Manager.Sound;
 using Zephan;
@@ -37,7 +38,8 @@ public abstract class QuestSceneController : BaseController
     protected IEnumerator SetStage()
     {
         if (!IsLoadCommonScene) yield return Wait.Until(static () => IsLoadCommonScene);
-        Run(SetBackground(questTopBackgroundParts.Copy(), null));
+        BackCanvas.Instance?.Add(questTopBackgroundParts.Copy(), null);
+        if (SoundManager.Instance is { IsReady: false } sounds) yield return Wait.Until(() => sounds.IsReady);
         SetupSound();
         PlayBgm(soundQuest.BgmQuestTop);
     }

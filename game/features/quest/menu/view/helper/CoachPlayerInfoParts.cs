@@ -97,8 +97,8 @@ public sealed class CoachPlayerInfoParts : Component
     {
         var status = viewType == ViewType.Friend || IsSelected() ? JoinButtonStatus.Release : JoinButtonStatus.Select;
         var isUsable = viewType == ViewType.Friend ? !IsFollowed() : IsSelected() || IsSelectable();
-        joinButton.Get<Image>()!.Sprite = buttonImageList[(int)status];
         joinButton.Get<Button>()!.Interactable = isUsable;
+        if (isUsable) joinButton.Get<Image>()!.Sprite = buttonImageList[(int)status];
         joinButtonText.Content = viewType == ViewType.Setting ? ButtonNameList[(int)status] : IsFollowed() ? "フォロー中" : "フォロー";
         joinButtonText.Color = isUsable && status == JoinButtonStatus.Select ? selectButtonTextColor : releaseButtonTextColor;
     }
