@@ -47,7 +47,8 @@ public sealed class QuestMenuGalleryController : BaseController, IGetStampEventH
         restriction.SetData(StageTerms.Judge(new() { termsType2 = 12_000 }, level: 1, power: 0).Text);
         foreach (var (image, strip) in strips.Zip(QuestMenuBGCreater.CreateBGSprete("wood") ?? [])) image.Sprite = strip;
         StampItemParts.GetType[] states = [StampItemParts.GetType.Get, StampItemParts.GetType.NowGet, StampItemParts.GetType.None];
-        foreach (var (index, cell) in cells.Index()) cell.SetData((int)ObjectType.Item, index + 1, null, index + 1, index + 1, states[index]);
+        foreach (var (index, cell) in cells.Index())
+            cell.SetData((int)ObjectType.Item, index + 1, null, index + 1, index + 1, states[index]);
         partner.SetData(new()
         {
             userId = 1, name = "ことりコーチ", level = 42, jobRoleType = 2, relationship = "FOLLOWED", isGuild = true,

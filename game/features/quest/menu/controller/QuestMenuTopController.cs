@@ -52,7 +52,9 @@ public sealed class QuestMenuTopController : QuestMenuBaseController, IQuestMenu
         switch ((BannerDataModel.BannerType)banner.Type)
         {
             case BannerDataModel.BannerType.Quest: Follow(new InitialData(banner.ObjectId, banner.ObjectId2)); break;
-            case BannerDataModel.BannerType.MedalTrade: Follow(new MedalTradeBaseController.InitialData(banner.ObjectId, banner.ObjectId2)); break;
+            case BannerDataModel.BannerType.MedalTrade:
+                Follow(new MedalTradeBaseController.InitialData(banner.ObjectId,
+                banner.ObjectId2)); break;
             case BannerDataModel.BannerType.Info: ShowAnnouncement(banner.AnnounceMstId); break;
             case BannerDataModel.BannerType.ExternalLink: World.Device.OpenLink(target); break;
             default: OnTransitionSceneStart(target); break;

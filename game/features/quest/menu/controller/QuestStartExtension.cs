@@ -56,7 +56,8 @@ public sealed class QuestStartExtension : Component, IDeckTopItemEventHandler, I
         List<CardModel>? cards = null;
         List<int> counts = [];
         yield return DeckModelRepository.Instance.GetDeckModelList(decks => deckModelList = decks, onError);
-        if (deckModelList.Count > 0) yield return JobBonusModelRepository.Instance.GetJobBonusModel(bonus => jobBonusModel = bonus, onError);
+        if (deckModelList.Count > 0)
+            yield return JobBonusModelRepository.Instance.GetJobBonusModel(bonus => jobBonusModel = bonus, onError);
         if (jobBonusModel != null) yield return CardModelRepository.Instance.GetAllFromCacheOrDownload(all => cards = all, onError, true);
         if (cards == null) yield break;
 
@@ -72,7 +73,12 @@ public sealed class QuestStartExtension : Component, IDeckTopItemEventHandler, I
     public void Confirm(StageSelectButtonInfo stage, Action? shown)
     {
         var data = new QuestMenuStartConfirmPopupData();
-        data.SetData(stage with { userModel = UserModelRepository.Instance.GetOwn(), deckModelList = deckModelList, jobBonusModel = jobBonusModel });
+        data.SetData(stage with
+        {
+            userModel = UserModelRepository.Instance.GetOwn(),
+            deckModelList = deckModelList,
+            jobBonusModel = jobBonusModel
+        });
         data.SetFavoriteQiraMemberCounts(favoriteQiraMemberCounts ?? []);
         Controller.Open(ConfirmPopup, data, shown);
     }
@@ -103,7 +109,8 @@ public sealed class QuestStartExtension : Component, IDeckTopItemEventHandler, I
     {
         var held = ItemModelRepository.Instance.GetStaminaRecoveryItemMstModelList().Where(static item => item.Count > 0);
         if (held.MinBy(static item => item.EffectValue) is { } drink)
-            Run(ItemAssetLoader.Instance.LoadItemSSprite(drink, icon => Controller.Open(DrinkPopup, new(drink.ItemMst, drink.Count, icon))));
+            Run(ItemAssetLoader.Instance.LoadItemSSprite(drink, icon =>
+                Controller.Open(DrinkPopup, new(drink.ItemMst, drink.Count, icon))));
         else
             Controller.OnShowConfirmPopup("体力回復アイテムがありません\nショップへ移動しますか？",
                 () => Controller.OnTransitionSceneStart(SceneType.ShopTop), null, null);

@@ -24,7 +24,8 @@ public interface IQuestMenuJoinStruggleSettingButtonEventHandler
 public interface IQuestMenuJoinStruggleSettingPopupViewEventHandler
 {
     void OnSelectRestrictionTypeButton(QuestMenuJoinStruggleSettingPopupView view, JoinCoachRestrictionType type);
-    void OnSelectJoinStrugglePopupViewButton(QuestMenuJoinStruggleSettingPopupView view, QuestMenuJoinStruggleSettingPopupView.ButtonType type);
+    void OnSelectJoinStrugglePopupViewButton(QuestMenuJoinStruggleSettingPopupView view,
+        QuestMenuJoinStruggleSettingPopupView.ButtonType type);
 }
 
 public interface IQuestMenuCoachPlayerInfoButtonEventHandler

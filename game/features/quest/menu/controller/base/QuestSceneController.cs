@@ -10,7 +10,9 @@ using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.Controller.QuestMenu;
 
-/// <summary>What all five scenes of the quest menu do: stand before the map, play its music, and lead on to stages and their news.</summary>
+/// <summary>
+/// What all five scenes of the quest menu do: stand before the map, play its music, and lead on to stages and their news.
+/// </summary>
 public abstract class QuestSceneController : BaseController
 {
     [Authored] Node questTopBackgroundParts = null!;
@@ -48,7 +50,8 @@ public abstract class QuestSceneController : BaseController
         OnTransitionSceneStart<BaseController>(scene.ToString(), data, null, TransitionTime);
 
     protected void ShowAnnouncement(int announceMstId) =>
-        OnShowWebView(CommonWebViewPopupWithTitlePartsName, $"/web/announce/body?announceMstId={announceMstId}&isHideBackButton=1", null, "");
+        OnShowWebView(CommonWebViewPopupWithTitlePartsName, $"/web/announce/body?announceMstId={announceMstId}&isHideBackButton=1", null,
+            "");
 
     /// <summary>For a failure that leaves the scene nothing to show: tells why, then leads out.</summary>
     protected void GiveUp(IEnumerable<NubboResError> errors)

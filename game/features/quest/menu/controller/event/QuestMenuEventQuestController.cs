@@ -115,7 +115,8 @@ public sealed partial class QuestMenuEventQuestController : QuestSceneController
         {
             var (state, keys) = (areas.StateOf(view.QuestAreaMstId), EventAreas.LockOf(view.QuestAreaMstId));
             var limit = state.SecondsLeft is { } seconds ? $"あと{QuestMenuMiscUtil.SecondToString(seconds)}" : "";
-            view.UpdateStatus(state.IsOpen, limit, keys != null, state.IsOpenedByKey, keys == null ? 0 : Key(keys).Held, keys?.RequiredNum ?? 0);
+            view.UpdateStatus(state.IsOpen, limit, keys != null, state.IsOpenedByKey, keys == null
+                ? 0 : Key(keys).Held, keys?.RequiredNum ?? 0);
         }
     }
 }

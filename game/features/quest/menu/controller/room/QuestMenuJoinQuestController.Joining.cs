@@ -31,7 +31,8 @@ public sealed partial class QuestMenuJoinQuestController : IQuestMenuQuestStartP
     }
 
     public void OnSelectQuestStartPopupButton(PopupView parentPopupView, QuestStartType questStartType, int questStageMstId, int battleNum,
-        int questDataId, int useDeckId) => OnHidePopup(parentPopupView, () => Run(StartQuestBattleScene(battleNum, questDataId, useDeckId)));
+        int questDataId, int useDeckId) =>
+            OnHidePopup(parentPopupView, () => Run(StartQuestBattleScene(battleNum, questDataId, useDeckId)));
 
     public override void OnShowErrorPopup(IEnumerable<NubboResError>? errors)
     {

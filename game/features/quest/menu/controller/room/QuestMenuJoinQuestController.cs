@@ -62,7 +62,8 @@ public sealed partial class QuestMenuJoinQuestController : QuestSceneController,
     {
         UserModel? user = null;
         rooms = new(roomList);
-        (systemMessageText.Content, explainText.Content) = (QuestMenuConfig.JoinQuestNoneEntryMessage, QuestMenuConfig.JoinQuestModeBottonExplainMessage);
+        (systemMessageText.Content, explainText.Content) =
+            (QuestMenuConfig.JoinQuestNoneEntryMessage, QuestMenuConfig.JoinQuestModeBottonExplainMessage);
         yield return SetStage();
         yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(found => user = found, GiveUp);
         if (user == null) yield break;
@@ -101,13 +102,15 @@ public sealed partial class QuestMenuJoinQuestController : QuestSceneController,
         var (answer, listed) = (unitQuestListRes, unitQuestListRes.unitQuestStageList ?? []);
         systemMessage.Active = listed.Length == 0;
         friendMedalExplain.Active = answer.leftFriendMedalNum > 0;
-        friendMedalLimitText.Node.Active = listed.Length > 0 && filterModeType != JoinFilterModeType.Normal && answer.leftFriendMedalNum < 1;
+        friendMedalLimitText.Node.Active = listed.Length > 0 && filterModeType != JoinFilterModeType.Normal
+            && answer.leftFriendMedalNum < 1;
         friendMedalLimitText.Content = QuestMenuConfig.QuestFriendMedalLimitText;
         foreach (var (index, room) in listed.Index())
         {
             rooms.Add(roomPanel, SelectPartsNameFormat.With(index + 1)).SetData(room, TermsOf(room.questDataId),
                 answer.campaignList?.FirstOrDefault(campaign => campaign.questStageMstId == room.questStageMstId),
-                answer.jobRoleTypeNum?.FirstOrDefault(roles => roles.questDataId == room.questDataId), UserModelRepository.Instance.GetOwn()!);
+                answer.jobRoleTypeNum?.FirstOrDefault(roles => roles.questDataId == room.questDataId),
+                    UserModelRepository.Instance.GetOwn()!);
         }
     }
 

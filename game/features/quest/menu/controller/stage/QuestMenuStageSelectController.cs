@@ -61,7 +61,8 @@ public sealed partial class QuestMenuStageSelectController : QuestMenuBaseContro
             return;
         }
         RemoveLastInitialData();
-        OnTransitionSceneStart(before == null ? SceneType.MyPage : isEvent ? SceneType.QuestMenuEventQuest : SceneType.QuestMenuWorldSelect);
+        OnTransitionSceneStart(before == null ? SceneType.MyPage : isEvent
+            ? SceneType.QuestMenuEventQuest : SceneType.QuestMenuWorldSelect);
     }
 
     protected override IEnumerator Begin()

@@ -16,7 +16,8 @@ public sealed class EventAreas(IEnumerable<BannerDataModel> offered)
     List<OpenItemQuestListModel> openings = OpenItemQuestListModelRepository.Instance.GetAll();
 
     /// <summary>Its key is the one whose stock the scene shows.</summary>
-    public OpenItemQuestAreaMstModel? FirstLock => banners.Select(static banner => LockOf(banner.ObjectId)).FirstOrDefault(keys => keys != null);
+    public OpenItemQuestAreaMstModel? FirstLock =>
+        banners.Select(static banner => LockOf(banner.ObjectId)).FirstOrDefault(keys => keys != null);
 
     public static OpenItemQuestAreaMstModel? LockOf(int areaId) => OpenItemQuestAreaMstModelRepository.Instance.GetByQuestAreaMstId(areaId);
 

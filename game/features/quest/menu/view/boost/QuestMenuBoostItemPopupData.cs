@@ -13,7 +13,8 @@ public sealed class QuestMenuBoostItemPopupData
 
     /// <summary>Those that run now, the first to end first.</summary>
     public IEnumerable<UseBoostItemRecord> BoostItemList =>
-        known.Where(static boost => boost.startTime <= ServerTime.Now && ServerTime.Now < boost.endTime).OrderBy(static boost => boost.endTime);
+        known.Where(static boost => boost.startTime <= ServerTime.Now && ServerTime.Now < boost.endTime).OrderBy(static boost =>
+            boost.endTime);
 
     public List<ItemModel> PossessionItemList { get; set; } = [];
 

@@ -24,7 +24,8 @@ public sealed class QuestMenuBoostItemPopupView : PopupView, IReads<QuestMenuBoo
         closeButton.OnSelectAction = () => bridgeData.SetBoostItemUseInfo(null, null);
         base.Show(container, data, action);
         var list = new ListEntrance(boostItemContentList);
-        foreach (var (index, item) in bridgeData.PossessionItemList.Where(static item => item.Type == (int)BattleConfig.ItemType.Boost).Index())
+        foreach (var (index, item) in bridgeData.PossessionItemList.Where(static item => item.Type == (int)BattleConfig.ItemType.Boost)
+            .Index())
         {
             var running = bridgeData.BoostItemList.FirstOrDefault(boost => boost.effectItemMstId == item.ItemMstId);
             list.Add(panelTemplate, PanleNameFormat.With(index + 1)).Setup(bridgeData, item, running);

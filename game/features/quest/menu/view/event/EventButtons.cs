@@ -12,7 +12,8 @@ public sealed class QuestMenuEventBanner : BaseButton<IQuestMenuEventQuestBanner
     /// <summary>Lies over the picture while it leads nowhere.</summary>
     [Authored] Node veil = null!;
 
-    public void Setup(int questAreaMstId, int questEventMstId) => (this.questAreaMstId, this.questEventMstId) = (questAreaMstId, questEventMstId);
+    public void Setup(int questAreaMstId, int questEventMstId) =>
+        (this.questAreaMstId, this.questEventMstId) = (questAreaMstId, questEventMstId);
 
     public void SetEnabled(bool isEnabled)
     {
@@ -30,7 +31,8 @@ public sealed class QuestMenuEventDetailButton : BaseButton<IQuestMenuEventQuest
 
     public void Setup(int announceMstId) => this.announceMstId = announceMstId;
 
-    public override void Execute(IQuestMenuEventQuestBannerEventHandler controller) => controller.OnSelectEventQuestDetailButton(announceMstId);
+    public override void Execute(IQuestMenuEventQuestBannerEventHandler controller) =>
+        controller.OnSelectEventQuestDetailButton(announceMstId);
 }
 
 public sealed class QuestMenuEventOpenButton : BaseButton<IQuestMenuEventQuestBannerEventHandler>
@@ -48,7 +50,8 @@ public sealed class QuestMenuEventOpenPopupButton : BaseButton<IQuestMenuEventQu
 
     public void SetQuestAreaMstId(int questAreaMstId) => this.questAreaMstId = questAreaMstId;
 
-    public override void Execute(IQuestMenuEventQuestBannerEventHandler controller) => controller.OnSelectEventOpenPopupButton(questAreaMstId);
+    public override void Execute(IQuestMenuEventQuestBannerEventHandler controller) =>
+        controller.OnSelectEventOpenPopupButton(questAreaMstId);
 }
 
 public sealed class QuestMenuEventTabButton : BaseButton<IQuestMenuEventCategoryTabEventHandler>

@@ -37,14 +37,16 @@ public sealed class QuestMenuEventBannerView : Component
     public int QuestAreaMstId { get; private set; }
 
     /// <param name="questEventMstModel">The event that runs in the area, if any does.</param>
-    public void Setup(UserModel userModel, BannerDataModel bannerDataModel, bool isOpenItemQuestArea, QuestEventMstModel? questEventMstModel,
+    public void Setup(UserModel userModel, BannerDataModel bannerDataModel, bool isOpenItemQuestArea,
+        QuestEventMstModel? questEventMstModel,
         GetEventQuestRes getEventQuestRes, Sprite? openItemSprite, bool isEndEventQuest)
     {
         (QuestAreaMstId, this.isEndEventQuest, itemCountIconImage.Sprite) = (bannerDataModel.ObjectId, isEndEventQuest, openItemSprite);
         bannerButton.Setup(QuestAreaMstId, questEventMstModel?.QuestEventMstId ?? 0);
         detailButton.Setup(bannerDataModel.AnnounceMstId);
         if (isOpenItemQuestArea) openButton.Setup(QuestAreaMstId);
-        if (questEventMstModel is { } held && EventBand.Of(held, getEventQuestRes.questRankingEventInfo, userModel.Level) != EventBand.Fit.Hers)
+        if (questEventMstModel is { } held
+            && EventBand.Of(held, getEventQuestRes.questRankingEventInfo, userModel.Level) != EventBand.Fit.Hers)
             picture.Color = grayoutColor;
         // with the scene: its tab may be hidden before the picture has come
         Pictures.RunWithScene(BannerAssetLoader.Instance.LoadBannerLSprite(bannerDataModel.BannerMst, banner =>

@@ -57,7 +57,8 @@ public sealed class CoachSortingButton : CoachPopupButton<ICoachSortingEventHand
     public void SetFriendSortingType(CoachSortingType type) => coachSortingType = type;
     public void SetFriendOrderType(CoachOrderType type) => coachOrderType = type;
 
-    public override void Execute(ICoachSortingEventHandler controller) => controller.OnClickSorting(coachSortingType, coachOrderType, popupView);
+    public override void Execute(ICoachSortingEventHandler controller) =>
+        controller.OnClickSorting(coachSortingType, coachOrderType, popupView);
 }
 
 public sealed class CoachFilteringButton : CoachPopupButton<ICoachFilteringEventHandler>

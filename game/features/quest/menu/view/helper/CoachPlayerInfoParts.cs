@@ -117,7 +117,8 @@ public sealed class CoachPlayerInfoParts : Component
             FigureName = "戦闘力",
             Note = $"攻 {coach.totalAttack.Grouped()}  防 {coach.totalDefence.Grouped()}  {favorite}",
         }, LoginWords);
-        foreach (var (text, count) in attrNumTexts.Zip([coach.fireCardNum, coach.waterCardNum, coach.windCardNum])) text.Content = $"{count}";
+        foreach (var (text, count) in attrNumTexts.Zip([coach.fireCardNum, coach.waterCardNum, coach.windCardNum]))
+            text.Content = $"{count}";
         relation.Show(Relation, coach.isGuild);
         UpdateJoinButton();
     }

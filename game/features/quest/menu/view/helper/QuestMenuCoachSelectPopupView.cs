@@ -35,7 +35,8 @@ public sealed class QuestMenuCoachSelectPopupView : PopupView, IReads<QuestMenuJ
     {
         if (data is not QuestMenuJoinStruggleSettingData given) return;
         bridgeData = given;
-        joinSelectPlayerList.AddRange(given.JoinFriendList.Select(static coach => coach.userId).Intersect(Candidates.Select(c => c.userId)));
+        joinSelectPlayerList.AddRange(given.JoinFriendList.Select(static coach => coach.userId)
+            .Intersect(Candidates.Select(c => c.userId)));
         base.Show(container, data, action);
         for (var i = 0; i < CoachConfig.MAX_VIEW_COUNT; i++)
             coachPlayerInfoList.Add(coachPlayerInfoParts.Node.Copy(scrollRect.Content).Get<CoachPlayerInfoParts>()!);

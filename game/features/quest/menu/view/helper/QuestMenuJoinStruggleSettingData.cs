@@ -56,15 +56,16 @@ public sealed class QuestMenuJoinStruggleSettingData
     public void SetCloseAction(Action? action) => ActionCloaseJoinStruggleSetting = action;
 
     /// <summary>The choice as the server numbers it.</summary>
-    public int GetJoinStatus() => (SelectRestrictionType, SelectGroup[(int)JoinGroupType.Friend], SelectGroup[(int)JoinGroupType.Guild]) switch
-    {
-        (JoinCoachRestrictionType.Coach, _, _) => (int)JoinStatusType.OnlyChoiceFriend,
-        (JoinCoachRestrictionType.Group, true, true) => (int)JoinStatusType.OnlyGuildFriend,
-        (JoinCoachRestrictionType.Group, true, false) => (int)JoinStatusType.OnlyFriend,
-        (JoinCoachRestrictionType.Group, false, true) => (int)JoinStatusType.OnlyGuild,
-        (JoinCoachRestrictionType.Group, false, false) => QuestMenuConfig.UnSelectNum,
-        _ => (int)JoinStatusType.Enable,
-    };
+    public int GetJoinStatus() =>
+        (SelectRestrictionType, SelectGroup[(int)JoinGroupType.Friend], SelectGroup[(int)JoinGroupType.Guild]) switch
+        {
+            (JoinCoachRestrictionType.Coach, _, _) => (int)JoinStatusType.OnlyChoiceFriend,
+            (JoinCoachRestrictionType.Group, true, true) => (int)JoinStatusType.OnlyGuildFriend,
+            (JoinCoachRestrictionType.Group, true, false) => (int)JoinStatusType.OnlyFriend,
+            (JoinCoachRestrictionType.Group, false, true) => (int)JoinStatusType.OnlyGuild,
+            (JoinCoachRestrictionType.Group, false, false) => QuestMenuConfig.UnSelectNum,
+            _ => (int)JoinStatusType.Enable,
+        };
 
     /// <summary>Always four ids, 0 for a free place.</summary>
     public int[] GetJoinFriend() =>

@@ -92,7 +92,8 @@ public sealed class QuestMenuJoinStruggleSettingPopupView : PopupView, IReads<Qu
         {
             if (bridgeData.JoinFriendList.ElementAtOrDefault(index) is not { } coach) slot.SetBlankStatus();
             else
-                slot.SetAliveStatus(coach.name, LocalImageAssetProvider.Provided?.GetRoleTypeImage((JobConfig.JobRoleType)coach.jobRoleType),
+                slot.SetAliveStatus(coach.name,
+                    LocalImageAssetProvider.Provided?.GetRoleTypeImage((JobConfig.JobRoleType)coach.jobRoleType),
                     coach.totalPower);
         }
     }

@@ -83,7 +83,8 @@ public sealed class QuestEventRewardListPopup : PopupView, IReads<QuestEventRewa
         foreach (var (index, band) in bands.Where(static band => band.Type == (int)QuestRankingMstModel.QuestRankingType.Ranking).Index())
         {
             var ranks = band.Value == first ? first.Grouped() : RankFormat.With(first.Grouped(), band.Value.Grouped());
-            rankingRewardContent.Node.Copy(lists[0].Content).Get<RankingRewordCell>()!.SetData(ranks, rewards[band.QuestRankingMstId], index);
+            rankingRewardContent.Node.Copy(lists[0].Content)
+                .Get<RankingRewordCell>()!.SetData(ranks, rewards[band.QuestRankingMstId], index);
             first = band.Value + 1;
         }
     }

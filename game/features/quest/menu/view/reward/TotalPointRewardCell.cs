@@ -21,7 +21,8 @@ public sealed class TotalPointRewardCell : Component
     {
         var isLoop = pointLoopText.Active = rankingMst.Type == (int)QuestRankingMstModel.QuestRankingType.PointLoop;
         pointText.Content = (isLoop ? PointLoopTextFormat : PointTextFormat).With(rankingMst.Value.Grouped());
-        pointText.Node.Area!.AnchoredPosition = pointText.Node.Area.AnchoredPosition with { Y = isLoop ? LoopPointTextPosY : PointTextPosY };
+        pointText.Node.Area!.AnchoredPosition =
+            pointText.Node.Area.AnchoredPosition with { Y = isLoop ? LoopPointTextPosY : PointTextPosY };
         itemText.Content = rewardMst.Num > 1 ? $"{rewardName}×{rewardMst.Num}" : rewardName;
         reward.SetData(rewardMst.ObjectType, rewardMst.ObjectId, num: 1);
         SetGetReward(!isLoop && selfPoint >= rankingMst.Value);

@@ -75,7 +75,8 @@ public sealed class QuestMenuJoinStruggleQuestInfoPanel : Component
         return true;
     }
 
-    public void SetButtonEnabled(bool isEnable) => (areaSelectButton.Get<Button>()!.Interactable, buttonDisableImage.Active) = (isEnable, !isEnable);
+    public void SetButtonEnabled(bool isEnable) =>
+        (areaSelectButton.Get<Button>()!.Interactable, buttonDisableImage.Active) = (isEnable, !isEnable);
 
     void ShowRoles(JobRoleTypeNumRecord count)
     {

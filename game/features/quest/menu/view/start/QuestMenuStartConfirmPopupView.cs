@@ -68,7 +68,8 @@ public sealed class QuestMenuStartConfirmPopupView : PopupView, IReads<QuestMenu
     {
         var (info, favorites) = (stageSelectInfo, bridgeData.GetFavoriteQiraMemberCounts());
         var running = QuestEventMstModelRepository.Instance.GetOpenEvent()?.QuestEventMstId;
-        var series = running is { } id ? RankingQuestEventCardBonusMstModelRepository.Instance.GetQuestEventCardSeriesBonusMstIdList(id) : [];
+        var series = running is { } id
+            ? RankingQuestEventCardBonusMstModelRepository.Instance.GetQuestEventCardSeriesBonusMstIdList(id) : [];
         foreach (var (index, deck) in info.deckModelList.Index())
         {
             var page = deckPage.Copy(Decks.Content);
@@ -92,7 +93,8 @@ public sealed class QuestMenuStartConfirmPopupView : PopupView, IReads<QuestMenu
         acceptButton.SetUseDeckId(bridgeData.UseDeckId);
 
         var bonus = stageSelectInfo.jobBonusModel is { } rings ? rings.AttackBonus + rings.DefenceBonus : 0;
-        var (text, isMet) = StageTerms.Judge(stageSelectInfo.inPossibleStage, stageSelectInfo.userModel?.Level ?? 0, deck?.TotalPower + bonus);
+        var (text, isMet) =
+            StageTerms.Judge(stageSelectInfo.inPossibleStage, stageSelectInfo.userModel?.Level ?? 0, deck?.TotalPower + bonus);
         conditionParts.SetData(text);
         conditionValueImage.Sprite = conditionSprite[isMet ? 0 : 1];
         acceptButton.Get<Button>()!.Interactable = isMet;

@@ -16,7 +16,8 @@ public static class QuestMenuBGCreater
     public static List<Sprite>? CreateBGSprete(string fileName)
     {
         if (DefaultContainer.Resolve<Sprites>().Get(Drawing + fileName).Texture is not { IsPlaceholder: false } texture) return null;
-        return [.. ImageRect.Select(strip => new Sprite(texture, strip, new(0.5f)) { Name = QuestMenuConfig.DebugImageFilePath + fileName })];
+        return [.. ImageRect.Select(strip =>
+            new Sprite(texture, strip, new(0.5f)) { Name = QuestMenuConfig.DebugImageFilePath + fileName })];
     }
 
     public static void DestroyBGSprete(List<Sprite>? list) => list?.Clear();
