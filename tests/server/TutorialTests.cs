@@ -35,7 +35,8 @@ public class TutorialTests : Running
         TutorialManager.ResetCurrentTutorialType();
         Assert.Equal(Undefined, TutorialManager.CheckUserDataStatus());
         Assert.Equal(WorldStory, Now());
-        Assert.Equal(ChangeName, Report(WorldStory));
+        Assert.Equal(FavoriteSelect, Report(WorldStory));
+        Assert.Equal((false, true, ChangeName), (Chosen(member: 31), Chosen(member: 14), Now()));
 
         Assert.False(Named("　"));
         Assert.False(Named(new string('あ', 11)));
@@ -45,7 +46,7 @@ public class TutorialTests : Running
 
         var gift = Gift();
         Assert.Equal(gift, Gift());
-        Assert.Equal(19, UserModelRepository.Instance.GetOwn()!.FavoriteQiraMember1);
+        Assert.Equal((14, 14), (UserModelRepository.Instance.GetOwn()!.FavoriteQiraMember1, gift / 10 % 100));
         Assert.Equal(BeginnerMission, Report(GetFavoriteCard));
         Assert.Equal(MissionClear, Report(BeginnerMission));
         Assert.Equal(NaviConversation, Report(MissionClear));
@@ -55,6 +56,7 @@ public class TutorialTests : Running
         Step Now() => Heard<Step>(heard => manager.GetNowTutorial(heard));
         Step Report(Step done) => Heard<Step>(heard => manager.UpdateTutorialStep(done, heard));
         bool Named(string name) => Heard<bool>(heard => TutorialApi.SetUserName(name, answer => heard(answer!.success), null));
+        bool Chosen(int member) => Heard<bool>(heard => TutorialApi.SetFavoriteMember(member, answer => heard(answer!.success), null));
         int Gift() => Heard<int>(heard => TutorialApi.GetTutorialCardMstId(answer => heard(answer!.cardMstId), null));
 
         T Heard<T>(Action<Action<T>> ask)
