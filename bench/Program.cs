@@ -24,6 +24,7 @@ switch (args)
     case ["town"]: await Bench.TownBench.Run(); break;
     case ["missions"]: await Bench.MissionsBench.Run(); break;
     case ["decks"]: await Bench.DecksBench.Run(); break;
+    case ["quest-menu"]: await Bench.QuestMenuBench.Run(); break;
     case ["album"]: await Bench.AlbumBench.Run(); break;
     case ["members"]: return await Bench.MembersBench.Run();
     case ["tune", var sheet, var cue, var seconds, var output]:
@@ -47,6 +48,7 @@ switch (args)
             masters
             town
             missions
+            quest-menu
             album
             members
             pictures OUT.png [NAME|FOLDER ...] [@SCALE]

@@ -1,6 +1,7 @@
 using Duzoru.Data.Guild;
 using Duzoru.Model.Guild;
 using Duzoru.Net.Http.Guild;
+using Server.Decks;
 using Server.GuildBattle;
 
 namespace Server.Halls;
@@ -66,7 +67,7 @@ static class GuildRecords
                guildUserConfigData = GuildWishes.Of(call, coach),
                totalPower = coach.Power,
                gvgJobRoleType = coach.User.currentJobRoleType,
-               gvgEventCardBonus = CardBonus.Of(call, coach.Deck),
+               gvgEventCardBonus = DeckTotals.GuildEvent(call) is { } running ? coach.Deck.GuildEventBonus(running) : 0,
            },
     ];
 

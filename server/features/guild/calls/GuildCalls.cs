@@ -1,5 +1,5 @@
 using Duzoru.Net.Http.Guild;
-using Server.GuildBattle;
+using Server.Decks;
 using static Duzoru.Net.Common.NetErrorCode;
 
 namespace Server.Halls;
@@ -16,10 +16,10 @@ static class GuildCalls
             guildData = guild?.Describe(call),
             guildOwnData = GuildRecords.Standing(call, guild),
             myGuildUserConfigData = GuildWishes.Of(call, call.Me),
-            guildGvgEventCardBonusData = guild == null || CardBonus.Running(call) is not { } running ? null : new()
+            guildGvgEventCardBonusData = guild == null || DeckTotals.GuildEvent(call) is not { } running ? null : new()
             {
                 gvgEventMstId = running.gvgEventMstId,
-                bonus = guild.Members.Sum(member => CardBonus.Of(call, call.Coach(member.UserId).Deck)),
+                bonus = guild.Members.Sum(member => call.Coach(member.UserId).Deck.GuildEventBonus(running)),
             },
         };
     }

@@ -1,5 +1,6 @@
 using Duzoru.Config.QuestMenu;
 using Duzoru.View.Common;
+using Duzoru.View.Deck;
 using Duzoru.View.QuestMenu;
 using static Duzoru.Config.QuestMenu.QuestMenuConfig;
 using static Duzoru.Controller.QuestMenu.QuestMenuStageSelectController;
@@ -34,6 +35,11 @@ public interface IQuestMenuQuestStartPopupButtonEventHandler
 {
     void OnSelectQuestStartPopupButton(PopupView parentPopupView, QuestStartType questStartType, int questStageMstId, int battleNum,
         int questDataId, int useDeckId);
+}
+
+public interface IDeckCardInfoTypeChangeEventHandler
+{
+    void ShowCardInfoTypePopup(DeckDetailPopupView popupView);
 }
 
 public interface IStampDetailOpenEventHandler

@@ -32,7 +32,7 @@ namespace Duzoru.Controller.QuestMenu;
 /// popups that open from it, and the drink for who lacks the stamina.
 /// </summary>
 public sealed class QuestStartExtension : Component, IDeckTopItemEventHandler, IDeckStatusViewEventHandler,
-    ICardInfoTypeEventHandler, IStampDetailOpenEventHandler, IItemListEventHandler
+    IDeckCardInfoTypeChangeEventHandler, ICardInfoTypeEventHandler, IStampDetailOpenEventHandler, IItemListEventHandler
 {
     static readonly Popup<QuestMenuStartConfirmPopupData> ConfirmPopup = new("QuestStartConfirmPopup");
     static readonly Popup<QuestStampDetailPopupData> StampPopup = new(nameof(QuestStampDetailPopup));
@@ -54,17 +54,21 @@ public sealed class QuestStartExtension : Component, IDeckTopItemEventHandler, I
     public IEnumerator LoadDecks(Action<IEnumerable<NubboResError>> onError)
     {
         List<CardModel>? cards = null;
-        List<int> counts = [];
         yield return DeckModelRepository.Instance.GetDeckModelList(decks => deckModelList = decks, onError);
         if (deckModelList.Count > 0)
             yield return JobBonusModelRepository.Instance.GetJobBonusModel(bonus => jobBonusModel = bonus, onError);
         if (jobBonusModel != null) yield return CardModelRepository.Instance.GetAllFromCacheOrDownload(all => cards = all, onError, true);
-        if (cards == null) yield break;
+        if (cards != null) yield return GetIsLovePoints(cards, onError);
+    }
+
+    IEnumerator GetIsLovePoints(List<CardModel> cards, Action<IEnumerable<NubboResError>> onError)
+    {
+        List<int> counts = [];
 
         foreach (var (done, deck) in deckModelList.Index())
         {
             yield return DeckDetailModelRepository.Instance.GetDeckDetailModelList(deck.DeckDataId,
-                slots => counts.Add(GetFavoriteQiraMemberCount(slots, cards)), onError);
+                slots => counts.Add(GetFavoriteQiraMemberCount(GetDeckCardModelList(slots, cards))), onError);
             if (counts.Count == done) yield break;
         }
         favoriteQiraMemberCounts = [.. counts];
@@ -93,13 +97,8 @@ public sealed class QuestStartExtension : Component, IDeckTopItemEventHandler, I
     public void OnDeckStatusView(int deckDataId) => Controller.Open(StatusPopup,
         new(deckModelList.First(deck => deck.DeckDataId == deckDataId), jobBonusModel));
 
-    /// <summary>A deck's details ask their scene for this popup by its name alone.</summary>
-    public bool TryOpen(string popupName, Action? shown)
-    {
-        if (popupName != InfoTypePopup.Name || (deckDetailPopupView = World.Find<DeckDetailPopupView>()) == null) return false;
-        Controller.Open(InfoTypePopup, deckDetailPopupView.CreateCardInfoTypePopupInitData(), shown);
-        return true;
-    }
+    public void ShowCardInfoTypePopup(DeckDetailPopupView popupView) =>
+        Controller.Open(InfoTypePopup, (deckDetailPopupView = popupView).CreateCardInfoTypePopupInitData());
 
     public void OnClickCardInfoType(CardInfoType cardInfoType, PopupView popupView) =>
         Controller.OnHidePopup(popupView, () => deckDetailPopupView?.SetCardInfoType(cardInfoType));
@@ -128,11 +127,13 @@ public sealed class QuestStartExtension : Component, IDeckTopItemEventHandler, I
     public void OnItemButtonConfirm(int itemMstId, int itemCount, Image itemIconImage) { }
     public void OnItemTransitionButton(int itemMstId) { }
 
-    static int GetFavoriteQiraMemberCount(List<DeckDetailModel> slots, List<CardModel> cards)
+    static IEnumerable<CardModel> GetDeckCardModelList(List<DeckDetailModel> slots, List<CardModel> cards) =>
+        cards.IntersectBy(slots.Select(static slot => slot.CardDataId), static card => card.CardDataId);
+
+    static int GetFavoriteQiraMemberCount(IEnumerable<CardModel> cards)
     {
         if (UserModelRepository.Instance.GetOwn() is not { } user) return 0;
         int[] favorites = [user.FavoriteQiraMember1, user.FavoriteQiraMember2, user.FavoriteQiraMember3];
-        var inDeck = slots.Select(static slot => slot.CardDataId).ToHashSet();
-        return cards.Count(card => inDeck.Contains(card.CardDataId) && favorites.Contains(card.QiraMemberMstId));
+        return cards.Count(card => favorites.Contains(card.QiraMemberMstId));
     }
 }

@@ -23,8 +23,14 @@ public sealed record CoachConditions(CoachSortingType Sort, CoachOrderType Order
     /// <summary>Descending turns the whole list round, equal coaches included.</summary>
     public List<FriendListRecord> Apply(IEnumerable<FriendListRecord> candidates)
     {
-        var sorted = candidates.Where(coach => Filter == CoachFilteringType.Off || coach.jobRoleType == (int)Role).OrderBy(KeyOf);
+        var sorted = FilterFriendListRecord(candidates).OrderBy(KeyOf);
         return [.. Order == CoachOrderType.Descending ? sorted.Reverse() : sorted];
+    }
+
+    IEnumerable<FriendListRecord> FilterFriendListRecord(IEnumerable<FriendListRecord> candidates)
+    {
+        var role = (int)Role;
+        return Filter == CoachFilteringType.Off ? candidates : candidates.Where(coach => coach.jobRoleType == role);
     }
 
     JobRoleType Role => Filter switch

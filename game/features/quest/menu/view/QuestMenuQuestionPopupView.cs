@@ -8,9 +8,9 @@ public sealed record QuestMenuQuestionPopupData(string Description, Action? Acti
 /// <summary>A question of any wording, to be answered with yes or no.</summary>
 public sealed class QuestMenuQuestionPopupView : PopupView, IReads<QuestMenuQuestionPopupData>
 {
-    [Authored] Text textDescription = null!;
-    [Authored] QuestMenuBoostItemPopupButton buttonAccept = null!;
-    [Authored(Optional = true)] QuestMenuBoostItemPopupButton? buttonCancel;
+    [Authored] public Text TextDescription { get; private set; } = null!;
+    [Authored] public QuestMenuBoostItemPopupButton ButtonAccept { get; private set; } = null!;
+    [Authored(Optional = true)] public QuestMenuBoostItemPopupButton? ButtonCancel { get; private set; }
 
     public override void Show<T>(Node container, T data, Action? action)
     {
@@ -21,8 +21,8 @@ public sealed class QuestMenuQuestionPopupView : PopupView, IReads<QuestMenuQues
 
     public void Setup(string description, Action? acceptAction, Action? cancelAction)
     {
-        textDescription.Content = description;
-        buttonAccept.OnSelectAction = acceptAction;
-        buttonCancel?.OnSelectAction = cancelAction;
+        TextDescription.Content = description;
+        ButtonAccept.OnSelectAction = acceptAction;
+        ButtonCancel?.OnSelectAction = cancelAction;
     }
 }

@@ -121,11 +121,16 @@ public abstract partial class QuestMenuBaseController : QuestSceneController, IQ
         yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(user => userModel = user, GiveUpOrRepeat);
         if (userModel == null) yield break;
 
-        if (IsTutorial) ShowMaskHeaderAndFooter();
-        SetQuestHeaderActive(!IsTutorial);
-        backButton.Active = !IsTutorial;
+        CheckTutorialView();
         InitBoostItemPlate();
         InitJoinStruggleSettingPanel();
         yield return Begin();
+    }
+
+    void CheckTutorialView()
+    {
+        if (IsTutorial) ShowMaskHeaderAndFooter();
+        SetQuestHeaderActive(!IsTutorial);
+        backButton.Active = !IsTutorial;
     }
 }

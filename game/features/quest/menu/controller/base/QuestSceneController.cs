@@ -1,7 +1,10 @@
 using System.Collections;
 using Duzoru.Config.QuestBattle;
 using Duzoru.Controller.Common;
+using Duzoru.EventHandler.QuestMenu;
+using Duzoru.View.Card;
 using Duzoru.View.Common;
+using Duzoru.View.Deck;
 using Engine;
 using LumoCommon.Manager.Sound;
 using Zephan;
@@ -25,9 +28,12 @@ public abstract class QuestSceneController : BaseController
     public void OnSelectEventQuestBanner(int questAreaMstId, int questEventMstId) =>
         GoTo(SceneType.QuestMenuStageSelect, new QuestMenuBaseController.InitialData(questAreaMstId, questEventMstId));
 
+    /// <summary>A deck's details ask for their popup by its name alone.</summary>
     public override void OnShowPopup(string pagePopupName, Action? action)
     {
-        if (Get<QuestStartExtension>()?.TryOpen(pagePopupName, action) != true) base.OnShowPopup(pagePopupName, action);
+        if (pagePopupName == nameof(CardInfoTypePopupParts) && popupParts?.Popup is DeckDetailPopupView details)
+            Tell<IDeckCardInfoTypeChangeEventHandler>(handler => handler.ShowCardInfoTypePopup(details));
+        else base.OnShowPopup(pagePopupName, action);
     }
 
     protected static void SetupSound()

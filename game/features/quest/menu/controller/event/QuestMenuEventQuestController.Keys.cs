@@ -57,8 +57,7 @@ public sealed partial class QuestMenuEventQuestController
             getEventQuestRes = answer;
             areas.ReadOpenings();
             var pane = scrollViewList.First(static pane => pane.GetQuestEventScrollType() == QuestEventTabType.KeyQuest);
-            pane.Banners.Clear();
-            pane.List.Clear();
+            pane.DestroyQuestBannerObject();
             if (pane == shownPane) CreateEventQuestBannerList(pane);
             OnShowOkPopup(QuestMenuConfig.OpenCompletePopupMessage.With(NameOf(questAreaMstId)), null, null);
         }, GiveUp);

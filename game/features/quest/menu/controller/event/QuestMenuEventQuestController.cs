@@ -25,6 +25,7 @@ public sealed partial class QuestMenuEventQuestController : QuestSceneController
     EventAreas areas = null!;
     QuestMenuEventScrollType? shownPane;
     GetEventQuestRes? getEventQuestRes;
+    Routine? effectRemainTimePollingCoroutine;
     bool isTap;
 
     [Authored] QuestMenuEventTabButton[] tabs = [];
@@ -69,7 +70,6 @@ public sealed partial class QuestMenuEventQuestController : QuestSceneController
         isTap = true;
         UpdateContentStatus((Kvs.Instance.GetDataSync<QuestMenuTabValue>() ?? new()).type);
         StartTransitionInAnimation();
-        yield return EffectRemainTimePolling();
     }
 
     void UpdateContentStatus(QuestEventTabType selectType)
@@ -81,15 +81,20 @@ public sealed partial class QuestMenuEventQuestController : QuestSceneController
         if (shownPane != null) CreateEventQuestBannerList(shownPane);
     }
 
-    /// <summary>A tab keeps the banners that it got when it was first shown.</summary>
     void CreateEventQuestBannerList(QuestMenuEventScrollType pane) => pane.List.Refill(() =>
     {
-        var tab = pane.GetQuestEventScrollType();
+        CheckQuestBannerTypeViewList(pane, pane.GetQuestEventScrollType());
+        StopEffectRemainTimePolling();
+        StartEffectRemainTimePolling();
+    }, () => isTap = true);
+
+    /// <summary>A tab keeps the banners that it got when it was first shown.</summary>
+    void CheckQuestBannerTypeViewList(QuestMenuEventScrollType pane, QuestEventTabType tab)
+    {
         if (pane.Banners.Count == 0)
             pane.Banners.AddRange(areas.Of(tab).Select(banner => CreateEventQuestBannerObject(pane, banner)));
         noDataTitle.Active = tab == QuestEventTabType.EventQuest && pane.Banners.Count == 0;
-        UpdateBannerStatus();
-    }, () => isTap = true);
+    }
 
     QuestMenuEventBannerView CreateEventQuestBannerObject(QuestMenuEventScrollType pane, BannerDataModel banner)
     {
@@ -100,12 +105,15 @@ public sealed partial class QuestMenuEventQuestController : QuestSceneController
         return view;
     }
 
+    void StartEffectRemainTimePolling() => effectRemainTimePollingCoroutine = Run(EffectRemainTimePolling());
+    void StopEffectRemainTimePolling() => effectRemainTimePollingCoroutine?.Stop();
+
     IEnumerator EffectRemainTimePolling()
     {
         while (true)
         {
-            yield return Wait.Seconds(1);
             UpdateBannerStatus();
+            yield return Wait.Seconds(1);
         }
     }
 

@@ -58,13 +58,21 @@ public sealed partial class QuestMenuStageSelectController
     /// <summary>In each of her three quests the guide points at the stage, and then at the button that starts it.</summary>
     IEnumerator CheckTutorial()
     {
-        int? firstGroup = tutorialType switch
+        yield return tutorialType switch
         {
-            TutorialType.QuestPlay1 => 3,
-            TutorialType.QuestPlay2 => 4,
-            TutorialType.QuestPlay3 => 1,
+            TutorialType.QuestPlay1 => StartFirstQuestPlay(),
+            TutorialType.QuestPlay2 => StartSecondQuestPlay(),
+            TutorialType.QuestPlay3 => StartThirdQuestPlay(),
             _ => null,
         };
+    }
+
+    IEnumerator StartFirstQuestPlay() => PointTheWay(firstGroup: 3);
+    IEnumerator StartSecondQuestPlay() => PointTheWay(firstGroup: 4);
+    IEnumerator StartThirdQuestPlay() => PointTheWay(firstGroup: 1);
+
+    IEnumerator PointTheWay(int firstGroup)
+    {
         // the list makes its rows at the end of the frame
         yield return null;
         var target = miniConversionIndex switch
@@ -73,7 +81,7 @@ public sealed partial class QuestMenuStageSelectController
             1 => (popupParts?.Popup as QuestMenuStartConfirmPopupView)?.AcceptButton,
             _ => null,
         };
-        if (firstGroup == null || target == null) yield break;
-        yield return Guide(firstGroup.Value + miniConversionIndex++, target, () => miniConversionPopupView = popupParts?.Popup);
+        if (target == null) yield break;
+        yield return Guide(firstGroup + miniConversionIndex++, target, () => miniConversionPopupView = popupParts?.Popup);
     }
 }

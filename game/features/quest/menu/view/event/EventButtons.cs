@@ -73,4 +73,10 @@ public sealed class QuestMenuEventScrollType : Component
     internal ListEntrance List => field ??= new(Get<ScrollView>()!);
 
     public QuestEventTabType GetQuestEventScrollType() => selectType;
+
+    internal void DestroyQuestBannerObject()
+    {
+        Banners.Clear();
+        List.Clear();
+    }
 }

@@ -45,9 +45,7 @@ public sealed class QuestMenuEventBannerView : Component
         bannerButton.Setup(QuestAreaMstId, questEventMstModel?.QuestEventMstId ?? 0);
         detailButton.Setup(bannerDataModel.AnnounceMstId);
         if (isOpenItemQuestArea) openButton.Setup(QuestAreaMstId);
-        if (questEventMstModel is { } held
-            && EventBand.Of(held, getEventQuestRes.questRankingEventInfo, userModel.Level) != EventBand.Fit.Hers)
-            picture.Color = grayoutColor;
+        if (questEventMstModel != null) BannerImageColorSetup(userModel, questEventMstModel, getEventQuestRes);
         // with the scene: its tab may be hidden before the picture has come
         Pictures.RunWithScene(BannerAssetLoader.Instance.LoadBannerLSprite(bannerDataModel.BannerMst, banner =>
         {
@@ -69,5 +67,10 @@ public sealed class QuestMenuEventBannerView : Component
         openButton.Get<Button>()!.Interactable = hasKeys;
         itemCountText.Content = openItemRequiredNum.Grouped();
         itemCountText.Color = GetRgbColor(hasKeys ? TextColor.White : TextColor.Red);
+    }
+
+    void BannerImageColorSetup(UserModel user, QuestEventMstModel held, GetEventQuestRes answer)
+    {
+        if (EventBand.Of(held, answer.questRankingEventInfo, user.Level) != EventBand.Fit.Hers) picture.Color = grayoutColor;
     }
 }

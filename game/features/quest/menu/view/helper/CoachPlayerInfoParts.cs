@@ -119,7 +119,8 @@ public sealed class CoachPlayerInfoParts : Component
         }, LoginWords);
         foreach (var (text, count) in attrNumTexts.Zip([coach.fireCardNum, coach.waterCardNum, coach.windCardNum]))
             text.Content = $"{count}";
-        relation.Show(Relation, coach.isGuild);
+        relation.UpdateFriendStatus(Relation);
+        relation.SetupStatusBadge(Relation, coach.isGuild);
         UpdateJoinButton();
     }
 

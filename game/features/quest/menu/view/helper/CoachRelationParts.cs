@@ -23,10 +23,14 @@ public sealed class CoachRelationParts : Component
     /// <summary>By <see cref="FriendIconStatus"/>.</summary>
     [Authored] Color[] arrowColors = [];
 
-    public void Show(RelatioShip relation, bool isGuild)
+    public void UpdateFriendStatus(RelatioShip relation)
     {
         mineArrowImage.Color = ColorOf(relation is RelatioShip.Follow or RelatioShip.Friend);
         followerArrowImage.Color = ColorOf(relation is RelatioShip.Followed or RelatioShip.Friend);
+    }
+
+    public void SetupStatusBadge(RelatioShip relation, bool isGuild)
+    {
         statusBadgeImage[(int)StatusBadgeType.Friend].Node.Active = relation == RelatioShip.Friend;
         statusBadgeImage[(int)StatusBadgeType.Guild].Node.Active = isGuild;
         foreach (var badge in statusBadgeImage) badge.Color = Color.White;

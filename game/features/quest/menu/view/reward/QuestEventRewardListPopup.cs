@@ -49,7 +49,7 @@ public sealed class QuestEventRewardListPopup : PopupView, IReads<QuestEventRewa
         bands = [.. QuestRankingMstModelRepository.Instance.GetListByQuestEventMstId(id).OrderBy(static band => (band.Type, band.Value))];
         rewards = QuestRankingRewardMstModelRepository.Instance.GetListByQuestEventMstId(id).ToLookup(static row => row.QuestRankingMstId);
         base.Show(container, data, action);
-        totalPointText.Content = GetPointString(points);
+        SetTotalPointText(points);
         SetMedalTradeCardImage(id);
         SetRankingRewordCell();
         SetTotalPointRewardCell(points);
@@ -65,6 +65,8 @@ public sealed class QuestEventRewardListPopup : PopupView, IReads<QuestEventRewa
     }
 
     public void OnOpenItemDetailPopup(int type, int id) => RewardDetailExtension.Show(new(type, id));
+
+    void SetTotalPointText(int points) => totalPointText.Content = GetPointString(points);
 
     void SetMedalTradeCardImage(int eventId)
     {

@@ -42,8 +42,14 @@ public sealed class QuestMenuJoinStruggleQuestInfoPanel : Component
     public void SetData(UnitQuestStageListRecord unitQuestStage, InPossibleUnitQuestStageListRecord? inPossibleUnitQuestStage,
         CampaignListRecord? campaign, JobRoleTypeNumRecord? jobRoleTypeNum, UserModel userModel)
     {
-        var room = this.unitQuestStage = unitQuestStage;
-        if (!SetupData()) return;
+        this.unitQuestStage = unitQuestStage;
+        if (SetupData()) SetupObject(inPossibleUnitQuestStage, campaign, jobRoleTypeNum, userModel);
+    }
+
+    void SetupObject(InPossibleUnitQuestStageListRecord? inPossibleUnitQuestStage, CampaignListRecord? campaign,
+        JobRoleTypeNumRecord? jobRoleTypeNum, UserModel userModel)
+    {
+        var room = unitQuestStage;
         var stage = QuestModelRepository.Instance.GetStageMstByQuestStageMstId(room.questStageMstId);
         areaNameText.Content = stage.Name;
         ownerNameText.SetLine(room.name);
