@@ -39,7 +39,7 @@ public sealed class TutorialMiniStoryMstModelRepository : ZephanSingleton<Tutori
     public IEnumerator AsyncGetByTutorialMstId(int tutorialMstId, Action<List<TutorialMiniStoryMstModel>> callback)
     {
         yield return null;
-        TutorialStoryApi.GetTutorialMiniStoryMstList(tutorialMstId, answer =>
+        yield return TutorialStoryApi.GetTutorialMiniStoryMstList(tutorialMstId, answer =>
         {
             var rows = answer?.tutorialMiniStoryMstList ?? [];
             callback([.. rows.Select(static row => TutorialMiniStoryMstModelFactory.Instance.Create(row))]);
