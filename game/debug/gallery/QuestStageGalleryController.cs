@@ -17,15 +17,19 @@ using static Duzoru.View.QuestBattle.QuestBattleActionBehaviour.QuestActionType;
 namespace Duzoru.Controller.Common;
 
 /// <summary>The quest battle's stage without a server: a button for each kind of act.</summary>
-public sealed class QuestStageGalleryController : BaseController, IQuestBattleUIEventHandler
+public class QuestStageGalleryController : BaseController, IQuestBattleUIEventHandler
 {
+    protected const int FullHp = 2400;
+
     static readonly PlainPopup Comment = new("QuestBattleJoinMeCommentPopup");
 
     /// <summary>Rows of shadows, as waves may bring them together.</summary>
     static readonly int[][] waves =
         [[11, 11, 12], [21, 22, 22, 23], [38, 31, 31], [48, 41, 41], [68, 61, 61], [78, 71, 71], [33198, 33191, 33191]];
 
-    [Authored] Node buttons = null!, button = null!;
+    static readonly string[] names = ["あなた", "こもれび", "ドレミのコーチさん", "<b>うたこ</b>", "Rin"];
+
+    [Authored] protected Node buttons = null!, button = null!;
 
     QuestBattleActionBehaviour actions = null!;
     int wave = -1, lastId = 100, history, nextCard, nextSkill;
@@ -33,10 +37,11 @@ public sealed class QuestStageGalleryController : BaseController, IQuestBattleUI
     public override bool IsViewHeader => false;
     public override bool IsViewFooter => false;
 
-    static QuestBattleDataManager Snapshot => QuestBattleDataManager.Instance;
+    protected static QuestBattleUiManager Ui => QuestBattleUiManager.Instance!;
+    protected static QuestBattleDataManager Snapshot => QuestBattleDataManager.Instance;
     static QuestBattleCharacterManager Characters => QuestBattleCharacterManager.Instance!;
-    static List<QuestBattleCharacterBase> Coaches => Characters.On(SideType.Lhs);
-    static List<QuestBattleCharacterBase> Shadows => Characters.On(SideType.Rhs).FindAll(shadow => !shadow.IsDeadStatus());
+    protected static List<QuestBattleCharacterBase> Coaches => Characters.On(SideType.Lhs);
+    protected static List<QuestBattleCharacterBase> Shadows => Characters.On(SideType.Rhs).FindAll(shadow => !shadow.IsDeadStatus());
 
     public void OnEnemyDeadProcess(int receiveUserId, int actionUserId) => actions.Enqueue(ActionEnemyDead, SideType.Rhs, receiveUserId);
 
@@ -49,15 +54,17 @@ public sealed class QuestStageGalleryController : BaseController, IQuestBattleUI
         SoundManager.Instance?.LoadCueSheet("login/se_quest_common", isStreamingFiles: false);
         actions = Node.Add<QuestBattleActionBehaviour>();
         yield return Together.Await(done => OnAddSceneStart("QuestPlayBattleStage", done));
+        yield return Together.Await(done => OnAddSceneStart("QuestPlayBattleUI", done));
         yield return QuestBattleResourceManager.Instance!.LoadResourceAsync();
-        QuestBattleStageRewardList.Instance!.Init([new(0.6f, 0.97f, 0), new(0.75f, 0.97f, 0), new(0.9f, 0.97f, 0)]);
+        QuestBattleStageRewardList.Instance!.Init(Ui.GetRewardPositions());
 
         Snapshot.Clear();
         var costumes = Rdb.Instance.GetDataSync<CostumeMstRecord>();
         for (var rank = 1; rank <= 5; rank++)
             Snapshot.QuestBattleGuildMember.Add(new(new()
             {
-                userId = rank == 1 ? Snapshot.OwnUserId : ++lastId, guildDataId = (int)SideType.Lhs, memberRank = rank, hp = 1, maxHp = 1,
+                userId = rank == 1 ? Snapshot.OwnUserId : ++lastId, guildDataId = (int)SideType.Lhs, memberRank = rank,
+                name = names[rank - 1], roleType = rank % 3 + 1, hp = FullHp, maxHp = FullHp,
                 favoriteQiraMember1 = (13 + rank * 6) % 30, currentCostumeMstId = costumes[rank % costumes.Count].costumeMstId,
             }));
         yield return Create(SideType.Lhs);
@@ -65,8 +72,9 @@ public sealed class QuestStageGalleryController : BaseController, IQuestBattleUI
         AddButtons();
     }
 
-    void AddButtons()
+    protected virtual void AddButtons()
     {
+        Ui.Node.Find("Main/View")!.Active = false;
         Add("Attack", "こうげき", () => Act(Coaches[1], 0, ActionFlag.Damage, 120, Shadows.Take(1)));
         Add("Skill", "スキル", () => Act(Coaches[0], NextCard(), ActionFlag.Damage, 480, Shadows));
         Add("Heal", "かいふく", () => Act(Coaches[2], NextCard(), ActionFlag.Recovery, 300, Coaches));
@@ -90,7 +98,7 @@ public sealed class QuestStageGalleryController : BaseController, IQuestBattleUI
         ActionFlag Level() => history % 2 == 0 ? ActionFlag.AttackBuff : ActionFlag.DefenceBuff;
     }
 
-    void Add(string name, string title, Action act)
+    protected void Add(string name, string title, Action act)
     {
         var added = button.Copy(buttons);
         (added.Name, added.Active, added.FindDown<Text>(inactiveToo: true)!.Content) = (name, true, title);
@@ -109,7 +117,7 @@ public sealed class QuestStageGalleryController : BaseController, IQuestBattleUI
         }
     }
 
-    IEnumerator NextWave()
+    protected IEnumerator NextWave()
     {
         Characters.RemoveCharacterOnSide(SideType.Rhs);
         Snapshot.QuestBattleGuildMember.RemoveAll(member => member.guildDataId == (int)SideType.Rhs);
@@ -120,6 +128,7 @@ public sealed class QuestStageGalleryController : BaseController, IQuestBattleUI
             Snapshot.QuestBattleGuildMember.Add(new(new() { userId = ++lastId, guildDataId = (int)SideType.Rhs, memberRank = index + 1 })
             {
                 questEnemyMstId = id, kind = row.kind, size = row.size, isBoss = row.isBoss, attribute = row.attribute,
+                name = row.name, hp = FullHp, maxHp = FullHp,
                 skeletonResourceName = row.skeletonResourceName, assetBundleName = row.skeletonAssetBundleName,
             });
             Snapshot.QuestBattleEnemyReward =
@@ -133,7 +142,7 @@ public sealed class QuestStageGalleryController : BaseController, IQuestBattleUI
     }
 
     /// <summary>Goes through all attributes and rarities that look different.</summary>
-    int NextCard()
+    protected int NextCard()
     {
         var cards = Rdb.Instance.GetDataSync<CardMstRecord>().Where(card => card.rare >= 3 && card.qira > 0)
             .DistinctBy(card => (card.rare, card.atr)).OrderByDescending(card => card.rare).ThenBy(card => card.atr).ToList();
@@ -155,7 +164,7 @@ public sealed class QuestStageGalleryController : BaseController, IQuestBattleUI
         Act(Shadows.FirstOrDefault(), skill.questEnemySkillMstId, flag, value, flag == ActionFlag.Damage || value < 0 ? Coaches : Shadows);
     }
 
-    void Act(QuestBattleCharacterBase? actor, int card, ActionFlag flag, int value,
+    protected void Act(QuestBattleCharacterBase? actor, int card, ActionFlag flag, int value,
         IEnumerable<QuestBattleCharacterBase> all, int killed = 0)
     {
         if (actor == null) return;
@@ -164,8 +173,12 @@ public sealed class QuestStageGalleryController : BaseController, IQuestBattleUI
         {
             questHistoryId = history, actionUserId = actor.UserId, actionGuildDataId = (int)actor.Side, cardMstId = card,
             receivedUserId = receiver.UserId, receivedGuildDataId = (int)receiver.Side,
-            actionFlag = (int)flag, actionValue = value, killed = killed,
-        });
-        QuestBattlePlayManager.Instance!.OnUserAct(new() { influence = [.. records], comboCount = -1 });
+            actionFlag = (int)flag, actionValue = value, killed = killed, beforeHp = receiver.Member.Hp,
+        }).ToArray();
+        QuestBattlePlayManager.Instance!.OnUserAct(new() { influence = records, comboCount = -1 });
+
+        // nobody falls here unless a button says so
+        var change = flag switch { ActionFlag.Damage => -value, ActionFlag.Recovery => value, _ => 0 };
+        foreach (var member in all.Select(static receiver => receiver.Member)) member.Hp = Math.Clamp(member.Hp + change, 1, FullHp);
     }
 }

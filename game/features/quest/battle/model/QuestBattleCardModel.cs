@@ -1,6 +1,7 @@
 using Duzoru.Data.Mst;
 using Duzoru.Data.QuestBattle;
 using Duzoru.Model.QiraMember;
+using Duzoru.View.Battle;
 
 namespace Duzoru.Model.QuestBattle;
 
@@ -12,7 +13,7 @@ public enum RoleType { Attack = 1, Recovery = 2, Buff = 3, Debuff = 4 }
 public enum RangeType { Single = 0, Multi = 1 }
 
 /// <summary>A card of the deck that the player took into the battle, with its quest skill.</summary>
-public sealed class QuestBattleCardModel(QuestBattleCardRecord card, CardMstRecord cardMst, SkillMstRecord skillMst)
+public sealed class QuestBattleCardModel(QuestBattleCardRecord card, CardMstRecord cardMst, SkillMstRecord skillMst) : IBattleSkillCard
 {
     public int CardDataId => card.cardDataId;
     public int CardMstId => card.cardMstId;
@@ -29,6 +30,7 @@ public sealed class QuestBattleCardModel(QuestBattleCardRecord card, CardMstReco
     public int SkillMaxLevel => card.skillMaxLevel;
     public RangeType RangeType => (RangeType)skillMst.rangeType;
     public int Sp => skillMst.sp;
+    int IBattleSkillCard.NeededSp => Sp;
 
     public StatusType Status { get => (StatusType)card.status; set => card.status = (int)value; }
 

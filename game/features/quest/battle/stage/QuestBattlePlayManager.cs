@@ -18,7 +18,7 @@ public sealed class QuestBattlePlayManager : SceneSingleton<QuestBattlePlayManag
     public void OnUserAct(QuestBattleUserActRes userActRes)
     {
         if (userActRes.influence.Length == 0) return;
-        StageHud.SetCurrentComboCount(userActRes.comboCount);
+        QuestBattleUiManager.Instance!.SetCurrentComboCount(userActRes.comboCount);
         var acts = userActRes.influence.GroupBy(record => record.questHistoryId).Select(BuildActionData).OfType<ActionData>().ToList();
         foreach (var act in acts) QuestBattleActionBehaviour.Instance?.InterpretUserAct(act);
     }

@@ -44,7 +44,7 @@ public sealed class QuestBattleStageCameraManager : SceneSingleton<QuestBattleSt
     // late, when the tweens of this frame have moved it: the bars would otherwise trail a frame behind their figures
     protected override void OnLateFrame()
     {
-        if (Node.WorldPosition != beforePosition) StageHud.UpdateStatusPartsPosition();
+        if (Node.WorldPosition != beforePosition) QuestBattleUiManager.Instance?.UpdateStatusPartsPosition();
         beforePosition = Node.WorldPosition;
     }
 

@@ -68,7 +68,7 @@ public sealed partial class QuestBattleActionBehaviour
         coach.ResetMotionFlags();
         coach.EyeClose();
         coach.SetFlagToAnimator(AvatarMotionFlag.Dead);
-        //BAR coach.StatusPartsView?.StatusUpdateNow();
+        coach.StatusPartsView?.StatusUpdateNow();
     }
 
     public IEnumerator ActionPlayerRevive(BattleActionExecParam param)
@@ -81,7 +81,7 @@ public sealed partial class QuestBattleActionBehaviour
 
     IEnumerator StepOutAndBack(QuestBattleCharacterPlayer coach, Func<bool> hasSung)
     {
-        var hurried = StageHud.IsPlayAttackSpeedUpEffect;
+        var hurried = Ui.IsPlayAttackSpeedUpEffect;
         var place = RandamaizePositionX(coach.CharacterSlotView.OneStep(coach.DefaultPosition));
         if (coach.IsOwn) Camera.FocusPosition(place, cameraDefaultMoveDuration, cameraDefaultFocusDuration, isAutoBack: true);
         yield return Hesitate();
@@ -105,7 +105,7 @@ public sealed partial class QuestBattleActionBehaviour
         coach.ResetMotionFlags();
         coach.EyeOpen();
         coach.UnSetFlagToAnimator(AvatarMotionFlag.Dead);
-        //BAR coach.StatusPartsView?.StatusUpdateNow();
+        coach.StatusPartsView?.StatusUpdateNow();
         BattleSounds.Play(sounds => sounds.SeRecovery);
         return Resources.ReviveEffect[0].ShowOn(coach.Node).Get<Effect>();
     }

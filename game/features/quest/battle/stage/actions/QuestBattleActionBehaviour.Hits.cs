@@ -6,6 +6,7 @@ using Duzoru.Manager.QuestBattle;
 using Duzoru.Model.Card;
 using Duzoru.Model.QuestBattle;
 using Duzoru.View.Battle;
+using Duzoru.View.Chat;
 using Engine;
 using static Duzoru.Config.QuestBattle.ActionDetailFlag;
 using static Duzoru.View.QuestBattle.QuestBattleCharacterBase;
@@ -22,16 +23,16 @@ public sealed partial class QuestBattleActionBehaviour
     {
         foreach (var detail in act.ActionDetailDataList.Where(detail => detail.ActionDetailFlag is Damage or Recovery))
         {
-            //BAR var change = detail.ActionDetailFlag == Damage ? -detail.ActionValue : detail.ActionValue;
-            //BAR if (Characters.GetTarget(detail)?.StatusPartsView is { } bar)
-            //BAR detail.HpVariationIndex = bar.RegistHpVariationData(change, detail.BeforeHp, act.QuestHistoryId);
+            var change = detail.ActionDetailFlag == Damage ? -detail.ActionValue : detail.ActionValue;
+            if (Characters.GetTarget(detail)?.StatusPartsView is { } bar)
+                detail.HpVariationIndex = bar.RegistHpVariationData(change, detail.BeforeHp, act.QuestHistoryId);
         }
     }
 
     public void ExecuteActionHpVariationData(ActionDetailData detail)
     {
         if (detail.HpVariationIndex == -1) return;
-        //BAR Characters.GetTarget(detail)?.StatusPartsView?.StartUpdateHpFromVariationData(detail.HpVariationIndex);
+        Characters.GetTarget(detail)?.StatusPartsView?.StartUpdateHpFromVariationData(detail.HpVariationIndex);
     }
 
     /// <summary>Hits, heals, changes of attack, changes of defence: each kind that there is, a moment after the one before.</summary>
@@ -52,7 +53,7 @@ public sealed partial class QuestBattleActionBehaviour
 
         void Hit(ActionDetailData detail)
         {
-            StageHud.UpdateComboCount();
+            Ui.UpdateComboCount();
             EventOnDamage(act, detail, Characters.GetTarget(detail)!);
             ExecuteActionHpVariationData(detail);
         }
@@ -81,14 +82,14 @@ public sealed partial class QuestBattleActionBehaviour
         ShowHit(Resources.HealEffect[0], target).Get<Effect>()?.Play(GradeOf(act.CardMstId));
         BattleSounds.Play(HealSound(SoundRankOf(act.CardMstId)));
         ShowNumber(detail, NumberScaleOf(act));
-        if (target.IsOwnSide && target.UserId != act.ActionUserId) StageHud.Say(target.UserId, StageHud.Phrase.RecoveryFromUser);
+        if (target.IsOwnSide && target.UserId != act.ActionUserId) Bubbles.ShowAutoWord(target.UserId, AutoWordMessage.RecoveryFromUser);
     }
 
     public void EventOnAttackBuff(ActionDetailData detail, int cardMstId, int ownerUserId)
     {
         ShowChange(detail, detail.ActionValue < 0, BattleConfig.BuffDebuffVisualEffectType.Attack, cardMstId);
         if (detail is { ActionValue: > 0, TargetSide: SideType.Lhs } && detail.TargetUserId != ownerUserId)
-            StageHud.Say(detail.TargetUserId, StageHud.Phrase.BuffFromUser);
+            Bubbles.ShowAutoWord(detail.TargetUserId, AutoWordMessage.BuffFromUser);
     }
 
     public void EventOnDefenceBuff(ActionDetailData detail, int cardMstId, int ownerUserId) =>
@@ -115,8 +116,9 @@ public sealed partial class QuestBattleActionBehaviour
     static Node ShowHit(Node template, QuestBattleCharacterBase target) =>
         template.ShowFollowing(Resources.EffectViewSlot, target.GetBoneTransform(hitEffectFollowBoneName) ?? target.Node);
 
-    static void ShowNumber(ActionDetailData detail, float scale) =>
-        StageHud.ShowNumber(detail.TargetSide, detail.TargetUserId, detail.ActionValue, detail.ActionDetailFlag == Recovery, scale);
+    static void ShowNumber(ActionDetailData detail, float scale) => Ui.ShowDamage(
+        detail.TargetSide, detail.TargetUserId, detail.ActionValue,
+        detail.ActionDetailFlag == Recovery ? DamageType.Recovery : DamageType.Damage, scale);
 
     static float NumberScaleOf(ActionData act) =>
         act.ActionUserId == QuestBattleDataManager.Instance.OwnUserId ? largeDamageScale : miniDamageScale;

@@ -73,7 +73,7 @@ public sealed partial class QuestBattleActionBehaviour
             var effect = ShowHit(template, character).Get<Effect>();
             first ??= effect;
             if (deed.AttackValue != 0)
-                StageHud.ShowNumber(deed.SideType, character.UserId, deed.AttackValue, isRecovery: true, miniDamageScale);
+                Ui.ShowDamage(deed.SideType, character.UserId, deed.AttackValue, DamageType.Recovery, miniDamageScale);
         }
         yield return Wait.Until(() => Effect.IsOver(first));
     }

@@ -9,6 +9,7 @@ using Duzoru.Manager.QuestBattle;
 using Duzoru.Model.QuestBattle;
 using Duzoru.Util;
 using Duzoru.View.Battle;
+using Duzoru.View.Chat;
 using Engine;
 using Clip = Duzoru.Config.QuestBattle.EnemyAnimationType;
 
@@ -73,7 +74,7 @@ public sealed partial class QuestBattleActionBehaviour
         }
         yield return Walk(shadow, shadow.DefaultPosition + Vector3.UnitX, BounceTime, Ease.OutElastic);
         yield return Wait.Seconds(0.3f);
-        StageHud.Say(act.ActionUserId, StageHud.Phrase.KillEnemy);
+        Bubbles.ShowAutoWord(act.ActionUserId, AutoWordMessage.KillEnemy);
         BaseController.Tell<IQuestBattleUIEventHandler>(scene => scene.OnEnemyDeadProcess(blow.TargetUserId, act.ActionUserId));
     }
 
@@ -81,7 +82,7 @@ public sealed partial class QuestBattleActionBehaviour
     {
         var blow = (ActionDetailData)param.Args[0];
         if (Flinch(blow) is not { } shadow) yield break;
-        StageHud.ShowNumber(blow.TargetSide, blow.TargetUserId, blow.ActionValue, isRecovery: false, TeamBurstDamageScale);
+        Ui.ShowDamage(blow.TargetSide, blow.TargetUserId, blow.ActionValue, DamageType.Damage, TeamBurstDamageScale);
         yield return Bounce(shadow, 1.5f);
     }
 

@@ -50,6 +50,8 @@ public sealed partial class QuestBattleActionBehaviour : BattleActionBehaviour
     static QuestBattleCharacterManager Characters => QuestBattleCharacterManager.Instance!;
     static QuestBattleResourceManager Resources => QuestBattleResourceManager.Instance!;
     static QuestBattleStageCameraManager Camera => QuestBattleStageCameraManager.Instance!;
+    static QuestBattleUiManager Ui => QuestBattleUiManager.Instance!;
+    static CharacterChatPartsListView Bubbles => CharacterChatPartsListView.Instance!;
 
     public void InterpretUserAct(ActionData act) => EnqueueAction(
         act.ActionUserSide == SideType.Lhs ? QuestActionType.ActionPlayerAction : QuestActionType.ActionEnemyAction,

@@ -41,6 +41,7 @@ public abstract partial class QuestBattleCharacterBase : Component, IAnimatorSta
     public Node CharacterTransform => Node;
     public Node CharacterSlotObject => Node;
     public CharacterSlotView CharacterSlotView { get; private set; } = null!;
+    public QuestCharacterStatusPartsViewBase? StatusPartsView { get; private set; }
     public Node SkeletonObject { get; protected set; } = null!;
     public Vector3 CharacterPosition => Node.WorldPosition;
     public Vector3 DefaultPosition { get; private set; }
@@ -61,15 +62,16 @@ public abstract partial class QuestBattleCharacterBase : Component, IAnimatorSta
 
     public virtual void RemoveMember()
     {
-        StageHud.RemoveBar(this);
+        if (StatusPartsView != null) QuestBattleUiManager.Instance?.RemoveStatusParts(StatusPartsView);
+        if (IsOwnSide) CharacterChatPartsListView.Instance?.DestroyCharacterChatParts(UserId);
         Node.Destroy();
     }
 
     // Hidden by scale: an object that is switched off would lose its animator's state and its routines.
     public void ShowCharacter() => Node.Scale = Vector3.One;
     public void HideCharacter() => Node.Scale = Vector3.Zero;
-    public void ShowStatusParts() { }
-    public void HideStatusParts() { }
+    public void ShowStatusParts() => StatusPartsView?.Show();
+    public void HideStatusParts() => StatusPartsView?.Hide();
     public void HideShadow() => CharacterSlotView.HideShadow();
 
     public void ShowCharacterAllParts()
@@ -129,7 +131,7 @@ public abstract partial class QuestBattleCharacterBase : Component, IAnimatorSta
         body.Get<QuestCharacterEffectSetting>()?.Init();
         ModifyDisplaySortingOrderByPosition();
         CharacterSlotView.ShowShadow();
-        StageHud.CreateBar(this);
+        StatusPartsView = QuestBattleUiManager.Instance!.CreateStatusParts(Node, UserId, Side, MemberRank);
         HideStatusParts();
     }
 }

@@ -1,0 +1,94 @@
+using System.Numerics;
+using Duzoru.Config.QuestBattle;
+using Duzoru.Manager.QuestBattle;
+using Duzoru.Model.Chat;
+using Duzoru.Model.QiraMember;
+using Duzoru.View.Battle;
+using Duzoru.View.QuestBattle;
+using Engine;
+
+namespace Duzoru.Controller.Common;
+
+// The buttons. The last ones show what no battle calls for.
+public sealed partial class QuestHudGalleryController
+{
+    static readonly string[] phrases = ["よろしく！", "いっしょに歌いましょう", "このボスはテンポがはやいから気をつけて", "<i>やった</i>"];
+
+    [Authored] Node standby = null!, special = null!, shout = null!, lateEffect = null!;
+    [Authored] SpCountView spCount = null!;
+    [Authored] BattleCommonTargetMarkerList aims = null!;
+
+    static Node Directions => Ui.Node.FindDown<QuestBattleDirectionContainerView>()!.Node;
+
+    void AddShows()
+    {
+        Show("Start", "スタート", () => Run(Ui.PlayWaveStart()));
+        Show("Win", "しょうり", () => Run(Ui.PlayWin()));
+        Show("Wave", "ウェーブ", ChangeWave);
+        Show("Warning", "けいこく", () => Run(Ui.PlayWarning()));
+        Show("Clear", "クリア", () => Run(Ui.PlayClear()));
+        Show("GameOver", "ゲームオーバー", () => Run(Ui.PlayGameOverStart()));
+        Show("Join", "さんか", () => Ui.PlayJoinMember(7, 3, static () => { }));
+        Show("Leave", "リタイア", () => ((QuestCharacterStatusPartsView)Coaches[2].StatusPartsView!).ShowRetireText(static () => { }));
+        Show("Speak", "ふきだし", Speak);
+        Show("States", "じょうたい", ChangeLevels);
+        Show("Hurt", "ダメージ", () => Act(Shadows[0], 0, ActionFlag.Damage, 640, Coaches));
+        Show("Heal", "かいふく", () => Act(Coaches[2], NextCard(), ActionFlag.Recovery, 300, Coaches));
+        Show("Chest", "たからばこ", () => Ui.IncrementRewardCount(QuestRewardType.Gold));
+        Show("SpeedUp", "スピード", SpeedUp);
+        Show("Fall", "たおれる", () => SetHp(Coaches.Take(1), 0));
+        Show("AllFall", "ぜんめつ", () => SetHp(Coaches, 0));
+        Show("Disconnect", "つうしん", () => OnShowPopup("DisconnectPopup", () => After(2, () => OnHideTopPopup(null))));
+        Show("SkillNote", "スキル", () => OnShowPopup(skillNote.Node.Name, Cards.FindByAll()[0].SkillMstId, null));
+        Show("Countdown", "カウント", () => standby.Copy(Directions).Get<QuestBattleStandbyView>()!.StartCountdown(4));
+        Show("Special", "とくべつ", () => Run(QuestBattleResourceCacheManager.Instance.LoadCardSSprite(NextCard(),
+            card => special.Copy(Directions).Get<QuestBattleDirectionSkillStartSpecialView>()!.Init(card, Vector3.Zero))));
+        Show("Shout", "かけごえ", Shout);
+        Show("Late", "おくれて", () => lateEffect.Copy(Directions));
+        Show("Counts", "かず", () =>
+        {
+            spCount.SetSpCount(spCount.nowSp * 7 % 23);
+            aims.SetCount(spCount.nowSp % 6);
+        });
+    }
+
+    void Show(string name, string title, Action show) => Add(name, title, () =>
+    {
+        ToggleButtons();
+        show();
+    });
+
+    void ChangeWave()
+    {
+        Snapshot.QuestBattle!.currentWaveNum = Snapshot.QuestBattle.currentWaveNum % 3 + 1;
+        Ui.PlayWaveChange();
+        Ui.UpdateWaveCount();
+        Run(NextWave());
+    }
+
+    static void Speak()
+    {
+        var bubbles = CharacterChatPartsListView.Instance!;
+        foreach (var (coach, words) in Coaches.Zip(phrases)) bubbles.DebugShowCharacterChat(words, coach.UserId);
+        bubbles.ShowCharacterChat("", ChatStampMstModelRepository.Instance.GetByChatStampMstId(2), Coaches[^1].UserId);
+    }
+
+    static void ChangeLevels()
+    {
+        foreach (var (index, member) in Snapshot.QuestBattleGuildMember.Index())
+            (member.attackEffectLevel, member.defenceEffectLevel) = member.attackEffectLevel != 0
+                ? (0, 0)
+                : (index % 2 * 4 - 1, index % 3 - 1);
+    }
+
+    static void SpeedUp()
+    {
+        Ui.SpeedUpDelayTime();
+        Ui.PlayCardUpEffect();
+        Ui.PlaySpGaugeEffect();
+    }
+
+    void Shout() => QuestBattleResourceCacheManager.Instance.LoadQiraMemberLSprite(
+        QiraMemberMstModelRepository.Instance.GetByQiraMemberId(Own.FavoriteQiraMember1)!,
+        her => shout.Copy(Directions).Get<QuestBattleDirectionBossWaveShoutView>()!.Init(her.ImageSprite, her.ImageMaterial, null));
+}

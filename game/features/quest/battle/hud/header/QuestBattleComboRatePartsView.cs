@@ -1,0 +1,29 @@
+using Engine;
+
+namespace Duzoru.View.QuestBattle;
+
+/// <summary>How many percent more damage the combo gives.</summary>
+public sealed class QuestBattleComboRatePartsView : Component
+{
+    // hundreds, tens, units
+    [Authored] Image rateNumber01 = null!, rateNumber02 = null!, rateNumber03 = null!;
+
+    // what follows the digits: the unit, or the mark that it rises no further
+    [Authored] Node comboRatePartsImage02 = null!, comboRatePartsMaxImage = null!;
+
+    [Authored] Sprite[] comboBonusNumberImageList = [];
+
+    public void UpdateComboRate(int rate, bool isMax)
+    {
+        (comboRatePartsMaxImage.Active, comboRatePartsImage02.Active) = (isMax, !isMax);
+        Digit(rateNumber01, 100);
+        Digit(rateNumber02, 10);
+        Digit(rateNumber03, 1);
+
+        void Digit(Image image, int place)
+        {
+            image.Node.Active = rate is >= 0 and < 1000 && (rate >= place || place == 1);
+            if (image.Node.Active) image.Sprite = comboBonusNumberImageList[rate / place % 10];
+        }
+    }
+}
