@@ -26,8 +26,8 @@ public abstract partial class QuestMenuBaseController : QuestSceneController, IQ
     /// <summary>The area whose stages are shown, and the event that it belongs to.</summary>
     public sealed record InitialData(int questAreaMstId = QuestMenuConfig.QuestFirstAreaMstId, int questEventMstId = 0) : BaseInitialData
     {
-        public QuestMenuBoostItemPopupData boostItemBridgeData { get; } = new();
-        public QuestMenuJoinStruggleSettingData joinStruggleBridgeData { get; } = new();
+        internal QuestMenuBoostItemPopupData boostItemBridgeData { get; } = new();
+        internal QuestMenuJoinStruggleSettingData joinStruggleBridgeData { get; } = new();
     }
 
     static readonly Popup<MiniConversationPopup.MiniConversationPopupData> GuidePopup = new(nameof(MiniConversationPopup));
