@@ -35,6 +35,8 @@ public abstract partial class BaseController
         PlayVoice(memberId, voiceId);
     }
 
+    protected static void PlayBgm(SoundPlayData music) => PlayBgm(music.cueSheetName, music.cueName);
+
     static void PlayBgm(string? sheet, string? cue)
     {
         if (string.IsNullOrEmpty(sheet) || string.IsNullOrEmpty(cue) || SoundManager.Instance is not { IsReady: true } sounds) return;

@@ -42,6 +42,7 @@ static class BundleContents
         .Select(row => new Piece($"Common/{row.assetBundleName}", $"MiniTutorialTips{row.resourceName}", NameOf(row.resourceName))),
         .. master.Rows<QuestMapMstRecord>().Select(row => row.mapGroup).Distinct().SelectMany(World),
         .. master.Rows<QuestStoryMstRecord>().SelectMany(row => Speaker(row, master)).DistinctBy(piece => (piece.Bundle, piece.Asset)),
+        .. Lottery.LotteryPieces.All(master),
         .. Rewards(),
         .. Fixed(),
     ];
@@ -65,7 +66,7 @@ static class BundleContents
         var (bundle, id) = ($"Common/{row.assetBundleName}", row.qiraMemberMstId);
         yield return new(bundle, $"QiraMemberS{row.resourceName}", $"member/face/{id}");
         yield return new(bundle, $"QiraMemberL{row.resourceName}", $"member/{id}");
-        yield return new(bundle, $"QiraMemberL{row.resourceName}Mask", White);
+        yield return new(bundle, $"QiraMemberL{row.resourceName}Mask", $"member/outline/{id}");
         var plate = new PictureRecipe($"member/plate/{id}", null, ("name", row.name!), ("roman", row.romanizationName!));
         yield return new(bundle, $"QiraMemberName{row.resourceName}", plate);
         yield return new(bundle, $"BbsIcon{row.resourceName}", $"member/face/{id}", new(120, 120));

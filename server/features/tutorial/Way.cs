@@ -11,7 +11,6 @@ sealed class Way(Drawer player, DateTimeOffset now)
     /// These have no scenes yet, and nobody notices that they pass them. Whoever builds a scene takes its steps out.
     static readonly HashSet<Step> closed =
     [
-        Step.Draw, Step.DrawResult,
         Step.Home, Step.FirstQuest, Step.SecondQuest, Step.ThirdQuest, Step.QuestsDone,
     ];
 

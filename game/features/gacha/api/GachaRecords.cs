@@ -5,6 +5,19 @@ using Duzoru.Net.Common;
 
 namespace Duzoru.Net.Http.Gacha;
 
+public sealed class GetGachaRateReq : AppReqBase
+{
+    public int gachaSeriesMstId { get; set; }
+    public int qiraMemberMstId { get; set; }
+}
+
+public sealed class GachaExecReq : AppReqBase
+{
+    public int gachaMstId { get; set; }
+    public int gachaType { get; set; }
+    public int qiraMemberMstId { get; set; }
+}
+
 /// <summary>All that the lottery offers.</summary>
 public sealed class GetGachaTopRes : AppResBase
 {

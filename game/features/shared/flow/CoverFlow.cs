@@ -66,16 +66,16 @@ public class CoverFlow : Component, IDragHandler
     /// <summary>Leaves the row where it is now.</summary>
     public void StopMove() => glide?.Stop();
 
-    public void OnBeginDrag(Pointer pointer)
+    public virtual void OnBeginDrag(Pointer pointer)
     {
         StopMove();
         (isDragged, grabbedAt, middleBefore, speed) = (true, middle + pointer.On(Node).X / pitch, middle, 0);
         DragBegun.Invoke(this);
     }
 
-    public void OnDrag(Pointer pointer) => Place(Within(grabbedAt - pointer.On(Node).X / pitch));
+    public virtual void OnDrag(Pointer pointer) => Place(Within(grabbedAt - pointer.On(Node).X / pitch));
 
-    public void OnEndDrag(Pointer pointer)
+    public virtual void OnEndDrag(Pointer pointer)
     {
         isDragged = false;
         GlideTo(MathF.Round(middle + (inertia ? speed * Carry : 0)));
@@ -97,7 +97,8 @@ public class CoverFlow : Component, IDragHandler
         cover.Get<Image>()?.Color = Color.Lerp(Color.White, farColor, far);
     }
 
-    void GlideTo(float goal)
+    /// <param name="goal">The entry that shall lie in the middle.</param>
+    public void GlideTo(float goal)
     {
         StopMove();
         glide = Tween.Value(middle, Within(goal), glideSeconds, Place).Ease(Ease.OutCubic).On(this)

@@ -1,0 +1,38 @@
+using System.Numerics;
+using Duzoru.Model.Card;
+using Duzoru.Util;
+using Engine;
+
+namespace Duzoru.View.Gacha;
+
+/// <summary>A rare card sweeps across the screen with her name.</summary>
+public sealed class GachaAnimationCutInView : Component
+{
+    static readonly Vector2 LeftEdge = new(0, 0.5f);
+
+    /// <summary>The card itself, the large one that sweeps, and the light that it gives off.</summary>
+    [Authored] SpriteRenderer cardSpriteRender = null!, cardZoomSpriteRender = null!, cardAddSpriteRender = null!;
+
+    [Authored] SpriteRenderer nameSpriteRender = null!, nameShadeSpriteRender = null!, attributeSpriteRender = null!;
+    [Authored] Sprite[] attributeList = [];
+    [Authored] GachaStars stars = null!;
+
+    /// <summary>The card comes without its frame. These lie over it, for the rarities that cut in, from the lowest.</summary>
+    [Authored] Node[] settings = [];
+
+    public void Init() => cardSpriteRender.Sprite = cardZoomSpriteRender.Sprite = cardAddSpriteRender.Sprite = null;
+
+    public void SetView(CardMstModel? cardMstModel, MixImageHolder cardMixImageHolder, Sprite? nameSprite)
+    {
+        cardSpriteRender.Sprite = cardZoomSpriteRender.Sprite = cardAddSpriteRender.Sprite = cardMixImageHolder.ImageSprite;
+        nameSpriteRender.Sprite = nameShadeSpriteRender.Sprite = nameSprite == null
+            ? null
+            : new(nameSprite.Texture, nameSprite.Source, LeftEdge);
+        attributeSpriteRender.Sprite = cardMstModel == null ? null : attributeList.ElementAtOrDefault((int)cardMstModel.Attribute);
+
+        var rarity = cardMstModel?.Rarity ?? 0;
+        stars.Show(rarity);
+        var setting = Math.Clamp(rarity - Config.Gacha.GachaConfig.CutInRarity, 0, settings.Length - 1);
+        foreach (var (i, one) in settings.Index()) one.Active = i == setting;
+    }
+}

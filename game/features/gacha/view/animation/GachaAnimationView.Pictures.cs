@@ -1,0 +1,144 @@
+using System.Collections;
+using Duzoru.AssetBundle.Card;
+using Duzoru.AssetBundle.Item;
+using Duzoru.AssetBundle.Object;
+using Duzoru.AssetBundle.QiraMember;
+using Duzoru.Config;
+using Duzoru.Model.Card;
+using Duzoru.Model.Gacha;
+using Duzoru.Model.Item;
+using Duzoru.Model.QiraMember;
+using Duzoru.Util;
+using Engine;
+using static Duzoru.Config.Gacha.GachaConfig;
+
+namespace Duzoru.View.Gacha;
+
+public sealed partial class GachaAnimationView
+{
+    /// <summary>The seconds for which a draw waits for its pictures.</summary>
+    public const float Patience = 8;
+
+    const int downloadQueMax = 3;
+
+    /// <summary>One drawn object with its pictures, each of which may be late or never come.</summary>
+    sealed class DownloadInfo(GachaDetailLogModel log)
+    {
+        public GachaDetailLogModel Log => log;
+        public bool IsCard => log.ObjectType is ObjectType.Card or ObjectType.RareCard;
+        public bool IsItem => log.ObjectType is ObjectType.Item or ObjectType.RareItem;
+        public bool IsCurrency => log.ObjectType is ObjectType.Money or ObjectType.CurrentCoin or ObjectType.FreeCoin;
+        public bool IsThing => IsItem || IsCurrency;
+
+        public CardMstModel? Card { get; set; }
+        public ItemMstModel? Item { get; set; }
+        public QiraMemberMstModel? Member => QiraMemberMstModelRepository.Instance.GetByQiraMemberId(Card?.QiraMemberMstId ?? 0);
+
+        // of the card's large picture
+        public bool IsDownload { get; set; }
+        public bool IsFinish { get; set; }
+
+        public MixImageHolder? Face { get; set; }
+        public Sprite? Silhouette { get; set; }
+        public Sprite? NamePlate { get; set; }
+        public Sprite? Thing { get; set; }
+    }
+
+    [Authored] Texture missingCard = null!;
+    [Authored] Sprite missingThing = null!;
+
+    DownloadInfo[] Drawn => field ??= [.. GachaDetailLogModelList.Select(static log => new DownloadInfo(log))];
+    DownloadInfo Current => Drawn[Position];
+
+    /// <summary>Cards that cut in are placed by their middle and have no frame; those that turn are placed by a corner.</summary>
+    bool CutsIn(DownloadInfo drawn) => !isGuildBoxGacha && (drawn.Card?.Rarity ?? drawn.Log.ObjectRarity) >= CardEffectRarity;
+
+    MixImageHolder MissingFace => CutsIn(Current) ? Missing(pivot: 0.5f) : Missing(pivot: 0);
+
+    public void SetCardMstModel()
+    {
+        foreach (var drawn in Drawn.Where(static one => one.IsCard))
+            drawn.Card = CardMstModelRepository.Instance.GetByCardMstId(drawn.Log.ObjectId);
+    }
+
+    public void SetItemMstModel()
+    {
+        foreach (var drawn in Drawn.Where(static one => one.IsItem))
+            drawn.Item = ItemMstModelRepository.Instance.GetByItemMstId(drawn.Log.ObjectId);
+    }
+
+    public IEnumerator LoadCardImage(Action callback)
+    {
+        DownloadInfo[] queue = [.. Drawn.Where(static drawn => drawn.Card != null)];
+        foreach (var next in queue)
+        {
+            yield return SyncDwnloadFreeEntry(queue);
+            GachaPictures.Load(Download(next));
+        }
+        yield return SyncDwnloadCardImage(queue);
+        callback();
+    }
+
+    public IEnumerator LoadSilhouetteImage(Action callback)
+    {
+        var missing = 0;
+        foreach (var drawn in Drawn.Where(static one => one.Member != null))
+        {
+            missing++;
+            QiraMemberAssetLoader.Instance.LoadQiraMemberLRenderer(drawn.Member!, createMaterial: false, portrait =>
+            {
+                drawn.Silhouette = CreateMaskSprite(portrait.ImageMask);
+                missing--;
+            });
+        }
+        yield return Wait.Until(() => missing == 0);
+        callback();
+    }
+
+    public IEnumerator LoadNameImage(Action callback) => LoadEach(callback, static drawn => drawn is { Card.Rarity: >= CutInRarity, Member: { } member }
+        ? QiraMemberAssetLoader.Instance.LoadQiraMemberNameSprite(member, plate => drawn.NamePlate = plate)
+        : null);
+
+    public IEnumerator LoadItemImage(Action callback) => LoadEach(callback, static drawn =>
+        drawn.Item is { } item ? ItemAssetLoader.Instance.LoadItemLSprite(item, picture => drawn.Thing = picture) : null);
+
+    public IEnumerator LoadObjectImage(Action callback) => LoadEach(callback, static drawn =>
+    {
+        var kind = drawn.Log.ObjectType == ObjectType.Money ? ObjectAssetLoader.Type.Gold : ObjectAssetLoader.Type.Crystal;
+        return drawn.IsCurrency ? ObjectAssetLoader.Instance.LoadLSprite(kind, picture => drawn.Thing = picture) : null;
+    });
+
+    /// <summary>A portrait has the shape of a card, so her outline needs no cutting.</summary>
+    static Sprite? CreateMaskSprite(Texture? mask) => mask == null ? null : new(mask);
+
+    static IEnumerator SyncDwnloadFreeEntry(DownloadInfo[] queue)
+    {
+        while (queue.Count(static drawn => drawn is { IsDownload: true, IsFinish: false }) >= downloadQueMax) yield return null;
+    }
+
+    static IEnumerator SyncDwnloadCardImage(DownloadInfo[] queue)
+    {
+        while (!queue.All(static drawn => drawn.IsFinish)) yield return null;
+    }
+
+    IEnumerator Download(DownloadInfo drawn)
+    {
+        drawn.IsDownload = true;
+        void Keep(MixImageHolder picture) => drawn.Face = picture.ImageSprite == null ? null : picture;
+        yield return CutsIn(drawn)
+            ? CardAssetLoader.Instance.LoadCardSimpleLRenderer(drawn.Card!, createMaterial: false, Keep)
+            : CardAssetLoader.Instance.LoadCardLRenderer(drawn.Card!, createMaterial: false, Keep, pivotX: 0, pivotY: 0);
+        drawn.IsFinish = true;
+        Log.Debug($"{Array.IndexOf(Drawn, drawn)} CardMstId:{drawn.Card!.CardMstId} Data:{drawn.Face != null}");
+    }
+
+    IEnumerator LoadEach(Action callback, Func<DownloadInfo, IEnumerator?> load)
+    {
+        foreach (var drawn in Drawn)
+            if (load(drawn) is { } steps) yield return steps;
+        callback();
+    }
+
+    MixImageHolder Missing(float pivot) =>
+        new(missingCard, missingCard, MixImageHolder.Whole, MixImageHolder.ImageMode.SpriteRendererNoCreateMaterial, pivot, pivot);
+}

@@ -1,0 +1,74 @@
+using System.Collections;
+using System.Numerics;
+using Duzoru.Config;
+using Duzoru.Model.Common;
+using Duzoru.Model.Gacha;
+using Duzoru.Model.Item;
+using Duzoru.View.Item;
+using Engine;
+
+namespace Duzoru.View.Gacha;
+
+/// <summary>What came with the cards.</summary>
+public sealed class GachaResultGetItemGroupParts : Component
+{
+    const int itemTypeMedal = 2;
+
+    [Authored] Node setItemInstance = null!, itemImageParts = null!;
+
+    /// <summary>On the button that leads to the medals' trade.</summary>
+    [Authored] Image medalImage = null!;
+
+    public void SetItemImageSelect(IEnumerable<GachaBonusLogModel> gachaBonusLogModelList)
+    {
+        foreach (var bonus in gachaBonusLogModelList)
+        {
+            var item = itemImageParts.Copy(setItemInstance).Get<ItemImageParts>()!;
+            item.Node.Name = GachaWords.Fill("Bonus{0}", bonus.ObjectId);
+            item.SetItemCountValueText(bonus.Num);
+            item.Get<ItemDetailButton>()!.SetData((int)bonus.ObjectType, bonus.ObjectId);
+            GachaPictures.Load(SetSprite((int)bonus.ObjectType, bonus.ObjectId, item));
+        }
+    }
+
+    public IEnumerator SetSprite(int objectType, int objectId, ItemImageParts itemPrefab)
+    {
+        var reward = new Reward(objectType, objectId);
+        var isCard = reward.Type is ObjectType.Card or ObjectType.RareCard;
+        if (reward is { IsItem: true, Item: null }) Log.Error($"このアイテムは存在しません。 {objectId}");
+        else if (!(isCard || reward.IsItem || reward.IsCrystal || reward.Type == ObjectType.Money))
+            Log.Warning($"objectType : {objectType}  objectId {objectId}");
+        else
+            yield return reward.LoadPicture(sprite =>
+            {
+                if (isCard) itemPrefab.SetCardIconSize();
+                itemPrefab.SetItemIcon(sprite);
+                SetMedalImage(reward.Item, sprite);
+            });
+    }
+
+    public void SetMedalImage(ItemMstModel? itemModel, Sprite? image)
+    {
+        if (itemModel?.Type == itemTypeMedal) medalImage.Reveal(image);
+    }
+}
+
+public sealed class ItemImageParts : Component
+{
+    [Authored] Image itemImage = null!;
+    [Authored] Text itemCountValueText = null!;
+    [Authored] Node ItemBackground = null!;
+    [Authored(Optional = true)] Vector2 cardItemOffsetSize = new(10, 5), cardImageAnchoredPosition = new(-20, -40);
+
+    public void SetItemCountValueText(int itemCount) => itemCountValueText.Content = "×" + GachaWords.Grouped(itemCount);
+
+    public void SetItemIcon(Sprite? sprite) => itemImage.Reveal(sprite);
+
+    /// <summary>A card is its own plate.</summary>
+    public void SetCardIconSize()
+    {
+        ItemBackground.Active = false;
+        (itemImage.Node.Area!.OffsetMin, itemImage.Node.Area.OffsetMax) = (cardItemOffsetSize, -cardItemOffsetSize);
+        itemCountValueText.Node.Area!.AnchoredPosition = cardImageAnchoredPosition;
+    }
+}

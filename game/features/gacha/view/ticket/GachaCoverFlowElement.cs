@@ -1,0 +1,50 @@
+using System.Numerics;
+using Duzoru.AssetBundle.Card;
+using Duzoru.View.Common;
+using Engine;
+
+namespace Duzoru.View.Gacha;
+
+/// <summary>One card of the row: the farther from the middle, the smaller and greyer.</summary>
+public sealed class GachaCoverFlowElement : Component
+{
+    const float Reach = 250, minimumSizePercent = 0.65f;
+
+    static readonly Color MaximumColor = Color.White, MinimumColor = new(0.5f, 0.5f, 0.5f, 1);
+
+    [Authored] Image sprite = null!;
+    [Authored] MiniLoadingParts miniLoading = null!;
+
+    public int CardMstId { get; set; }
+
+    /// <summary>From the middle of the row.</summary>
+    public float X => Node.Area!.AnchoredPosition.X;
+
+    GachaCoverFlow Row => Node.Parent!.Get<GachaCoverFlow>()!;
+
+    public void Init()
+    {
+        Node.Name = GachaWords.Fill("Card{0}", CardMstId);
+        miniLoading.Init();
+        SetImage();
+    }
+
+    public void SetImage()
+    {
+        miniLoading.StartLoading();
+        GachaPictures.Load(CardAssetLoader.Instance.LoadCardSSprite(CardMstId, picture => sprite.Reveal(picture, miniLoading)));
+    }
+
+    public void UpdateShape()
+    {
+        var nearness = 1 - MathF.Min(MathF.Abs(X) / Reach, 1);
+        sprite.Color = Color.Lerp(MinimumColor, MaximumColor, nearness);
+        Node.Scale = new Vector3(float.Lerp(minimumSizePercent, 1, nearness));
+    }
+
+    /// <summary>The row moves as one, so that its cards always come to rest on their places.</summary>
+    public void AutomaticMove(float finalPosition) =>
+        Row.GlideTo(Row.Covers.Index().First(cover => cover.Item == Node).Index - finalPosition / Row.Pitch);
+
+    public void CancelAutomaticMove() => Row.StopMove();
+}
