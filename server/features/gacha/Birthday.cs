@@ -1,3 +1,4 @@
+using System.Globalization;
 using Duzoru.Data.Gacha;
 using Duzoru.Data.Mst;
 
@@ -29,8 +30,9 @@ sealed record Birthday(int Member, DateTime Start, DateTime End)
         var days = (
             from member in call.Master.Rows<QiraMemberMstRecord>()
             where !member.isDeleted
+            let born = DateTime.Parse(member.birthday!, CultureInfo.InvariantCulture).Date
             from year in new[] { now.Year - 1, now.Year, now.Year + 1 }
-            let day = member.birthday.Date.AddYears(year - member.birthday.Year)
+            let day = born.AddYears(year - born.Year)
             orderby day
             select (Member: member.qiraMemberMstId, Day: day)).ToArray();
         var (latest, next) = (days.Last(one => one.Day <= now), days.First(one => one.Day > now));

@@ -21,7 +21,7 @@ sealed class Haul(Call call, Offer offer)
     public List<GachaDetailLogRecord> Cards { get; } = [];
     public List<GachaBonusLogRecord> Bonuses { get; } = [];
 
-    string Reason => offer.IsBirthday ? "お誕生日トリベル" : offer.Row.gachaName!;
+    string Reason => offer.Row.gachaName!;
 
     public static GachaAnimType HopeOf(int rarity) => rarity switch
     {

@@ -31,8 +31,8 @@ static class Showcase
             gachaList = [.. offers.Select(offer => offer.Describe(call))],
             gachaPickupList = [.. leaders.SelectMany(offer => Pickups(call, offer.Series))],
             gachaPickupCardList = [.. leaders.SelectMany(offer => RaisedCards(call, offer))],
-            gachaBirthdayDataList =
-                [.. leaders.Where(offer => offer.IsBirthday).Select(offer => Birthday.At(call)!.Describe(call, offer.Row.gachaSeriesMstId))],
+            gachaBirthdayDataList = [.. leaders.Where(offer => offer.IsBirthday)
+                .Select(offer => Birthday.At(call)!.Describe(call, offer.Row.gachaSeriesMstId))],
             medalInfo = new() { itemMstId = Medal, startTime = monday, endTime = nextMonday },
             bonusItemInfo = new() { itemMstId = BonusItem, startTime = monday, endTime = nextMonday },
             gachaTopNoticeMessage = Notes,

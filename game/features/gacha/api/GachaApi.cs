@@ -39,7 +39,8 @@ public static class GachaApi
     public static void GachaExec(int gachaMstId, GachaType gachaType, int qiraMemberMstId, Action<GachaExecRes>? callback, Errors? onError)
     {
         var request = new GachaExecReq { gachaMstId = gachaMstId, gachaType = (int)gachaType, qiraMemberMstId = qiraMemberMstId };
-        Post<GachaExecReq, GachaExecRes>(GachaExecUrl, request, draw => CoinApi.Instance!.Refresh(() => callback?.Invoke(draw)), onError, Keep);
+        Action<GachaExecRes> handOn = draw => CoinApi.Instance!.Refresh(() => callback?.Invoke(draw));
+        Post(GachaExecUrl, request, handOn, onError, Keep);
     }
 
     static void Keep(GachaExecRes draw)

@@ -22,6 +22,8 @@ public abstract partial class GachaBaseController
     /// <summary>The mask alone isn't enough: a question about a broken line lowers it, and the confirmation is still there.</summary>
     bool isDrawing;
 
+    static GachaMedalModel? Medal => GachaMedalModelRepository.Instance.GetGachaModel();
+
     public virtual void OnGachaExec(GachaModel gachaModel, bool isTicket, Sprite? iconSprite)
     {
         if (IsTutorial || isDrawing || RefusesForMedal()) return;
@@ -39,7 +41,8 @@ public abstract partial class GachaBaseController
         if (!IsFinishViewTutorialPopup || isDrawing) return;
         BeginDraw();
         var member = GachaModel?.QiraMemberMstId ?? 0;
-        TutorialApi.GachaExec(answer => Animate(new(answer?.gachaExecRes, member) { isTutorial = true, iconSprite = iconSprite }), OnDrawFailed);
+        TutorialApi.GachaExec(answer => Animate(new(answer?.gachaExecRes, member) { isTutorial = true, iconSprite = iconSprite }),
+            OnDrawFailed);
     }
 
     /// <summary>Too few crystals are told before an offer that has ended.</summary>
@@ -48,7 +51,7 @@ public abstract partial class GachaBaseController
         var coin = UserModelRepository.Instance.GetOwn()?.Coin ?? 0;
         if (coin < gacha.Price) Open(ShortagePopup, new(coin));
         else if (!RefusesForEnd(gacha) && !RefusesForMedal() && SeriesOf(gacha) is { } series)
-            Open(gacha.isBonusItemAdd ? BonusPopup : CrystalPopup, new(series, gacha, GachaMedalModelRepository.Instance.GetGachaModel(), coin));
+            Open(gacha.isBonusItemAdd ? BonusPopup : CrystalPopup, new(series, gacha, Medal, coin));
     }
 
     /// <summary>The stock must be at hand. Whether the tickets are enough is for the popup to show.</summary>
@@ -61,7 +64,7 @@ public abstract partial class GachaBaseController
     protected bool RefusesForEnd(GachaModel gacha) => Refuses(gacha.IsEndGacha(), GachaExecErrorText);
 
     /// <summary>Where no medal is given at all, none can have changed.</summary>
-    bool RefusesForMedal() => Refuses(GachaMedalModelRepository.Instance.GetGachaModel()?.IsGetMedal() == false, GachaExecErrorMedalText);
+    bool RefusesForMedal() => Refuses(Medal?.IsGetMedal() == false, GachaExecErrorMedalText);
 
     bool Refuses(bool isStale, string why)
     {

@@ -69,6 +69,13 @@ public sealed class GachaGalleryController : BaseController
         return card;
     }
 
-    static GachaDetailLogRecord Thing(ObjectType type, int id, int rarity, int number) =>
-        new() { objectType = (int)type, objectId = id, objectRarity = rarity, objectNum = number, objectExpectedType = Math.Max(rarity - 2, 1), isNew = id % 3 };
+    static GachaDetailLogRecord Thing(ObjectType type, int id, int rarity, int number) => new()
+    {
+        objectType = (int)type,
+        objectId = id,
+        objectRarity = rarity,
+        objectNum = number,
+        objectExpectedType = Math.Max(rarity - 2, 1),
+        isNew = id % 3,
+    };
 }

@@ -14,7 +14,8 @@ public sealed class GachaPickupCardModelFactory()
     : ModelFactory<GachaPickupCardModelFactory, GachaPickupCardRecord, GachaPickupCardModel>(static row => new(row));
 
 public sealed class GachaPickupCardModelRepository()
-    : ModelRepository<GachaPickupCardModelRepository, GachaPickupCardRecord, GachaPickupCardModel>(GachaPickupCardModelFactory.Instance.Create!)
+    : ModelRepository<GachaPickupCardModelRepository, GachaPickupCardRecord, GachaPickupCardModel>(
+        GachaPickupCardModelFactory.Instance.Create!)
 {
     public List<GachaPickupCardModel> GetGachaPickupCardModel(int gachaSeriesMstId, int qiraMemberMstId) =>
         Read(row => row.gachaSeriesMstId == gachaSeriesMstId && row.qiraMemberMstId == qiraMemberMstId);

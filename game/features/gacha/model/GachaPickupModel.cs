@@ -23,8 +23,8 @@ public sealed class GachaPickupModelFactory()
 public sealed class GachaPickupModelRepository : ZephanSingleton<GachaPickupModelRepository>
 {
     /// <summary>Those that are on show, in the server's order.</summary>
-    public List<GachaPickupModel> GetAll() =>
-        [.. Rdb.Instance.GetDataSync<GachaPickupDataRecord>().Select(row => GetByGachaPickupMstId(row.gachaPickupMstId)).OfType<GachaPickupModel>()];
+    public List<GachaPickupModel> GetAll() => [.. Rdb.Instance.GetDataSync<GachaPickupDataRecord>()
+        .Select(row => GetByGachaPickupMstId(row.gachaPickupMstId)).OfType<GachaPickupModel>()];
 
     public GachaPickupModel? GetByGachaPickupMstId(int gachaPickupMstId) => GachaPickupModelFactory.Instance.Create(
         Rdb.Instance.GetDataSync<GachaPickupMstRecord>(row => row.gachaPickupMstId == gachaPickupMstId).FirstOrDefault());

@@ -68,7 +68,9 @@ public sealed class GuildBoxGachaEventController : BaseController, IGuildBoxGach
         OnTransitionSceneStart<GachaAnimationController>(nameof(SceneType.GachaAnimation), data, null, TransitionTime);
     }, OnShowErrorPopup);
 
-    public static GachaDetailLogRecord[] SetGachaDetailLog(GuildGachaApi.GainObject[] gain) => [.. gain.Select(static prize => new GachaDetailLogRecord
+    public static GachaDetailLogRecord[] SetGachaDetailLog(GuildGachaApi.GainObject[] gain) => [.. gain.Select(LogOf)];
+
+    static GachaDetailLogRecord LogOf(GuildGachaApi.GainObject prize) => new()
     {
         objectId = prize.objectId,
         objectType = prize.objectType,
@@ -76,7 +78,7 @@ public sealed class GuildBoxGachaEventController : BaseController, IGuildBoxGach
         objectRarity = prize.objectRarity,
         isChanceUp = prize.isChanceUp,
         objectExpectedType = prize.objectExpectedType,
-    })];
+    };
 
     protected override void OnStarted() => Run(Begin());
 
@@ -94,7 +96,8 @@ public sealed class GuildBoxGachaEventController : BaseController, IGuildBoxGach
         List<ItemModel>? items = null;
         var picture = Run(GuildBoxGachaAssetLoader.Instance.LoadGuildBoxGachaSprite(
             guildGachaData.assetBundleName, guildGachaData.resourceName, guildBoxGachaEventPartsView.SetContentBackgroundImage));
-        Run(ItemModelRepository.Instance.GetAllFromCacheOrDownload(all => items = all, errors => GiveUp(errors, OnTransitionSceneBackStart)));
+        Run(ItemModelRepository.Instance.GetAllFromCacheOrDownload(all => items = all,
+            errors => GiveUp(errors, OnTransitionSceneBackStart)));
         yield return Wait.Until(() => items != null && picture.Ended);
         payItemModel = items!.Find(item => item.ItemMstId == guildGachaData.payItemMstId);
 

@@ -44,7 +44,8 @@ public sealed class GuildBoxGachaResultPopupView : PopupView
         var prize = new Reward(result.objectType, result.objectMstId, result.resultNum);
         itemText.Content = prize switch
         {
-            { Type: ObjectType.Card or ObjectType.RareCard, Card: { } card } => GachaWords.Fill("{0} {1}×{2}", card.SeriesName, card.Name, prize.Count),
+            { Type: ObjectType.Card or ObjectType.RareCard, Card: { } card } =>
+                GachaWords.Fill("{0} {1}×{2}", card.SeriesName, card.Name, prize.Count),
             { Type: ObjectType.Money } => $"C×{prize.Amount}",
             { IsItem: true } or { IsCrystal: true } => prize.Counted,
             _ => "",

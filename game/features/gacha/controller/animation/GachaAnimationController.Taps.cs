@@ -71,8 +71,8 @@ public sealed partial class GachaAnimationController
             GoTo(SceneType.GuildBoxGachaEvent,
                 new GuildBoxGachaEventController.InitialData(true, logs[0].ObjectId, (int)logs[0].ObjectType, logs[0].ObjectNum));
         else if (isSingleGacha)
-            GoTo(SceneType.GachaOnceResult,
-                new GachaOnceResultController.InitialData(gachaExecRes, bonuses, logs, draw.qiraMemberMstId, draw.isTicket, draw.iconSprite));
+            GoTo(SceneType.GachaOnceResult, new GachaOnceResultController.InitialData(
+                gachaExecRes, bonuses, logs, draw.qiraMemberMstId, draw.isTicket, draw.iconSprite));
         else
             GoTo(SceneType.GachaTimesResult, new GachaTimesResultController.InitialData(
                 gachaExecRes, bonuses, logs, draw.qiraMemberMstId, draw.isTicket, draw.isTutorial, draw.iconSprite));

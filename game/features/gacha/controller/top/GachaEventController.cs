@@ -78,7 +78,7 @@ public sealed partial class GachaEventController : GachaBaseController, IGachaEv
         yield return TutorialManager.Instance!.AsyncGetNowTutorial(step => tutorialType = step, () => GiveUp([]));
         if (tutorialType == TutorialType.Undefined) yield break;
         IsTutorial = tutorialType == TutorialType.Gacha;
-        Run(UserModelRepository.Instance.GetUserDataFromCacheOrDownload(own => user = own, GiveUp));
+        UserModelRepository.Instance.GetUserDataFromCacheOrDownload(own => user = own, GiveUp);
         yield return Wait.Until(() => user != null);
         Run(ItemModelRepository.Instance.GetAllFromCacheOrDownload(all => items = all, GiveUp));
         yield return Wait.Until(() => items != null);
@@ -126,6 +126,7 @@ public sealed partial class GachaEventController : GachaBaseController, IGachaEv
     void GiveUp(IEnumerable<NubboResError> errors)
     {
         EventMask.Instance?.Hide(MaskType.Transition);
-        OnShowErrorPopup(errors, () => OnTransitionSceneStart(tutorialType == TutorialType.Finish ? SceneType.MyPage : SceneType.GachaEvent), null);
+        var wayOut = tutorialType == TutorialType.Finish ? SceneType.MyPage : SceneType.GachaEvent;
+        OnShowErrorPopup(errors, () => OnTransitionSceneStart(wayOut), null);
     }
 }

@@ -22,7 +22,7 @@ public sealed class GachaAnimationBirthdayView : Component
 
     [Authored] Text meterLvText1 = null!, meterLvText2 = null!, memberSerifText = null!;
     [Authored] Node meterGuageImage = null!, meterMaxBatchImage = null!, gachaBirthdayRose1 = null!, gachaBirthdayRose10 = null!;
-    [Authored] GachaAnimationUIView gachaAnimationUIView = null!;
+    [Authored(Optional = true)] GachaAnimationUIView gachaAnimationUIView = null!;
     [Authored, Asks($"state {EndState}")] Animator animator = null!;
 
     int qiraMemberMstId;
@@ -72,8 +72,8 @@ public sealed class GachaAnimationBirthdayView : Component
         SoundManager.Instance?.Stop(DefaultContainer.Resolve<IGachaSoundConfig>().SeBirthdayGachaAnimation);
     }
 
-    public void PlayMemberVoice() =>
-        BaseController.Tell<IGachaAnimationEventHandler>(scene => scene.PlayQiraMemberVoice(qiraMemberMstId, GachaConfig.BirthdayGachaVoiceComment));
+    public void PlayMemberVoice() => BaseController.Tell<IGachaAnimationEventHandler>(scene =>
+        scene.PlayQiraMemberVoice(qiraMemberMstId, GachaConfig.BirthdayGachaVoiceComment));
 
     public void OnAnimationEvent(string? eventName)
     {

@@ -17,7 +17,10 @@ public sealed class GachaAnimationCutInView : Component
     [Authored] Sprite[] attributeList = [];
     [Authored] GachaStars stars = null!;
 
-    /// <summary>The card comes without its frame. These lie over it, for the rarities that cut in, from the lowest.</summary>
+    [Authored] Image sky = null!;
+
+    // for the rarities that cut in, from the lowest; the card comes without its frame
+    [Authored] Sprite[] skies = [];
     [Authored] Node[] settings = [];
 
     public void Init() => cardSpriteRender.Sprite = cardZoomSpriteRender.Sprite = cardAddSpriteRender.Sprite = null;
@@ -33,6 +36,7 @@ public sealed class GachaAnimationCutInView : Component
         var rarity = cardMstModel?.Rarity ?? 0;
         stars.Show(rarity);
         var setting = Math.Clamp(rarity - Config.Gacha.GachaConfig.CutInRarity, 0, settings.Length - 1);
+        sky.Sprite = skies[setting];
         foreach (var (i, one) in settings.Index()) one.Active = i == setting;
     }
 }

@@ -95,9 +95,10 @@ public sealed partial class GachaAnimationView
         callback();
     }
 
-    public IEnumerator LoadNameImage(Action callback) => LoadEach(callback, static drawn => drawn is { Card.Rarity: >= CutInRarity, Member: { } member }
-        ? QiraMemberAssetLoader.Instance.LoadQiraMemberNameSprite(member, plate => drawn.NamePlate = plate)
-        : null);
+    public IEnumerator LoadNameImage(Action callback) => LoadEach(callback, static drawn =>
+        drawn is { Card.Rarity: >= CutInRarity, Member: { } member }
+            ? QiraMemberAssetLoader.Instance.LoadQiraMemberNameSprite(member, plate => drawn.NamePlate = plate)
+            : null);
 
     public IEnumerator LoadItemImage(Action callback) => LoadEach(callback, static drawn =>
         drawn.Item is { } item ? ItemAssetLoader.Instance.LoadItemLSprite(item, picture => drawn.Thing = picture) : null);

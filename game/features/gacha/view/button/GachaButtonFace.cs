@@ -36,7 +36,9 @@ public sealed class GachaButtonFace : Component
         Label.Color = Color.White;
         if (isSingle)
             Paint(faces.GreenButtonColorImage, faces.GreenButtonPriceColorImage, GachaGreenButtonTextShadow, GachaGreenButtonTextOutline);
-        else Paint(faces.YellowButtonColorImage, faces.YellowButtonPriceColorImage, GachaYellowButtonTextShadow, GachaYellowButtonTextOutline);
+        else
+            Paint(faces.YellowButtonColorImage, faces.YellowButtonPriceColorImage,
+                GachaYellowButtonTextShadow, GachaYellowButtonTextOutline);
     }
 
     public void Disable()

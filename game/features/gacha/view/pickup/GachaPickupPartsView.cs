@@ -27,7 +27,8 @@ public sealed class GachaPickupPartsView : Component
         SetMaxDefenseValueText(Grouped(cardMstModel.GetCardMaxDefenceDetail()));
         SetCostValueText(Grouped(cardMstModel.DeckCost));
         SetCardSeriesNameValueText(cardMstModel.SeriesName);
-        SetCardNameValueText(QiraMemberMstModelRepository.Instance.GetByQiraMemberId(cardMstModel.QiraMemberMstId)?.Name ?? cardMstModel.Name);
+        var member = QiraMemberMstModelRepository.Instance.GetByQiraMemberId(cardMstModel.QiraMemberMstId);
+        SetCardNameValueText(member?.Name ?? cardMstModel.Name);
         SetRareValueImage(cardMstModel.Rarity);
         SetRecommendedRoleIconImage((int)cardMstModel.RoleType);
         SetCardImage(cardMstModel);

@@ -33,5 +33,5 @@ public sealed class GachaPromotionPopupButton : BaseButton<IGachaPromotionHandle
     [Authored] Toggle neverAgain = null!;
 
     public override void Execute(IGachaPromotionHandler controller) =>
-        controller.OnAppReviewClick(appReviewDataType, appReviewButonType, neverAgain.IsOn);
+        controller.OnAppReviewClick(appReviewDataType, appReviewButonType, neverAgain.On);
 }

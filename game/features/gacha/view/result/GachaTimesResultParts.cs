@@ -22,8 +22,9 @@ public sealed class GachaTimesResultParts : GachaResultParts
 
     public void SetGachaButton003BadgeText(int rarity, int rarityMin, string? noticeMessage)
     {
+        var promise = rarity != 0 || rarityMin != 0 ? GachaWords.Promise(rarity, rarityMin) : null;
         if (!string.IsNullOrEmpty(noticeMessage)) gachaButton003.ShowBadge(noticeMessage, GachaButtonFace.WideBadgeWidth);
-        else gachaButton003.ShowBadge(rarity != 0 || rarityMin != 0 ? GachaWords.Promise(rarity, rarityMin) : null, GachaButtonFace.BadgeWidth);
+        else gachaButton003.ShowBadge(promise, GachaButtonFace.BadgeWidth);
     }
 
     protected override string Number(int number) => GachaWords.Grouped(number);
