@@ -25,7 +25,7 @@ static class RateCalls
     }
 
     [Answers("/web/gacha/gacha_rate")]
-    static Document Page(Call call)
+    public static Document Page(Call call)
     {
         int Asked(string name) => int.TryParse(call.Query.GetValueOrDefault(name), CultureInfo.InvariantCulture, out var id) ? id : 0;
         var tables = Tables(call.Master, Asked("gachaSeriesMstId"), Asked("qiraMemberMstId")).ToArray();

@@ -58,6 +58,8 @@ public sealed class GachaGalleryController : BaseController
     static GachaAnimationController.InitialData Draw(params GachaDetailLogRecord[] objects) => new(new()
     {
         gachaMstId = objects.Length == 1 ? OfferOfOne : OfferOfTen,
+        ownCardNum = 60,
+        maxCardNum = 100,
         gachaDetailLog = objects,
         expectedType = objects.Max(static one => one.objectExpectedType),
     }, 0);

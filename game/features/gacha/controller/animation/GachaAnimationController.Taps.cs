@@ -83,6 +83,7 @@ public sealed partial class GachaAnimationController
         gachaAnimationBirthdayView.StartAnimation();
         gachaAnimationView.Node.Active = false;
         StartTransitionInAnimation();
+        gachaAnimationUIView.EnableTapScreenButton(false);
         gachaAnimationUIView.EnableBirthdayGachaSkipButton(true);
         StopAllSE();
         PlayBgm(soundGachaConfig.BgmBirthdayGachaAnimation);
