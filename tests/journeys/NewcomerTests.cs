@@ -30,6 +30,22 @@ public class NewcomerTests
             tap Stage/Skip
             wait text あなたが、新しいコーチ？
             tap Stage/Skip
+            wait text ここが、トリベルの部屋だよ。
+            """);
+        await starts.Play("""
+            tap Start
+            wait text ここが、トリベルの部屋だよ。
+            advance 2
+            tap MiniConversationPopup/Tap
+            tap FirstDraw
+            tap Taps/Screen
+            tap Taps/Skip
+            tap Result/Next
+            wait text わあ、すごい！
+            advance 2
+            tap MiniConversationPopup/Tap
+            advance 2
+            tap MiniConversationPopup/Tap
             wait text 仲間がふえたっす！
             """);
         await starts.Play("""

@@ -35,7 +35,7 @@ public class TutorialTests : Running
         TutorialManager.ResetCurrentTutorialType();
         Assert.Equal(Undefined, TutorialManager.CheckUserDataStatus());
         Assert.Equal(WorldStory, Now());
-        Assert.Equal(FavoriteSelect, Report(WorldStory));
+        Assert.Equal((Gacha, GachaResult, FavoriteSelect), (Report(WorldStory), Report(Gacha), Report(GachaResult)));
         Assert.Equal((false, true, ChangeName), (Chosen(member: 31), Chosen(member: 14), Now()));
 
         Assert.False(Named("　"));

@@ -35,7 +35,7 @@ public abstract partial class BaseController
         PlayVoice(memberId, voiceId);
     }
 
-    protected static void PlayBgm(SoundPlayData music) => PlayBgm(music.cueSheetName, music.cueName);
+    public static void PlayBgm(SoundPlayData music) => PlayBgm(music.cueSheetName, music.cueName);
 
     static void PlayBgm(string? sheet, string? cue)
     {

@@ -9,8 +9,6 @@ sealed class Reviews
     public const string Picture = "gacha_poster_review";
     const int FirstLevel = 10;
 
-    sealed record Pause(AppReviewDataType StopDaysType);
-
     public DateTime PausedUntil { get; set; }
     public Turn Asked { get; set; } = new();
 
@@ -21,6 +19,11 @@ sealed class Reviews
         var isDue = call.User.level >= FirstLevel && call.Calendar.Now >= reviews.PausedUntil && reviews.Asked.To(call.Calendar.Today);
         return isDue ? new() { isReviewPopup = true, resourceName = Picture } : null;
     }
+}
+
+static class ReviewCalls
+{
+    sealed record Pause(AppReviewDataType StopDaysType);
 
     [Answers("/api/store_review/set_review_data", Changes = true)]
     static object SetPause(Call call, Pause pause)

@@ -1,6 +1,8 @@
+using System.Globalization;
 using System.Text;
 using Server;
 using Server.Lottery;
+using Server.Members;
 using Server.Tutorial;
 using static Duzoru.Net.Common.NetErrorCode;
 
@@ -30,7 +32,7 @@ public class DrawTests : InLottery
         await Enter(AccountKind.Regular);
         Do(call => call.TopUp(Reward.Item(12, 400)));
         Do(call => call.User.maxCard = 1000);
-        var known = Do(call => Server.World.Player(call.UserId).Get<Server.Members.CardCollection>().Entries.Select(one => one.CardMstId).ToHashSet());
+        var known = Do(call => CardCollection.Of(call.Player).Entries.Select(one => one.CardMstId).ToHashSet());
         var chanceUps = 0;
         for (var i = 0; i < 40; i++)
         {
@@ -56,7 +58,8 @@ public class DrawTests : InLottery
         (int Code, int Offer, int Type, int Member)[] wishes =
         [
             (GACHA_NOT_DATA, 99, Rare, 0), (GACHA_NOT_DATA, 21, Ticket, 0), (GACHA_NOT_DATA, 21, Rare, 19), (GACHA_NOT_DATA, 81, Rare, 0),
-            (GACHA_NOT_DATA, 71, Birthday, 15), (GACHA_LIMITED_COUNT_FAILED, 11, NewUser, 0), (GACHA_DAILY_LIMITED_COUNT_FAILED, 41, Rare, 0),
+            (GACHA_NOT_DATA, 71, Birthday, 15), (GACHA_LIMITED_COUNT_FAILED, 11, NewUser, 0),
+            (GACHA_DAILY_LIMITED_COUNT_FAILED, 41, Rare, 0),
             (GACHA_COIN_SHORTAGE, 22, Rare, 0), (GACHA_USE_ITEM_FAILED, 52, Ticket, 0),
         ];
         foreach (var (code, gachaMstId, gachaType, qiraMemberMstId) in wishes)
@@ -78,7 +81,7 @@ public class DrawTests : InLottery
         ];
         foreach (var (at, member, end) in days)
         {
-            var birthday = Do(call => global::Server.Lottery.Birthday.At(call.At(DateTime.Parse(at, System.Globalization.CultureInfo.InvariantCulture))));
+            var birthday = Do(call => global::Server.Lottery.Birthday.At(call.At(DateTime.Parse(at, CultureInfo.InvariantCulture))));
             Assert.Equal((member, end), (birthday?.Member ?? 0, FormattableString.Invariant($"{birthday?.End:yyyy-MM-dd}")));
         }
     }
@@ -97,15 +100,15 @@ public class DrawTests : InLottery
         }
         Assert.Equal([2, 2, 3, 3, 3, 4, 4], levels);
         Assert.Equal([1151, 2150, 2151], gifts);
-        Assert.Equal([60, 30, 60, 2151, 2151], await Stand());
+        Assert.Equal("60 30 60 2151 2151", await Stand());
 
         await Restart(new DateTime(2031, 1, 19));
-        Assert.Equal([0, 0, 10, 1150, 1151], await Stand());
+        Assert.Equal("0 0 10 1150 1151", await Stand());
 
-        async Task<int[]> Stand()
+        async Task<string> Stand()
         {
             var stand = (await Top())["gachaBirthdayDataList"]![0]!;
-            return [.. ((string[])["count", "minCount", "maxCount", "objectId", "nextObjectId"]).Select(name => (int)stand[name]!)];
+            return $"{stand["count"]} {stand["minCount"]} {stand["maxCount"]} {stand["objectId"]} {stand["nextObjectId"]}";
         }
     }
 
@@ -140,7 +143,7 @@ public class DrawTests : InLottery
     {
         await Enter();
         var query = new Dictionary<string, string> { ["gachaSeriesMstId"] = "8", ["qiraMemberMstId"] = "19" };
-        var page = Do(_ => Encoding.UTF8.GetString(RateCalls.Page(new Call(Server, "/web", null, null) { Query = query }).Body));
+        var page = Do(_ => Encoding.UTF8.GetString(RateCalls.Page(new Call(Server, "/web", null, null) { Query = query }).Content.Span));
         var tables = (await Ask("/api/gacha/get_gacha_rate", new { gachaSeriesMstId = 8, qiraMemberMstId = 19 }))["gachaRateDetail"]!;
         var (usual, last, _) = Do(call => Odds.Of(call.Master, call.Master.Row<Duzoru.Data.Mst.GachaMstRecord>(82), 19));
 
@@ -151,7 +154,8 @@ public class DrawTests : InLottery
                 .ToDictionary(card => (int)card!["objectId"]!, card => (double)card!["displayRate"]!);
             Assert.Equal(odds.Lots.Count, told.Count);
             Assert.All(odds.Lots, lot => Assert.Equal(lot.Share * 100, told[lot.Card.id], tolerance: 0.0001));
-            Assert.All(odds.Lots, lot => Assert.Contains(FormattableString.Invariant($">{lot.Share * 100:F3}%<"), page, StringComparison.Ordinal));
+            Assert.All(odds.Lots, lot =>
+                Assert.Contains(FormattableString.Invariant($">{lot.Share * 100:F3}%<"), page, StringComparison.Ordinal));
         }
     }
 
@@ -162,7 +166,8 @@ public class DrawTests : InLottery
         Assert.Equal(GACHA_NEW_USER_FAILED, (await Visitor.Call("/api/tutorial/tutorial_gacha_exec")).Code);
         Do(call => new Way(call).Progress.Step = Step.Draw);
         var (cards, crystals, presents) = (Cards(), Held(Reward.Crystals(0)), Waiting().Length);
-        Assert.Equal([11], Each((await Ask("/api/tutorial/get_tutorial_gacha"))["gachaList"], "gachaMstId"));
+        var top = await Ask("/api/tutorial/get_tutorial_gacha");
+        Assert.Equal([11], Each(top["gachaList"], "gachaMstId"));
 
         var first = await Ask("/api/tutorial/tutorial_gacha_exec");
         Assert.Equal(((int)Step.DrawResult, 3), ((int)first["nextTutorialMstId"]!, (int)first["gachaExecRes"]!["expectedType"]!));
@@ -174,16 +179,5 @@ public class DrawTests : InLottery
 
         Do(call => new Way(call).Pass(Step.DrawResult));
         await Refused(GACHA_NEW_USER_FAILED, "/api/tutorial/get_tutorial_gacha_result");
-    }
-
-    [Fact]
-    public async Task Tmp()
-    {
-        for (var seed = 1; seed < 30; seed++)
-        {
-            await Enter(AccountKind.Regular, seed);
-            var d = (await Draw(11, NewUser))["gachaDetailLog"];
-            File.AppendAllText("/tmp/lottery/seeds.txt", $"{seed}: {string.Join(' ', Each(d, "objectId").Zip(Each(d, "isChanceUp")))}\n");
-        }
     }
 }

@@ -75,7 +75,8 @@ public class OddsTests
             Assert.All(Master.Rows<GachaPickupMstRecord>().Where(pickup => pickup.gachaSeriesMstId == series[0].gachaSeriesMstId),
                 pickup => Assert.Contains(pickup.objectId, table.Keys));
             if (series[0].payItemId > 0) Assert.Equal([(1, 1), (10, 10)], series.Select(offer => (offer.repeatCount, offer.price)));
-            if (series.Length != 2) Assert.True(series[0].limitedCount + series[0].dailyLimitedCount > 0, $"{series[0].gachaName} is never shown");
+            if (series.Length != 2)
+                Assert.True(series[0].limitedCount + series[0].dailyLimitedCount > 0, $"{series[0].gachaName} is never shown");
         }
         Assert.All(Master.Rows<GuildGachaContentMstRecord>().Where(prize => prize.objectType == 2),
             prize => Assert.Equal(RarityOf[prize.objectId], prize.rarity));
@@ -94,7 +95,8 @@ public class OddsTests
     {
         const double QuantileOfNormal = 3.09;
         var (sum, freedom) = (weights.Values.Sum(), weights.Count - 1.0);
-        var distance = weights.Sum(card => Math.Pow(rolled.GetValueOrDefault(card.Key) - Rolls * card.Value / sum, 2) / (Rolls * card.Value / sum));
+        var expected = weights.ToDictionary(card => card.Key, card => Rolls * card.Value / sum);
+        var distance = expected.Sum(card => Math.Pow(rolled.GetValueOrDefault(card.Key) - card.Value, 2) / card.Value);
         var spread = 2 / (9 * freedom);
         return rolled.Keys.All(weights.ContainsKey) && distance < freedom * Math.Pow(1 - spread + QuantileOfNormal * Math.Sqrt(spread), 3);
     }
@@ -106,6 +108,7 @@ public class OddsTests
     {
         var lines = File.ReadLines(Path.Combine(Content, "master", table + ".csv")).Where(line => line is [not '#', ..])
             .Select(line => line.Split(',')).ToArray();
-        return lines.Skip(1).Select(cells => (Func<string, int>)(column => int.Parse(cells[lines[0].IndexOf(column)], CultureInfo.InvariantCulture)));
+        return lines.Skip(1).Select(cells => (Func<string, int>)(column =>
+            int.Parse(cells[lines[0].IndexOf(column)], CultureInfo.InvariantCulture)));
     }
 }

@@ -8,7 +8,8 @@ public sealed class GachaAnimationHighRareView : Component
 {
     const string Filled = "ZadizivaRozod/Sprite/FillColorForMixTexture", Additive = "ZadizivaRozod/Sprite/Additive";
 
-    [Authored] SpriteRenderer characterBefore =
+    [Authored]
+    SpriteRenderer characterBefore =
         null!, characterBeforeBright = null!, characterBeforeBlue = null!, characterBeforePink = null!;
     [Authored] SpriteRenderer characterAfter = null!, characterAfterBright = null!, characterAfterBlue = null!, characterAfterPink = null!;
 

@@ -22,7 +22,6 @@ public abstract class QuestSceneController : BaseController
 
     protected static IQuestBattleSoundConfig soundQuest => DefaultContainer.Resolve<IQuestBattleSoundConfig>();
 
-    public static void PlayBgm(SoundPlayData music) => SoundManager.Instance?.Play(music);
     public static void PlaySe(SoundPlayData sound) => SoundManager.Instance?.Play(sound);
 
     public void OnSelectEventQuestBanner(int questAreaMstId, int questEventMstId) =>
