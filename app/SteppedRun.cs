@@ -10,7 +10,8 @@ static class SteppedRun
     const float SecondsBeforeShot = 1.5f;
     const float LongestStart = 60;
 
-    public static async Task<int> Play(Options options)
+    /// <param name="watch">Is shown the world before each frame.</param>
+    public static async Task<int> Play(Options options, Action<World>? watch = null)
     {
         using var script = new Script(options.Steps!);
         using var data = new DataFolder(options);
@@ -20,7 +21,11 @@ static class SteppedRun
             await Live(options, data.Path, time, (world, stepper, game) =>
             {
                 var steps = StepsPlayer.Start(world, script, game);
-                stepper.Play(() => steps.Done);
+                stepper.Play(() =>
+                {
+                    watch?.Invoke(world);
+                    return steps.Done;
+                });
             });
         }
         while (script.Restarts);

@@ -10,14 +10,14 @@ public static class BattlePush
 {
     public static T? Packed<T>(string? message, Deserializer<T> reader) where T : class => Guarded(() =>
     {
-        if (JsonUtility.Text(JsonUtility.ResponseToJson(message ?? "{}"), "payload")
-            is { } payload) return reader.deserialize(payload.Trim('"'));
+        var payload = JsonUtility.Text(JsonUtility.ResponseToJson(message ?? "{}"), "payload");
+        if (payload != null) return reader.deserialize(payload.Trim('"'));
         Log.Error("Could not parse message: " + message);
         return null;
     });
 
-    public static T? Json<T>(string? message) where T
-        : class => Guarded(() => Field<T>(JsonUtility.ResponseToJson(message ?? "{}"), "payload"));
+    public static T? Json<T>(string? message) where T : class =>
+        Guarded(() => Field<T>(JsonUtility.ResponseToJson(message ?? "{}"), "payload"));
 
     /// <summary>A value of the room's shared storage, as it comes with a change or an answer.</summary>
     public static T? Shared<T>(string? message) where T : class =>

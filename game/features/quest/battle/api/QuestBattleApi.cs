@@ -93,8 +93,8 @@ public static class QuestBattleApi
     public static void TeamBurstGaugeMax(Action<QuestBattleTeamBurstGaugeMaxRes>? onSuccess, Errors? onError) =>
         Post(TeamBurstGaugeMaxUrl, new QuestBattleTeamBurstGaugeMaxReq(), onSuccess, onError);
 
-    static void Post<Req,
-        Res>(string url, Req request, Action<Res>? onSuccess, Errors? onError, Action<Res>? store = null, bool masked = false)
+    static void Post<Req, Res>(
+        string url, Req request, Action<Res>? onSuccess, Errors? onError, Action<Res>? store = null, bool masked = false)
         where Res : class, new() =>
         AppMsgPackDataApi.Post<Req, Res>(url, request, answer =>
         {

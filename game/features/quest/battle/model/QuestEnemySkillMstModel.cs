@@ -29,8 +29,8 @@ public sealed class QuestEnemySkillMstModel(QuestEnemySkillMstRecord questEnemyS
 
     public HitEffectData? FindHitEffectDataByActionEventKeyAndHitEffectType(string key, ActionDetailFlag hitEffectType)
     {
-        hits ??= EffectList.Read<ActionDetailFlag,
-            HitEffectData>(questEnemySkillMstRecord.hitEffectName, (type, at, effect) => new(type, at, effect));
+        hits ??= EffectList.Read<ActionDetailFlag, HitEffectData>(
+            questEnemySkillMstRecord.hitEffectName, (type, at, effect) => new(type, at, effect));
         return hits.Find(effect => effect.actionEventKeyName == key && effect.hitEffectType == hitEffectType);
     }
 }

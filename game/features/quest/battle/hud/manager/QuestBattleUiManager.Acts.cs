@@ -109,7 +109,7 @@ public sealed partial class QuestBattleUiManager
         ChangeOwnTarget(model.EnemyTargetMemberRank, isOwn: false);
     }
 
-    public void AiModeChangeButtonActivate(bool isActive) => aiModeChangeButtonView.Node.Active = isActive;
+    public void AiModeChangeButtonActivate(bool isActive) => aiModeChangeButtonView.Node.Active = isActive && !isTutorial;
 
     static void Reset(SkillCardCoolTimeEffectView button, bool interactable)
     {

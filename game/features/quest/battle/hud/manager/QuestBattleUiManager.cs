@@ -95,6 +95,7 @@ public sealed partial class QuestBattleUiManager : SceneSingleton<QuestBattleUiM
     protected override void OnStarted()
     {
         InitializeSkillCardButton();
+        questBattleTeamBurstButtonView.Init();
         AllActionButtonActivate(false);
         aiModeChangeButtonView.Init();
         HideRetireOnDeathPopup();

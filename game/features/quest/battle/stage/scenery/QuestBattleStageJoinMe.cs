@@ -1,6 +1,8 @@
 using System.Numerics;
 using Duzoru.Config.QuestBattle;
+using Duzoru.Config.QuestMenu;
 using Duzoru.Controller.Common;
+using Duzoru.Controller.QuestBattle;
 using Duzoru.EventHandler.QuestBattle;
 using Duzoru.Manager.Common;
 using Duzoru.Manager.QuestBattle;
@@ -29,7 +31,7 @@ public sealed class QuestBattleStageJoinMe : Component, IAnimationEventReceiver
     [Authored, Asks("event OpenJoinMeComment", "event CloseJoinMeComment", "event MoveJoinMeGlow", "event StopJoinMeGlow")]
     Animator? animator;
 
-    static bool IsJoining => false;
+    static bool IsJoining => QuestBattleController.Instance?.QuestStartType == QuestStartType.JoinBattle;
 
     public void Init(MixImageHolder imageHolder)
     {

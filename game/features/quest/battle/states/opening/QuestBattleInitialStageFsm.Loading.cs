@@ -1,0 +1,122 @@
+using System.Collections;
+using Duzoru.AssetBundle.Background;
+using Duzoru.Config;
+using Duzoru.Config.Battle;
+using Duzoru.Config.QuestBattle;
+using Duzoru.Manager.QuestBattle;
+using Duzoru.Model.QiraMember;
+using Duzoru.Model.QuestBattle;
+using Duzoru.Net.Socket.Battle;
+using Duzoru.Net.Socket.QuestBattle;
+using Duzoru.Util;
+using Duzoru.View.Battle;
+using Duzoru.View.QuestBattle;
+using Engine;
+using LumoCommon.Manager.Sound;
+using static Duzoru.Config.AppDefine;
+
+namespace Duzoru.Controller.QuestBattle.QuestBattleFsm;
+
+// The scenes, pictures and sounds of a battle, and its line.
+public sealed partial class QuestBattleInitialStageFsm
+{
+    const string socketNameSpace = "/trellis", nameSpace = "quest_battle";
+
+    static QuestBattleResourceCacheManager Cache => QuestBattleResourceCacheManager.Instance;
+
+    IEnumerator AddScenes()
+    {
+        yield return this.RunAll(AddScene(SceneType.QuestPlayBattleUI), AddScene(SceneType.QuestPlayBattleStage));
+        // their managers start in the next frame; the figures then find both their places and the HUD for their bars
+        yield return null;
+        Controller.SetupPopupMap();
+        InitUiManager();
+        yield return this.RunAll(SetupBackground(), LhsMemberInit(), this.RhsMemberInit(null));
+        QuestBattleStageRewardList.Instance!.Init(Ui.GetRewardPositions());
+
+        static IEnumerator AddScene(SceneType scene) => Together.Await(done => Controller.OnAddSceneStart(scene.ToString(), done));
+    }
+
+    static void InitUiManager()
+    {
+        var (ui, quest, party) = (Ui, Quest, QuestBattleGuildModelRepository.Instance.FindOwn());
+        CharacterChatPartsListView.Instance!.Clear();
+        CharacterChatPartsListView.Instance.SetupChatStamp();
+        ui.RefreshDeck();
+        ui.UpdateOwnSp(Own.QuestSp, Own.QuestSpMax);
+        ui.SetupNormalAttackSp(LoadedConfig.QuestNormalAttackUseSp, false);
+        ui.ComboCounter.SetCurrentComboCount(party.ComboCount, false);
+        ui.ComboCounter.UpdateComboRate(party.ComboRate, party.IsMaxComboCount);
+        ui.ComboCounter.UpdateComboLimitMater(quest.Time, party.ComboResetTime);
+        ui.SetRewardCount(quest.GainGoldTreasureNum, quest.GainSilverTreasureNum, quest.GainBronzeTreasureNum);
+        ui.UpdateTimer(quest.RemainTime);
+        ui.UpdateWaveCount();
+        ui.InitWaveChange();
+        ui.MenuButtonEnable();
+    }
+
+    static IEnumerator SetupBackground()
+    {
+        var (place, loader) = (QuestBattleDataManager.Instance.QuestBattle!, QuestBackgroundAssetLoader.Instance);
+        yield return loader.CreateImage(place.assetBundleName ?? "", place.bgResourceName ?? "", null);
+        Resources.BackgroundBattle.Get<QuestBattleBackgroundView>()!.SetupImage(loader.GetSpriteImages());
+    }
+
+    IEnumerator LhsMemberInit() => this.RunAll(Coaches.Select(coach => Characters.CreateCharacter(coach, null)));
+
+    static IEnumerator LoadQiraResource()
+    {
+        if (QiraMemberMstModelRepository.Instance.GetByQiraMemberId(Own.FavoriteQiraMember1) is { } favourite)
+            yield return Together.Await(done => Cache.LoadQiraMemberLSprite(favourite, _ => done()));
+    }
+
+    IEnumerator LoadDeckResource() =>
+        this.RunAll(Cards.FindByAll().Select(card => card.CardMstId).Distinct().Select(id => Cache.LoadCardSSprite(id, null)));
+
+    /// <summary>What only a burst needs comes while the opening plays.</summary>
+    static IEnumerator LoadResourceAsync()
+    {
+        yield return Ui.LoadResourceAsync();
+        yield return QuestBattleTeamBurstManager.Instance!.LoadResourceAsync();
+        yield return Resources.LoadResourceAsync();
+    }
+
+    static void SetupSound()
+    {
+        var sounds = SoundManager.Instance!;
+        sounds.LoadCueSheet(BattleConfig.SeQueSheetName, isStreamingFiles: false);
+        sounds.LoadCueSheet(BattleConfig.BgmDefaultQueSheetName, isStreamingFiles: true);
+        sounds.LoadCueSheet(BattleSounds.Config.VoiceTeamBurst.cueSheetName!, isStreamingFiles: false);
+        sounds.LoadCueSheet($"login/voice_battle_{Own.FavoriteQiraMember1:D3}", isStreamingFiles: false);
+        if (BattleSounds.StageMusic is not { } music) return;
+        sounds.LoadCueSheet(music.cueSheetName!, isStreamingFiles: true);
+        sounds.Play(music);
+    }
+
+    IEnumerator SetupSocket()
+    {
+        yield return OpenSocketConnector(Quest.ReflectorServerId);
+        var socket = Session.Socket = new QuestBattleSocketClient(socketNameSpace);
+        while (!socket.Connection!.IsOpen()) yield return null;
+        yield return JoinRoom(Quest.RoomId ?? "");
+
+        SetupCommonSocketEvent(socket, Session.Room!);
+        GetTargetAll();
+        this.SetRandomTargetOwnSide();
+        this.SetRandomTargetEnemySide();
+        this.ObserveConnect();
+        Session.IsReadySocket = true;
+    }
+
+    static IEnumerator OpenSocketConnector(string? reflectorServerId) =>
+        BattleLine.Open(AppUrl.GetQuestReflectorConnectionUrl(reflectorServerId));
+
+    static IEnumerator JoinRoom(string roomId) =>
+        BattleLine.Join(() => Session.Room = new QuestBattleReflectorRoom(nameSpace, roomId, Session.Socket!.Connection!));
+
+    static void GetTargetAll()
+    {
+        foreach (var fellow in Members.FindBySide(SideType.Lhs).Where(coach => !coach.IsOwn()))
+            Session.Room!.GetSharedFromUser(fellow.UserId);
+    }
+}
