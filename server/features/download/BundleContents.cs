@@ -169,6 +169,8 @@ static class BundleContents
         yield return new("Common/appbackground", "DefaultDaytime", "home/stage/day");
         yield return new("Common/appbackground", "DefaultNight", "home/stage/night");
         yield return new("Common/appbackground", "TutorialWorld", "quest/world/1");
+        foreach (var (i, tip) in new[] { "gauge", "attribute", "team", "hand", "supply" }.Index())
+            yield return new("Common/questminitutorialtips", $"QuestTutorialInfo{i + 1:D3}Image", $"quest/tips/{tip}");
         for (var i = 1; i <= faces.Length; i++)
         {
             yield return new("Common/navicharacteremotion", $"NaviCharacter{i:D3}", $"story/navi/{moods[i - 1]}");
