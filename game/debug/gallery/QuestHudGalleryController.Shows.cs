@@ -38,7 +38,8 @@ public sealed partial class QuestHudGalleryController
         Show("SpeedUp", "スピード", SpeedUp);
         Show("Fall", "たおれる", () => SetHp(Coaches.Take(1), 0));
         Show("AllFall", "ぜんめつ", () => SetHp(Coaches, 0));
-        Show("Disconnect", "つうしん", () => OnShowPopup("DisconnectPopup", () => After(2, () => OnHideTopPopup(null))));
+        Show("Disconnect", "つうしん", () => OnShowPopup("DisconnectPopup", CloseSoon));
+        Show("Detail", "せつめい", () => OnShowPopup("SkillDetailPopup", Cards.FindByAll()[0], CloseSoon));
         Show("SkillNote", "スキル", () => OnShowPopup(skillNote.Node.Name, Cards.FindByAll()[0].SkillMstId, null));
         Show("Countdown", "カウント", () => standby.Copy(Directions).Get<QuestBattleStandbyView>()!.StartCountdown(4));
         Show("Special", "とくべつ", () => Run(QuestBattleResourceCacheManager.Instance.LoadCardSSprite(NextCard(),
@@ -57,6 +58,8 @@ public sealed partial class QuestHudGalleryController
         ToggleButtons();
         show();
     });
+
+    void CloseSoon() => After(2, () => OnHideTopPopup(null));
 
     void ChangeWave()
     {
