@@ -1,0 +1,12 @@
+namespace Duzoru.Config;
+
+public static class BbsConfig
+{
+    public const int ItemCountInPage = 20;
+    public const int LongestTitle = 30, LongestOpeningPost = 400, LongestReply = 200, ShortestReason = 4, LongestReason = 100;
+
+    public const string RestrictedFuntion = "機能が制限されているため利用できません";
+    public const string NoSearchWord = "検索キーワードを入力してください";
+    public const string OnlyBlanks = "スペースのみの入力はできません";
+    public const string ReasonLength = "通報理由は、\n4文字以上、100文字以内で\n記入してください";
+}

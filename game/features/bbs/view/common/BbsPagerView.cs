@@ -1,0 +1,38 @@
+using System.Globalization;
+using System.Text;
+using Duzoru.Controller.Common;
+using Duzoru.EventHandler.Bbs;
+using Engine;
+
+namespace Duzoru.View.Bbs.Common;
+
+/// <summary>First, previous, a field for any page, next and last. The scene turns the pages and tells it where it stands.</summary>
+public sealed class BbsPagerView : Component
+{
+    [Authored] TextInput pageInputField = null!;
+    [Authored] Text pagerPlaceholder = null!;
+    [Authored] BbsPagingButton[] prevPageButtons = [];
+    [Authored] BbsPagingButton[] nextPageButtons = [];
+
+    public int CurrentPage { get; private set; } = 1;
+
+    public void SetPage(int max, int current)
+    {
+        CurrentPage = current;
+        foreach (var button in prevPageButtons) button.SetUsable(current > 1);
+        foreach (var button in nextPageButtons) button.SetUsable(current < max);
+        pagerPlaceholder.Content = $"{current} / {max}";
+    }
+
+    public void Blank() => pageInputField.Value = "";
+
+    /// <summary>Where it stands changes only when the page has come.</summary>
+    public void OnPagingValueChange(string text)
+    {
+        Blank();
+        if (int.TryParse(text.Normalize(NormalizationForm.FormKC), CultureInfo.InvariantCulture, out var page))
+            BaseController.Tell<IBbsPagingEventHandler>(scene => scene.OnPaging(page));
+    }
+
+    protected override void OnCreated() => pageInputField.Validate = static (_, _, letter) => char.IsDigit(letter) ? letter : '\0';
+}

@@ -1,0 +1,31 @@
+using Duzoru.Model.Bbs;
+using Engine;
+using LumoCommon;
+
+namespace Duzoru.View.Bbs.ReplyList;
+
+/// <summary>A small form for answering in place.</summary>
+public sealed class BbsNewReplyFormParts : SceneSingleton<BbsNewReplyFormParts>
+{
+    const int None = -1;
+
+    static readonly Color warningColor = Color.Parse("#682525"), defaultColor = Color.Parse("#403a2e");
+
+    [Authored] TextInput replyComment = null!;
+    [Authored] Text leftLengthText = null!;
+    [Authored] Text toUserText = null!;
+
+    public int ToReplyDataId { get; private set; } = None;
+    public string Comment { get => replyComment.Value; set => replyComment.Value = value; }
+
+    public void SetToReplyDataId(int id) =>
+        (ToReplyDataId, toUserText.Content) = (id, $">>【{BbsReplyRepository.Instance.GetByBbsReplyDataId(id)?.Number}】");
+
+    public void Clear() => (ToReplyDataId, toUserText.Content, Comment) = (None, "", "");
+    public void Close() => Node.Active = false;
+    public void Setup() => UpdateCommentLength();
+    public void OnValueChangedReplyComment() => UpdateCommentLength();
+
+    void UpdateCommentLength() => (leftLengthText.Content, leftLengthText.Color) =
+        ($"{Comment.Length} / {replyComment.Limit}", Comment.Length == replyComment.Limit ? warningColor : defaultColor);
+}
