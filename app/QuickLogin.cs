@@ -3,6 +3,7 @@ using Duzoru.Config;
 using Duzoru.Controller.Common;
 using Duzoru.Data.OptionSetting;
 using Duzoru.Model.Login;
+using Duzoru.Model.Penalty;
 using Duzoru.Model.User;
 using Duzoru.Net.Common;
 using Duzoru.Net.Http.Coin;
@@ -48,6 +49,7 @@ static class QuickLogin
         KeywordFilter.Load(null, null);
         yield return CoinApi.Instance.GetCoinFromGameLib(null);
         yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(static _ => { }, Fail);
+        yield return PenaltyModelRepository.AsyncGetPenaltyData(static _ => { }, Fail);
         yield return AssetLoader.Instance.InitializeAssetBundle(null, static _ => Log.Error("The pictures can't be loaded"));
         yield return AssetLoader.Instance.UpdateCrcList(null);
         // without all rows and rules a scene would only show faults that aren't its own

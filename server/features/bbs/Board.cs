@@ -35,7 +35,7 @@ sealed class Board
     public Topic Begin(BbsThreadCategoryType category, int author, int icon, string title, string post, DateTime at)
     {
         state.Threads.Add(new()
-            { Id = ++state.LastId, Category = category, Author = author, Icon = icon, Title = title, Post = post, Created = at });
+        { Id = ++state.LastId, Category = category, Author = author, Icon = icon, Title = title, Post = post, Created = at });
         return state.Threads[^1];
     }
 
@@ -45,7 +45,7 @@ sealed class Board
         var created = at > thread.Updated ? at : thread.Updated;
         var number = thread.Replies.Count + 1;
         thread.Replies.Add(new()
-            { Id = ++state.LastId, Number = number, Author = author, Quotes = quotes, Text = text, Created = created });
+        { Id = ++state.LastId, Number = number, Author = author, Quotes = quotes, Text = text, Created = created });
         return thread.Replies[^1];
     }
 

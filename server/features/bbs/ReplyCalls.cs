@@ -82,8 +82,11 @@ static class ReplyCalls
         board.NoteRead(thread);
         Reply[] newer = [.. thread.Replies.Where(reply => reply.Number > draft.LastNumber).TakeLast(Page)];
         Reply[] sent = [.. newer.Union(QuotedBy(thread, newer))];
-        return new { bbsThreadData = board.Show(thread), bbsReplyDataList = board.Show(thread, sent),
-            bbsUserDataList = Authors(board, thread, sent) };
+        return new
+        {
+            bbsThreadData = board.Show(thread), bbsReplyDataList = board.Show(thread, sent),
+            bbsUserDataList = Authors(board, thread, sent)
+        };
     }
 
     [Answers("/api/bbs/delete_reply", Changes = true)]

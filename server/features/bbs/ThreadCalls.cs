@@ -88,6 +88,6 @@ static class ThreadCalls
     {
         var threads = board.Threads.Where(which).OrderByDescending(thread => thread.Updated).Take(most).ToArray();
         return new
-            { bbsThreadDataList = threads.Select(board.Show), bbsUserDataList = board.Authors(threads.Select(thread => thread.Author)) };
+        { bbsThreadDataList = threads.Select(board.Show), bbsUserDataList = board.Authors(threads.Select(thread => thread.Author)) };
     }
 }

@@ -81,7 +81,8 @@ public class MasterContentTests
             from column in sheet.Columns.Where(c => c == "img" || c.EndsWith("esourceName", StringComparison.Ordinal))
             where !Unpictured.Contains($"{sheet.Name}.{column}")
             from cell in sheet.Column(column)
-            where cell.Text != NoPicture && !pictures.Has(cell.Text.Replace('_', '/'))
+            where cell.Text != NoPicture && !cell.Text.EndsWith(".film", StringComparison.Ordinal)
+            where !pictures.Has(cell.Text.Replace('_', '/'))
             select $"{sheet.Name}.csv:{cell.Line}: {column} {cell.Text} is no picture: {log[^1]}");
     }
 

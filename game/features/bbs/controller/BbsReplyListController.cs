@@ -61,7 +61,8 @@ public sealed partial class BbsReplyListController : BbsSceneController, IBbsPag
         switch (sceneName)
         {
             case nameof(SceneType.BbsThreadList)
-                when previousSceneName == SceneType.BbsSearchThread: base.OnTransitionSceneBackStart(); break;
+                when previousSceneName == SceneType.BbsSearchThread:
+                base.OnTransitionSceneBackStart(); break;
             case nameof(SceneType.BbsThreadList): GoToThreads(threadListPageNo); break;
             case nameof(SceneType.BbsMessagePost):
                 var start = new BbsMessagePostController.InitialData(category, focusTab, bbsThreadDataId, bbsReplyDataId, number);

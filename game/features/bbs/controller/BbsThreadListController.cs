@@ -83,7 +83,7 @@ public sealed class BbsThreadListController : BbsSceneController, IBbsCategoryTa
         mainView.SetPage(BbsPaging.LastPage(rowCount), page);
         mainView.Reload(focusTab, min, max);
         mainView.SetPagertextBlank();
-        Run(SlideIn());
+        if (rowCount > 0) Run(SlideIn());
     }
 
     public override void OnTransitionSceneStart(string sceneName)
@@ -94,7 +94,8 @@ public sealed class BbsThreadListController : BbsSceneController, IBbsCategoryTa
                 var start = new BbsNewThreadController.InitialData(category, focusTab);
                 if (MayWrite()) BbsApi.CheckThreadCountLimit(() => Go(SceneType.BbsNewThread, start), OnShowErrorPopup);
                 break;
-            case nameof(SceneType.BbsSearchThread): Go(SceneType.BbsSearchThread,
+            case nameof(SceneType.BbsSearchThread):
+                Go(SceneType.BbsSearchThread,
                 new BbsSearchThreadController.InitialData(category, focusTab)); break;
             case nameof(SceneType.BbsReplyList): GoToReplies(bbsThreadDataId, SceneType.BbsThreadList, mainView.GetCurrentPageNum()); break;
             default: base.OnTransitionSceneStart(sceneName); break;
@@ -109,6 +110,7 @@ public sealed class BbsThreadListController : BbsSceneController, IBbsCategoryTa
     {
         // stored threads live for one visit
         Rdb.Instance.DeleteAll<BbsThreadDataRecord>();
+        yield return Wait.Until(static () => IsLoadCommonScene);
         var tab = focusTab == BbsTabViewType.Undefined ? BbsTabViewType.Official : focusTab;
         mainView.Setup();
         mainView.SetTabViewType(tab);

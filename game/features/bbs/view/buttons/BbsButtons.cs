@@ -3,6 +3,7 @@ using Duzoru.EventHandler.Bbs;
 using Duzoru.View.Common;
 using Engine;
 using LumoCommon.View;
+using static Duzoru.Config.TextColorConfig;
 
 namespace Duzoru.View.Bbs.Common;
 
@@ -10,7 +11,12 @@ public sealed class BbsPagingButton : BaseButton<IBbsPagingEventHandler>
 {
     [Authored] PagingType pagingType;
 
-    public void SetUsable(bool isUsable) => Button.Interactable = isUsable;
+    public void SetUsable(bool isUsable)
+    {
+        Button.Interactable = isUsable;
+        foreach (var arrow in Node.Children) arrow.Get<Image>()!.Color = GetRgbColor(isUsable ? TextColor.Navy : TextColor.LightGray);
+    }
+
     public override void Execute(IBbsPagingEventHandler controller) => controller.OnPaging(pagingType);
 }
 
