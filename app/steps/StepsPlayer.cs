@@ -65,6 +65,8 @@ sealed class StepsPlayer(Script script, GameStart? game, Action? whenDone) : Com
         ["tap", "text", var text, "in", var name, .. var held] => aim.AtText(text, name, Tap(held)),
         ["tap", "text", var text, .. var held] => aim.AtText(text, null, Tap(held)),
         ["tap", var name, .. var held] => aim.AtObject(name, Tap(held)),
+        ["press", .. var words] when Array.IndexOf(words, "until") is > 0 and var at =>
+            new Presser(World, patience, seen, finger).Press(words[..at], Ask(words[(at + 1)..])),
         ["drag", "at", var fromX, var fromY, var x, var y] => finger.Drag(Point(fromX, fromY), Point(x, y)),
         ["drag", var name, var x, var y] => aim.AtObject(name, from => finger.Drag(from, Point(x, y))),
         ["type", var text] => Type(text.Replace("\\n", "\n", StringComparison.Ordinal)),
