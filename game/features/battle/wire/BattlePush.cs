@@ -20,8 +20,11 @@ public static class BattlePush
         Guarded(() => Field<T>(JsonUtility.ResponseToJson(message ?? "{}"), "payload"));
 
     /// <summary>A value of the room's shared storage, as it comes with a change or an answer.</summary>
-    public static T? Shared<T>(string? message) where T : class =>
-        Guarded(() => Field<T>(JsonUtility.ResponseToJson(message ?? "{}", out _), "value"));
+    public static T? Shared<T>(string? message, bool needsSender = false) where T : class => Guarded(() =>
+    {
+        var payload = JsonUtility.ResponseToJson(message ?? "{}", out var sender);
+        return needsSender && string.IsNullOrEmpty(sender) ? null : Field<T>(payload, "value");
+    });
 
     /// <summary>What the game server added to the news that somebody has joined.</summary>
     public static T? Welcome<T>(JsonNode? result) where T : class => Guarded(() => Field<T>(result, "payload"));

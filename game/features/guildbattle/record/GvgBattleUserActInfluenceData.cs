@@ -1,6 +1,5 @@
-using Duzoru.Data.Mst;
+using Duzoru.Model.GvgBattle;
 using Engine;
-using LumoCommon.Core.Local;
 
 namespace Duzoru.Data.GvgBattle;
 
@@ -23,8 +22,8 @@ public class GvgBattleUserActInfluenceData
 
     public void SetupOptional()
     {
-        var skill = Rdb.Instance.GetDataSync<SkillMstRecord>().FirstOrDefault(row => row.skillMstId == skillMstId);
-        var card = Rdb.Instance.GetDataSync<CardMstRecord>().FirstOrDefault(row => row.id == cardMstId);
+        var skill = GvgBattleCardModelFactory.Instance.Skills.Find(skillMstId);
+        var card = GvgBattleCardModelFactory.Instance.Cards.Find(cardMstId);
         if (skill == null || card == null)
         {
             Log.Debug($"GvgBattleUserActInfluenceData:SetupOptional - SkillMst:{skillMstId} CardMst:{cardMstId}");
