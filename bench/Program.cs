@@ -25,6 +25,7 @@ switch (args)
     case ["missions"]: await Bench.MissionsBench.Run(); break;
     case ["decks"]: await Bench.DecksBench.Run(); break;
     case ["quest-menu"]: await Bench.QuestMenuBench.Run(); break;
+    case ["lottery"]: return await Bench.ScreenBench.Run(["bench/lottery.steps"]);
     case ["album"]: await Bench.AlbumBench.Run(); break;
     case ["members"]: return await Bench.MembersBench.Run();
     case ["tune", var sheet, var cue, var seconds, var output]:
@@ -49,6 +50,7 @@ switch (args)
             town
             missions
             quest-menu
+            lottery
             album
             members
             pictures OUT.png [NAME|FOLDER ...] [@SCALE]

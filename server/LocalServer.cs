@@ -32,6 +32,7 @@ public sealed class LocalServer : IAsyncDisposable
         Keys = SharedKeys.In(KeysFile);
         certificate = ServerCertificate.In(options.Data);
         Thumbprint = certificate.Thumbprint;
+        LastingSeed = TownSeed.In(options.Data, options.Seed);
         World = new World(options);
         weeks = new MasterWeeks(options.Content);
         Secretary = new Secretary(this);
@@ -47,6 +48,7 @@ public sealed class LocalServer : IAsyncDisposable
     public World World { get; }
     public Master Master => MasterAt(WorldTime.Now(Options.Clock));
     public Engine.Dice Dice { get; }
+    internal int LastingSeed { get; }
     public Sessions Sessions { get; } = new();
     public Relay Relay { get; }
     internal Secretary Secretary { get; }

@@ -6,7 +6,7 @@ static class Chance
     /// From 0 up to 1.
     public static double Luck(this Call call, string matter, long who = 0, long when = 0)
     {
-        var mixed = Stir((ulong)call.Server.Options.Seed);
+        var mixed = Stir((ulong)call.Server.LastingSeed);
         foreach (var letter in matter) mixed = mixed * 31 + letter;
         return (Stir(Stir(Stir(mixed) + (ulong)who) + (ulong)when) >> 11) / (double)(1UL << 53);
     }

@@ -17,7 +17,12 @@ public class GuildBoxTests : InLottery
         await Restart(Monday);
         Do(call => call.TopUp(Reward.Item(GuildBox.Ticket, 301)));
         var (cards, presents, drawn) = (Cards(), Waiting().Length, new List<int>());
-        for (var i = 0; i < 300; i++) drawn.AddRange(Each((await Ask(Exec))["gainObjectList"], "guildGachaContentMstId"));
+        for (var i = 0; i < 300; i++)
+        {
+            // every start of the game has other dice
+            if (i == 150) await Restart(seed: 2);
+            drawn.AddRange(Each((await Ask(Exec))["gainObjectList"], "guildGachaContentMstId"));
+        }
 
         var list = await Contents();
         Assert.Equal(Each(list, "limitCount"), Each(list, "guildGachaContentMstId").Select(prize => drawn.Count(one => one == prize)));

@@ -50,9 +50,10 @@ public abstract class InTown : IAsyncLifetime
     }
 
     /// Closes the game and opens it again, at another time if one is given.
-    protected async Task Restart(DateTime? at = null)
+    protected async Task Restart(DateTime? at = null, int? seed = null)
     {
         await Stop();
+        options = options! with { Seed = seed ?? options.Seed };
         if (at is { } time) Clock = new(WorldTime.Read(time).ToUniversalTime());
         server = await LocalServer.Start(options! with { Clock = Clock });
         visitor = await new Visitor(server).Login();
