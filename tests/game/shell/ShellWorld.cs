@@ -42,7 +42,8 @@ sealed class ShellWorld : IDisposable, ISceneFiles
     public IReadOnlyList<Node> BuildScene(string name)
     {
         if (name == "Broken") throw new FormatException("broken");
-        var roots = content.BuildScene(name == "Stage" ? "Unbuilt" : name);
+        // the lottery's scenes would leave at once, having no draw to show
+        var roots = content.BuildScene(name == "Stage" || name.StartsWith("Gacha", StringComparison.Ordinal) ? "Unbuilt" : name);
         if (name != "Stage") return roots;
         var controller = roots[0].Find("Controller")!;
         controller.Get<UnbuiltController>()!.Destroy();

@@ -51,8 +51,12 @@ public abstract partial class GachaBaseController : BaseController, IGachaExecEv
 
     public IEnumerator InitBackgroundImage()
     {
-        yield return Wait.Until(static () => IsLoadCommonScene);
-        if (backgroundParts != null) yield return SetBackground(backgroundParts.Copy(), null);
+        // without losing a frame, since the animation leaves no background behind
+        while (!IsLoadCommonScene) yield return null;
+        if (backgroundParts == null) yield break;
+        var isShown = false;
+        BackCanvas.Instance!.Add(backgroundParts.Copy(), () => isShown = true);
+        yield return Wait.Until(() => isShown);
     }
 
     public void SetMedalTradeButton(bool isMedalAdd) => medalTradeButton?.Active = isMedalAdd;

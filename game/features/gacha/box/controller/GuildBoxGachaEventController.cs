@@ -84,7 +84,7 @@ public sealed class GuildBoxGachaEventController : BaseController, IGuildBoxGach
 
     IEnumerator Begin()
     {
-        yield return Wait.Until(static () => IsLoadCommonScene);
+        while (!IsLoadCommonScene) yield return null;
         BackCanvas.Instance?.Add(commonBackgroundPartsPrefab.Copy(), null);
         if (drawn is { isResult: true }) ShowResultPopup(drawn);
 

@@ -82,7 +82,7 @@ public sealed class GachaTimesResultController : GachaResultController, IGachaTi
 
     IEnumerator Begin()
     {
-        yield return Wait.Until(static () => IsLoadCommonScene);
+        while (!IsLoadCommonScene) yield return null;
         ShowMaskHeaderAndFooter();
         Run(InitBackgroundImage());
         if (draw == null)

@@ -79,17 +79,20 @@ public sealed partial class GachaAnimationView
         callback();
     }
 
+    /// <summary>Of each portrait only the mask, and those side by side: drawing them is most of what the player waits for.</summary>
     public IEnumerator LoadSilhouetteImage(Action callback)
     {
         var missing = 0;
-        foreach (var drawn in Drawn.Where(static one => one.Member != null))
+        foreach (var drawn in Drawn)
         {
+            if (drawn.Member is not { } member) continue;
             missing++;
-            QiraMemberAssetLoader.Instance.LoadQiraMemberLRenderer(drawn.Member!, createMaterial: false, portrait =>
+            var name = QiraMemberAssetLoader.QiraMemberLImagePrefix + member.ResourceName + AssetBundle.Pictures.Mask;
+            GachaPictures.Load(AssetBundle.Pictures.LoadTexture(member.AssetBundleName, name, mask =>
             {
-                drawn.Silhouette = CreateMaskSprite(portrait.ImageMask);
+                drawn.Silhouette = CreateMaskSprite(mask);
                 missing--;
-            });
+            }));
         }
         yield return Wait.Until(() => missing == 0);
         callback();
