@@ -21,6 +21,8 @@ public sealed class TextInput : Control, IPressHandler, IDragHandler
     [Authored(Optional = true)] Node? whileTyping;
 
     [Authored(Optional = true)] public bool MultiLine { get; set; }
+    /// <summary>A text without line ends is shown in several lines all the same; Enter still submits it.</summary>
+    [Authored(Optional = true)] public bool Wraps { get; set; }
     [Authored(Optional = true)] public bool Password { get; set; }
     [Authored(Optional = true)] public bool SelectAllOnFocus { get; set; }
 
@@ -58,7 +60,7 @@ public sealed class TextInput : Control, IPressHandler, IDragHandler
     {
         // what a player types is never read as tags
         text.Markup = false;
-        text.Wrap = MultiLine;
+        text.Wrap = MultiLine || Wraps;
         restingX = text.Node.Area!.AnchoredPosition.X;
         if (start.Length > 0 && editing.Text.Length == 0) editing.Set(start);
         Show();
@@ -121,7 +123,7 @@ public sealed class TextInput : Control, IPressHandler, IDragHandler
             case "Right": editing.Step(1, key.Shift); break;
             case "Home": editing.MoveTo(0, key.Shift); break;
             case "End": editing.MoveTo(editing.Text.Length, key.Shift); break;
-            case "Up" or "Down" when MultiLine: MoveLine(key.Key == "Up" ? -1 : 1, key.Shift); break;
+            case "Up" or "Down" when text.Wrap: MoveLine(key.Key == "Up" ? -1 : 1, key.Shift); break;
             case "Backspace": editing.Delete(-1); break;
             case "Delete": editing.Delete(1); break;
             case "Enter" when MultiLine: editing.Enter("\n"); break;
@@ -188,7 +190,7 @@ public sealed class TextInput : Control, IPressHandler, IDragHandler
     {
         text.Content = Password ? new string('●', editing.Shown.Length) : editing.Shown;
         if (placeholder != null) placeholder.Enabled = editing.Shown.Length == 0;
-        if (!MultiLine) KeepCaretInSight();
+        if (!text.Wrap) KeepCaretInSight();
         if (whileTyping != null) whileTyping.Active = HasFocus;
         if (HasFocus) PlaceCandidates();
         if (marks.IsAlive()) marks.Restart();

@@ -58,6 +58,9 @@ public class TextCountInputField : Component
         (outside ? onCharacterLimitOver : onCharacterLimitUnder).Invoke(text, this);
     }
 
+    /// <summary>Leaves the field's own limit and its hint as they are.</summary>
+    public void SetLimits(int least, int most) => (minCharacterLimit, maxCharacterLimit) = (least, most);
+
     public void SetMaxCharacterLimit(int count)
     {
         maxCharacterLimit = count;

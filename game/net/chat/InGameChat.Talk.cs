@@ -69,6 +69,29 @@ public sealed partial class InGameChat
         });
     }
 
+    /// <summary>Leaves every room at once, also one that is only being entered or that a lost line would return to.</summary>
+    public void ExitRooms()
+    {
+        foreach (var room in roomMap.Values) Drop(room);
+    }
+
+    /// <summary>Also gives up the calls that wait for the relay, which would open it again, and forgets what was heard.</summary>
+    public void HangUp()
+    {
+        StopRoutines();
+        ExitRooms();
+        roomMap.Clear();
+    }
+
+    void Drop(RoomDetail room)
+    {
+        if (room.ReflectorRoom is not { } left) return;
+        if (left.Connection.Socket != null && ReflectorConnector.Instance.IsOpen()) left.Leave(null);
+        left.Dispose();
+        room.ReflectorRoom = null;
+        if (EnteredRoomId == room.RoomData.roomId) EnteredRoomId = 0;
+    }
+
     public void SendTextMessageToReflector(int roomId, string text, int messageType) =>
         SendTextMessageToReflector(roomId, text, messageType, result => TellMessage(listener => listener.OnMessageFilterResult(result)));
 

@@ -51,7 +51,7 @@ public sealed partial class InGameChat : Component
 
     public void UnregisterRoom(ChatRoom? room)
     {
-        if (room != null && roomMap.Remove(room.roomId) && EnteredRoomId == room.roomId) EnteredRoomId = 0;
+        if (room != null && roomMap.Remove(room.roomId, out var known)) Drop(known);
     }
 
     public void GetRoomList(Action<List<ChatRoom>> callback,

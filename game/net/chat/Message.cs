@@ -2,7 +2,7 @@ namespace Zephan.Chat;
 
 public class Message
 {
-    public int messageId { get; set; } // grows within a room
+    public int messageId { get; set; } // grows across all rooms
     public int roomId { get; set; }
     public int userId { get; set; }
     public string? userName { get; set; }

@@ -47,7 +47,7 @@ public abstract partial class BaseController
 
     public void OnClickFooterButton(FooterButtonType type)
     {
-        if (type == FooterButtonType.Chat) OnShowPopup("NormalChatTopPopup", null);
+        if (type == FooterButtonType.Chat) OpenChat();
     }
 
     void SetupBars()

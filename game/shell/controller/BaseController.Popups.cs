@@ -38,7 +38,10 @@ public abstract partial class BaseController
     public virtual void OnHidePopup(PopupView? popupView, Action? action)
     {
         if (!popupView.IsAlive()) action?.Invoke();
-        else OnHidePopupWaitCallback(popupView, giveBack =>
+        else if (IsChat(popupView)) Run(CloseChatLine(Hide));
+        else Hide();
+
+        void Hide() => OnHidePopupWaitCallback(popupView!, giveBack =>
         {
             giveBack();
             action?.Invoke();

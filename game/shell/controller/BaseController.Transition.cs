@@ -92,6 +92,7 @@ public abstract partial class BaseController
     /// <summary>Lets go of what belongs to this scene alone, before the next one comes.</summary>
     IEnumerator CleanUp(Action next)
     {
+        LeaveChat();
         yield return null;
         footerExtension?.StopFooterPolling();
         ReflectorConnector.Instance.Close();

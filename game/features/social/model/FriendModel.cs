@@ -1,8 +1,8 @@
 using Duzoru.Data.Mst;
 using Duzoru.Data.RelationShip;
+using Duzoru.View.Common;
 using LumoCommon.Core.Local;
 using Zephan;
-using Zephan.Http.Util;
 
 namespace Duzoru.Model.RelationShip;
 
@@ -29,13 +29,7 @@ public sealed class FriendModel(RelationShipDataRecord record, QiraMemberMstReco
     public DateTime CreatedTime => record.createdTime;
     public DateTime LoginTime => record.loginTime;
 
-    public string GetLoginTimeString() => (ServerTime.Now - LoginTime) switch
-    {
-        { Days: >= 1 and var days } => $"{days}日前",
-        { Hours: >= 1 and var hours } => $"{hours}時間前",
-        { Minutes: >= 1 and var minutes } => $"{minutes}分前",
-        var since => $"{Math.Max(since.Seconds, 0)}秒前",
-    };
+    public string GetLoginTimeString() => SpanWords.Ago.Since(LoginTime);
 }
 
 public sealed class FriendModelFactory : ZephanSingleton<FriendModelFactory>

@@ -1,0 +1,119 @@
+using Duzoru.Config.Chat;
+using Duzoru.EventHandler.Chat;
+using Duzoru.View.Chat;
+using Duzoru.View.Common;
+using Engine;
+using HarkinGameLib.KeywordFilter;
+using Zephan.Chat;
+using Zephan.Reflector;
+
+namespace Duzoru.Controller.Chat;
+
+/// <summary>Sending and reporting. Nothing is shown before the relay has brought it back.</summary>
+public sealed partial class ChatControllerExtension : IChatSendMessageEventHandler, IChatSendFixedMessageEventHandler,
+    IChatSendStampEventHandler, IChatContractEventHandler, IChatInputDisableEventHandler, IChatInputCloseEventHandler,
+    IChatUserViewChangeEventHandler, IReportMessageEventHandler
+{
+    const string Unsent = "メッセージを送信できませんでした\n通信状況を確認してください";
+
+    static readonly Popup<ChatContractData> EntryPopup = new("ChatContractPopup");
+
+    ChatContractPopupView? chatContractPopupView;
+
+    /// <summary>A text or a name is with the filter, or a text is on its way.</summary>
+    bool onProcess;
+
+    /// <summary>The free text that went out last, and the room's newest message then. The entry popup stays until it is back.</summary>
+    (string Text, int After)? awaited;
+    Routine? awaiting;
+
+    public void OnSendFixedMessage(string? fixedMessage) => SendChosen(fixedMessage, MessageType.Fixed);
+    public void OnSendStamp(string? replaceMessage) => SendChosen(replaceMessage, MessageType.Stamp);
+
+    public void OnInputFieldClicked()
+    {
+        chatTop?.OpenChatContractInputField();
+        awaited = null;
+        controller.Open(EntryPopup, new(this, ""));
+    }
+
+    public void OnShowContractPopup(ChatContractPopupView chatContractPopupView)
+    {
+        this.chatContractPopupView = chatContractPopupView;
+        chatTop?.SetChatContractPopupView(chatContractPopupView);
+    }
+
+    public void OnSendMessage(string? message)
+    {
+        if (string.IsNullOrEmpty(message) || currentChatRoom is not { } room || onProcess) return;
+        onProcess = true;
+        TypedText.Check(message, () =>
+        {
+            if (room != currentChatRoom)
+            {
+                onProcess = false;
+                return;
+            }
+            var heard = chat.RoomMap[room.roomId].MessageList;
+            if (awaited?.Text != message) awaited = (message, heard.Select(static known => known.messageId).DefaultIfEmpty().Max());
+            awaiting = After(Patience, () => NotSent(Unsent));
+            Send(message, MessageType.Message);
+        }, () => onProcess = false);
+    }
+
+    public void OnOpenDisablePopup() => Say(DuzoruChatConfig.SendChatMessageToPenaltyUserMessage);
+
+    // the strip and the list see to these themselves
+    public void OnCloseChatInputParts() { }
+    public void OnUserViewChange() { }
+
+    public void OnOpenReportMessagePopup(int roomId, int messageId, string? userName)
+    {
+        if (chatTop != null) ChatReports.Ask(controller, chatTop.GetReportMessagePopupPrefab(), new(roomId, messageId, userName));
+    }
+
+    public void OnSendReportMessage(int roomId, int messageId, string? comment, PopupView? popupView)
+    {
+        if (!ChatReports.Accepts(controller, comment)) return;
+        controller.OnHidePopup(popupView, () => WhenConnected(() =>
+            chat.ReportMessage(roomId, messageId, comment!, result => ChatReports.Tell(controller, result), controller.OnShowErrorPopup)));
+    }
+
+    void SendChosen(string? text, MessageType type)
+    {
+        if (string.IsNullOrEmpty(text) || currentChatRoom == null) return;
+        Send(text, type);
+        chatTop?.CloseChatInputList();
+    }
+
+    /// <summary>Now or not at all: a text that waited for the line would go out when she has long sent it again.</summary>
+    void Send(string text, MessageType type)
+    {
+        var roomId = currentChatRoom!.roomId;
+        if (!ReflectorConnector.Instance.IsOpen() || !chat.EnteredRoomList.Exists(room => room.roomId == roomId)) NotSent(Unsent);
+        else
+        {
+            chat.SendTextMessageToReflector(roomId, text, (int)type, result =>
+            {
+                if (result is Result.BLACK or Result.ERROR) NotSent(TypedText.Unfit);
+            });
+        }
+    }
+
+    void NotSent(string reason)
+    {
+        awaiting?.Stop();
+        if (chatTop != null) Say(reason);
+        onProcess = false;
+    }
+
+    /// <summary>Also finds a text that got through although its way back was cut, so that she doesn't send it twice.</summary>
+    void LookForOwnText(List<Message> messages)
+    {
+        if (awaited is not var (text, after)) return;
+        if (!messages.Exists(message => message.messageId > after && message.userId == OwnId && message.data == text)) return;
+        awaiting?.Stop();
+        (awaited, onProcess) = (null, false);
+        controller.OnHidePopup(chatContractPopupView, null);
+    }
+}

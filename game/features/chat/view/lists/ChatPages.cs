@@ -1,0 +1,115 @@
+using System.Globalization;
+using System.Numerics;
+using Duzoru.Config;
+using Duzoru.Util.Extensions;
+using Duzoru.View.Common;
+using Engine;
+
+namespace Duzoru.View.Chat;
+
+/// <summary>One of the chat's four lists: group rooms, direct rooms, friends to choose from, members.</summary>
+public interface IChatPaged
+{
+    ChatPages Pages { get; }
+}
+
+public static class ChatPaging
+{
+    extension(IChatPaged list)
+    {
+        /// <summary>From 0; -1 without pages.</summary>
+        public int CurrentPageNum { get => list.Pages.Page; set => list.Pages.UpdatePage(value, isTurned: false); }
+
+        public void OnClickMinPageButton() => list.Pages.UpdatePage(0);
+        public void OnClickPrevPageButton() => list.Pages.UpdatePage(list.CurrentPageNum - 1);
+        public void OnClickNextPageButton() => list.Pages.UpdatePage(list.CurrentPageNum + 1);
+        public void OnClickMaxPageButton() => list.Pages.UpdatePage(int.MaxValue);
+        public void SetScrollViewInitPosition() => list.Pages.ScrollToTop();
+    }
+}
+
+/// <summary>Twenty rows a page, which slide in at every turn. The pages are counted once, when the list is set.</summary>
+public sealed class ChatPages : Component, IChatPaged
+{
+    public const int MaxItemCountPerPage = 20;
+
+    Action<ListPlace> fill = static _ => { };
+    Func<int> count = static () => 0;
+    int pageCount;
+    bool isStale;
+    UIScrollRectExtParam? entrance;
+
+    [Authored] RowList rows = null!;
+    [Authored] ScrollView scrollView = null!;
+    [Authored] Node noDataText = null!;
+    [Authored] Node pagerParts = null!;
+    [Authored] Text pagerNumValueText = null!;
+    [Authored] Button first = null!, prev = null!, next = null!, last = null!;
+
+    public ChatPages Pages => this;
+    public int Page { get; private set; } = -1;
+
+    /// <summary>Is told before a page is drawn.</summary>
+    public Action? Turning { get; set; }
+
+    public static int CountOf(int entries) => (entries + MaxItemCountPerPage - 1) / MaxItemCountPerPage;
+
+    /// <summary>"3/10", with the 3 in yellow once it has reached the limit. For a dark ground.</summary>
+    public static string Against(int count, int limit) => count < limit
+        ? string.Format(CultureInfo.InvariantCulture, "{0}/{1}", count, limit)
+        : string.Format(CultureInfo.InvariantCulture, "<color={0}>{1}</color>/{2}",
+            TextColorConfig.GetHtmlColor(TextColorConfig.TextColor.Yellow), count, limit);
+
+    /// <summary>Shows the first page. The list stays its owner's, who may change it and then redraw.</summary>
+    public void Set<TEntry, TRow>(List<TEntry> entries, int pages, Action<TRow, TEntry> fillRow) where TRow : class
+    {
+        (pageCount, count) = (pages, () => entries.Count);
+        fill = place => rows.Show([.. entries.Skip(Page * MaxItemCountPerPage).Take(MaxItemCountPerPage)], fillRow, place);
+        this.OnClickMinPageButton();
+    }
+
+    public void UpdatePage(int page, bool isTurned = true)
+    {
+        Page = pageCount == 0 ? -1 : Math.Clamp(page, 0, pageCount - 1);
+        Turning?.Invoke();
+        Draw();
+        if (isTurned) this.SetScrollViewInitPosition();
+        pagerParts.Active = count() > 0;
+        pagerNumValueText.Content = string.Format(CultureInfo.InvariantCulture, "{0}/{1}", Page + 1, pageCount);
+        foreach (var button in (Button[])[first, prev]) SetUsable(button, Page > 0);
+        foreach (var button in (Button[])[next, last]) SetUsable(button, Page < pageCount - 1);
+        scrollView.ElementsEnter(entrance = scrollView.ElementsConceal(entrance));
+    }
+
+    public void ScrollToTop() => scrollView.Position = Vector2.UnitY;
+
+    /// <summary>Fills the rows again before the next picture: once, however many entries have changed.</summary>
+    public void Redraw() => isStale = true;
+
+    protected override void OnCreated()
+    {
+        first.OnClick.Add(this.OnClickMinPageButton);
+        prev.OnClick.Add(this.OnClickPrevPageButton);
+        next.OnClick.Add(this.OnClickNextPageButton);
+        last.OnClick.Add(this.OnClickMaxPageButton);
+    }
+
+    protected override void OnFrame()
+    {
+        if (isStale && !scrollView.IsDragged) Draw();
+    }
+
+    void Draw()
+    {
+        isStale = false;
+        fill(rows.Place);
+        noDataText.Active = count() == 0;
+    }
+
+    static void SetUsable(Button button, bool isUsable)
+    {
+        button.Interactable = button.Shrinks = isUsable;
+        var color = TextColorConfig.GetRgbColor(isUsable ? TextColorConfig.TextColor.Navy : TextColorConfig.TextColor.DarkGray);
+        foreach (var arrow in button.Node.Children) arrow.Get<Image>()!.Color = color;
+    }
+}
