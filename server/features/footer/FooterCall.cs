@@ -1,5 +1,4 @@
 using Duzoru.Data.Footer;
-using Duzoru.Net.Http.Chat;
 using Server.Chat;
 using Server.Quest;
 
@@ -11,14 +10,8 @@ static class FooterCall
     [Answers("/api/footer/get_footer_badge_list")]
     static object Badges(Call call)
     {
-        var badges = new FooterBadgeValue { newMessageList = NewMessages(call) };
+        var badges = new FooterBadgeValue { newMessageList = new Chats(call).Newest };
         (badges.isQuestFriendBadge, badges.isQuestGuildBadge) = QuestRoomCalls.Badges(call);
         return new { footerBadge = badges };
     }
-
-    static NewMessageList[] NewMessages(Call call) =>
-    [
-        .. call.World.Shared<ChatRooms>().Of(call.UserId).Where(room => room.LastMessageId > 0)
-            .Select(room => new NewMessageList { roomId = room.RoomId, roomType = room.RoomType, lastMessageId = room.LastMessageId }),
-    ];
 }

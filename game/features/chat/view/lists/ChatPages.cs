@@ -109,7 +109,7 @@ public sealed class ChatPages : Component, IChatPaged
     static void SetUsable(Button button, bool isUsable)
     {
         button.Interactable = button.Shrinks = isUsable;
-        var color = TextColorConfig.GetRgbColor(isUsable ? TextColorConfig.TextColor.Navy : TextColorConfig.TextColor.DarkGray);
+        var color = TextColorConfig.GetRgbColor(isUsable ? TextColorConfig.TextColor.Navy : TextColorConfig.TextColor.Gray);
         foreach (var arrow in button.Node.Children) arrow.Get<Image>()!.Color = color;
     }
 }

@@ -30,6 +30,13 @@ public class ChatClientTests : Running
         return client;
     }
 
+    static async Task<int> RoomOf(Visitor one, Visitor other)
+    {
+        var roomId = (int)(await one.Call("/api/chat/create_room", new { roomType = 0, roomName = "_" })).Payload!["room"]!["roomId"]!;
+        await one.Call("/api/chat/add_room_user", new { roomId, addUserIdList = new[] { other.UserId } });
+        return roomId;
+    }
+
     string Relay => $"https://{Server.Domain}/socket.io/";
 
     [Fact]
@@ -37,7 +44,7 @@ public class ChatClientTests : Running
     {
         using var rin = await new Visitor(Server, "rin").Login();
         using var kotoha = await new Visitor(Server, "kotoha").Login();
-        var id = (int)(await kotoha.Call("/api/chat/create_room", new { roomType = 1, roomName = "れんしゅう" })).Payload!["room"]!["roomId"]!;
+        var id = await RoomOf(kotoha, rin);
         await using var member = await Member.Enter(Server, "kotoha", kotoha.SessionId);
         await member.Join($"chat_room_{id}");
         member.Next();
@@ -117,7 +124,7 @@ public class ChatClientTests : Running
     {
         using var rin = await new Visitor(Server, "rin").Login();
         using var kotoha = await new Visitor(Server, "kotoha").Login();
-        var id = (int)(await kotoha.Call("/api/chat/create_room", new { roomType = 1, roomName = "れんしゅう" })).Payload!["room"]!["roomId"]!;
+        var id = await RoomOf(kotoha, rin);
         await using var member = await Member.Enter(Server, "kotoha", kotoha.SessionId);
         await member.Join($"chat_room_{id}");
 

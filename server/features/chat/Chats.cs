@@ -1,0 +1,101 @@
+using Duzoru.Data.User;
+using Duzoru.Net.Http.Chat;
+using Duzoru.View.Chat;
+using Server.Social;
+using Zephan.Chat;
+using static Duzoru.Net.Common.NetErrorCode;
+
+namespace Server.Chat;
+
+/// The chat rooms as the caller may see them. Every call finds its room here, and is refused here.
+sealed class Chats(Call call)
+{
+    const int LongestName = 20;
+    public const string Barred = "メッセージの送信に制限がかかっているため\n投稿できません";
+
+    readonly int me = call.UserId;
+
+    public ChatRooms Rooms { get; } = call.World.Shared<ChatRooms>();
+
+    /// Her guild's, her groups and her direct rooms.
+    public List<ChatRoomRow> Listed => [.. Rooms.Of(me).Prepend(GuildRoom).OfType<ChatRoomRow>().ToList().Select(UpToDate)];
+
+    public ChatRoomRow? GuildRoom
+    {
+        get
+        {
+            if (new Guilds(call).Own is not { } guild) return null;
+            var id = ChatRooms.OfGuilds + guild.Id;
+            return Rooms.ById.GetValueOrDefault(id)
+                ?? (Rooms.ById[id] = new() { RoomId = id, RoomType = (int)ChatRoomType.Guild, UpdatedTime = guild.Founded });
+        }
+    }
+
+    public NewMessageList[] Newest =>
+    [
+        .. Listed.Where(room => room.Messages.Count > 0)
+            .Select(room => new NewMessageList { roomId = room.RoomId, roomType = room.RoomType, lastMessageId = room.Messages[^1].messageId }),
+    ];
+
+    public int GroupsOf(int userId) => Rooms.Of(userId).Count(room => room.Kind == ChatRoomType.Group);
+
+    public ChatRoomRow Joined(int roomId)
+    {
+        var room = GuildRoom is { } guild && guild.RoomId == roomId ? guild : Rooms.Find(roomId);
+        Require.That(room.People(call).Contains(me), "このルームに参加していません", NOT_JOINED_MEMBER_IN_CHAT_ROOM);
+        return UpToDate(room);
+    }
+
+    public ChatRoomRow OwnedGroup(int roomId)
+    {
+        var room = Joined(roomId);
+        Require.That(room.Kind == ChatRoomType.Group, "グループチャットではありません", NOT_CHAT_ROOM_TYPE_IS_GROUP);
+        Require.That(room.MasterUserId == me, "グループのオーナーだけができます", NOT_CHAT_MASTER_USER);
+        return room;
+    }
+
+    /// Also one that she has left.
+    public ChatRoomRow? DirectWith(int userId) =>
+        Rooms.ById.Values.FirstOrDefault(room => room.Pair.Contains(me) && room.PartnerOf(me) == userId);
+
+    public bool IsBlocked(int userId) => new Relations(call) is var relations && (relations.Blocks(userId) || relations.IsBlockedBy(userId));
+
+    public void RequireContact(int userId)
+    {
+        Require.That(!call.IsPenalised, Barred, CHAT_DIRECT_CHAT_CONTACT_PENALTY_FAILED);
+        Require.That(call.Coach(userId).Id != me, "自分とは チャットできません", NOT_ADD_ROOM_USER);
+        RequireUnblocked(userId);
+    }
+
+    public void RequireUnblocked(int userId) => Require.That(!IsBlocked(userId), "このコーチとは チャットできません", RELATIONSHIP_BLOCKED_BY_TARGET);
+
+    public string CheckedName(string? name) => call.FaultOf(name, LongestName) switch
+    {
+        TextFault.None => name!,
+        TextFault.Forbidden => throw new Refusal(CHAT_NGWORD, "不適切な文言が含まれています"),
+        _ => throw new Refusal(NOT_CHAT_ROOM_NAME_LENGTH, "グループ名は 1～20文字で 入力してください"),
+    };
+
+    public ChatUserInfo Describe(int userId) => Describe(call.Coach(userId).User);
+
+    ChatRoomRow UpToDate(ChatRoomRow room)
+    {
+        new SmallTalk(call, room).FillIn();
+        return room;
+    }
+
+    static ChatUserInfo Describe(UserDataRecord user) => new()
+    {
+        userId = user.userId,
+        name = user.name,
+        gvgCharacterMstId = user.currentCharacterMstId,
+        level = user.level,
+        leaderCardMstId = user.leaderCardMstId,
+        favoriteQiraMember1 = user.favoriteQiraMember1,
+        lastAccessTime = user.lastAccessTime,
+        currentTotalPower = user.currentTotalPower,
+        gvgTotalPower = user.currentTotalPower,
+        currentJobRoleType = user.currentJobRoleType,
+        currentCostumeMstId = user.currentCostumeMstId,
+    };
+}
