@@ -28,7 +28,8 @@ static class ChatShare
         for (var nth = 0; nth < groups; nth++)
         {
             List<int> others = [.. friends.Concat(friends).Skip(nth * 3 % friends.Count).Take(nth == 0 ? LargeGroup - 1 : 3 + nth % 5)];
-            var room = chats.Rooms.Open(ChatRoomType.Group, GroupNames[nth], nth < owned ? call.UserId : others[0], account.Now.AddDays(-2));
+            var room =
+                chats.Rooms.Open(ChatRoomType.Group, GroupNames[nth], nth < owned ? call.UserId : others[0], account.Now.AddDays(-2));
             room.Members = [.. room.Members.Union(others).Union([call.UserId])];
             new SmallTalk(call, room).FillIn();
             // the large one is the liveliest
@@ -48,7 +49,8 @@ static class ChatShare
     static void FillGuildRoom(Call call, ChatRoomRow room, DateTime now)
     {
         var talk = new SmallTalk(call, room);
-        List<Saying> sayings = [.. talk.On(now.Date.AddDays(-2), ChatRoomRow.Kept / 2), .. talk.On(now.Date.AddDays(-1), ChatRoomRow.Kept / 2)];
+        List<Saying> sayings =
+            [.. talk.On(now.Date.AddDays(-2), ChatRoomRow.Kept / 2), .. talk.On(now.Date.AddDays(-1), ChatRoomRow.Kept / 2)];
         foreach (var saying in sayings.Concat(talk.Between(now.Date, now))) saying.Post(call, room);
         Reword(room.Messages[^3], "いまの負けは くそ〜って感じ", Verdict.Doubtful);
         Reword(room.Messages[^5], "", Verdict.Forbidden);

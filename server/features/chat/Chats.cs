@@ -33,8 +33,9 @@ sealed class Chats(Call call)
 
     public NewMessageList[] Newest =>
     [
-        .. Listed.Where(room => room.Messages.Count > 0)
-            .Select(room => new NewMessageList { roomId = room.RoomId, roomType = room.RoomType, lastMessageId = room.Messages[^1].messageId }),
+        .. from room in Listed
+           from last in room.Messages.TakeLast(1)
+           select new NewMessageList { roomId = room.RoomId, roomType = room.RoomType, lastMessageId = last.messageId },
     ];
 
     public int GroupsOf(int userId) => Rooms.Of(userId).Count(room => room.Kind == ChatRoomType.Group);
@@ -58,7 +59,8 @@ sealed class Chats(Call call)
     public ChatRoomRow? DirectWith(int userId) =>
         Rooms.ById.Values.FirstOrDefault(room => room.Pair.Contains(me) && room.PartnerOf(me) == userId);
 
-    public bool IsBlocked(int userId) => new Relations(call) is var relations && (relations.Blocks(userId) || relations.IsBlockedBy(userId));
+    public bool IsBlocked(int userId) =>
+        new Relations(call) is var relations && (relations.Blocks(userId) || relations.IsBlockedBy(userId));
 
     public void RequireContact(int userId)
     {

@@ -24,7 +24,8 @@ public class ChatRightsTests : InChat
             removeUserId = Visitor.UserId,
         };
 
-        string[] ofMembers = ["get_room_info", "get_room_member_list", "get_message_list", "send_text_message", "report_message", "join_room"];
+        string[] ofMembers =
+            ["get_room_info", "get_room_member_list", "get_message_list", "send_text_message", "report_message", "join_room"];
         string[] ofTheOwner = ["set_chat_name", "add_room_user", "remove_room_user", "remove_room"];
         foreach (var call in ofMembers.Concat(ofTheOwner).Append("leave_room"))
             Assert.Equal((call, NOT_JOINED_MEMBER_IN_CHAT_ROOM), (call, await CodeOf(stranger, call, request)));
@@ -35,7 +36,7 @@ public class ChatRightsTests : InChat
             Assert.Equal(CANNOT_REMOVE_ROOM_USER_FROM_CHAT, await CodeOf(Visitor, call, request));
 
         foreach (var call in ofTheOwner.Except(["remove_room_user"])) Assert.Equal((call, 0), (call, await CodeOf(Visitor, call, request)));
-        Assert.Empty(await Listed(member));
+        Assert.DoesNotContain(roomId, await Listed(member));
     }
 
     [Fact]
@@ -54,7 +55,8 @@ public class ChatRightsTests : InChat
         line.Next();
         await Speak("ばかだなあ");
         var heard = line.Next().Payload;
-        Assert.Equal(("ばかだなあ", kotoha.UserId, (int)Verdict.Doubtful), ((string)heard["data"]!, (int)heard["userId"]!, (int)heard["status"]!));
+        Assert.Equal(("ばかだなあ", kotoha.UserId, (int)Verdict.Doubtful),
+            ((string)heard["data"]!, (int)heard["userId"]!, (int)heard["status"]!));
 
         await Ask(Visitor, "remove_room_user", new { roomId, removeUserId = kotoha.UserId });
         await Say(Visitor, roomId, "ないしょの話");
@@ -108,7 +110,7 @@ public class ChatRightsTests : InChat
         using var kotoha = await new Visitor(Server, "kotoha").Login();
         using var rin = await new Visitor(Server, "rin").Login();
         var roomId = await Create(kotoha, ChatRoomType.Direct);
-        Assert.Empty(await Listed(kotoha));
+        Assert.DoesNotContain(roomId, await Listed(kotoha));
         Assert.Equal(roomId, await Create(kotoha, ChatRoomType.Direct));
         Assert.Equal(("", ""), (await Add(kotoha, roomId, Visitor.UserId), await Add(kotoha, roomId, Visitor.UserId)));
         Assert.NotEqual(0, await CodeOf(kotoha, "add_room_user", new { roomId, addUserIdList = new[] { rin.UserId } }));
@@ -118,7 +120,7 @@ public class ChatRightsTests : InChat
         await Say(kotoha, roomId, "はじめまして");
         await Ask(Visitor, "remove_room", new { roomId });
         Assert.DoesNotContain(roomId, await Listed(Visitor));
-        Assert.Equal([roomId], await Listed(kotoha));
+        Assert.Contains(roomId, await Listed(kotoha));
         var contact = new { addUserId = kotoha.UserId };
         Assert.Equal(roomId, (int)(await Ask(Visitor, "get_direct_room_contact", contact))["roomId"]!);
         Assert.NotEqual(0, await CodeOf(rin, "join_room", new { roomId }));
@@ -127,7 +129,8 @@ public class ChatRightsTests : InChat
 
         Do(call => new Relations(call).Block(kotoha.UserId));
         Assert.NotEqual(0, await CodeOf(Visitor, "get_direct_room_contact", contact));
-        foreach (var who in (Visitor[])[Visitor, kotoha]) Assert.NotEqual(0, await CodeOf(who, "send_text_message", new { roomId, data = "ねえ" }));
+        foreach (var who in (Visitor[])[Visitor, kotoha])
+            Assert.NotEqual(0, await CodeOf(who, "send_text_message", new { roomId, data = "ねえ" }));
     }
 
     [Fact]

@@ -24,9 +24,11 @@ public class ChatTalkTests : InChat
         var own = (int)(await Say(Visitor, roomId, new('あ', 100)))["messageId"]!;
         Assert.NotEqual(0, await Report(own, "まちがえました"));
         Assert.Equal(NOT_SET_BBS_AND_CHAT_REPORT_REASON_LENGTH, await Report(doubtful, "いやだ"));
-        Assert.Equal((0, 0, CHAT_ALREADY_REPORT_MESSAGE), (await Report(good, "いやです"), await Report(doubtful, "いやです"), await Report(doubtful, "いやです")));
+        Assert.Equal((0, 0, CHAT_ALREADY_REPORT_MESSAGE),
+            (await Report(good, "いやです"), await Report(doubtful, "いやです"), await Report(doubtful, "いやです")));
         await Restart(Wednesday.AddSeconds(61));
-        var after = (await Ask(Visitor, "get_message_list", new { roomId }))["messages"]!.AsArray().ToDictionary(m => (int)m!["messageId"]!);
+        var after = (await Ask(Visitor, "get_message_list", new { roomId }))["messages"]!.AsArray()
+            .ToDictionary(m => (int)m!["messageId"]!);
         Assert.Equal((0, "", 2), ((int)after[doubtful]!["status"]!, (string)after[doubtful]!["data"]!, (int)after[good]!["status"]!));
 
         Task<int> Report(int messageId, string comment) => CodeOf(Visitor, "report_message", new { roomId, messageId, comment });

@@ -16,7 +16,8 @@ public abstract class InChat : InTown
         return answer.Payload!;
     }
 
-    private protected static async Task<int> CodeOf(Visitor who, string call, object request) => (await who.Call("/api/chat/" + call, request)).Code;
+    private protected static async Task<int> CodeOf(Visitor who, string call, object request) =>
+        (await who.Call("/api/chat/" + call, request)).Code;
 
     private protected static async Task<int> Create(Visitor who, ChatRoomType kind) =>
         (int)(await Ask(who, "create_room", new { roomType = (int)kind, roomName = "れんしゅう" }))["room"]!["roomId"]!;

@@ -33,7 +33,8 @@ static class MessageCalls
         var message = room.Messages.Find(message => message.messageId == report.MessageId).OrRefuse("そのメッセージは もうありません");
         Require.That(message.userId != call.UserId, "自分のメッセージは 通報できません");
         // a reason may well quote the words that it complains of
-        Require.That(call.FaultOf(report.Comment, LongestReason, ShortestReason, mayBreakLines: true) is TextFault.None or TextFault.Forbidden,
+        var fault = call.FaultOf(report.Comment, LongestReason, ShortestReason, mayBreakLines: true);
+        Require.That(fault is TextFault.None or TextFault.Forbidden,
             "通報理由は 4文字以上、100文字以内で 記入してください", NOT_SET_BBS_AND_CHAT_REPORT_REASON_LENGTH);
         Require.That(room.Reports.Add(FormattableString.Invariant($"{message.messageId} {call.UserId}")), "このメッセージは通報済みです",
             CHAT_ALREADY_REPORT_MESSAGE);

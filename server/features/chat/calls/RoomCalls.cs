@@ -51,7 +51,8 @@ static class RoomCalls
     {
         var (room, me) = (new Chats(call).Rooms.Find(asked.RoomId), call.UserId);
         if (room.Members.Contains(me)) return Show(call, room);
-        Require.That(room.Pair.Contains(me) || room.IsOfABattle && room.MasterUserId == me, "このルームには 参加できません", NOT_JOINED_MEMBER_IN_CHAT_ROOM);
+        Require.That(room.Pair.Contains(me) || room.IsOfABattle && room.MasterUserId == me,
+            "このルームには 参加できません", NOT_JOINED_MEMBER_IN_CHAT_ROOM);
         room.Members.Add(me);
         return Show(call, room);
     }
@@ -62,7 +63,8 @@ static class RoomCalls
         if (leaver.UserId != 0 && leaver.UserId != call.UserId) return Show(call, MemberCalls.SendAway(call, leaver.RoomId, leaver.UserId));
         var room = new Chats(call).Joined(leaver.RoomId);
         Require.That(room.Kind != ChatRoomType.Guild, "ギルドチャットからは 退出できません", NOT_CHAT_ROOM_TYPE_IS_GROUP);
-        Require.That(room.Kind != ChatRoomType.Group || room.MasterUserId != call.UserId, "オーナーは 退出できません", CANNOT_REMOVE_ROOM_USER_FROM_CHAT);
+        Require.That(room.Kind != ChatRoomType.Group || room.MasterUserId != call.UserId,
+            "オーナーは 退出できません", CANNOT_REMOVE_ROOM_USER_FROM_CHAT);
         room.Members.Remove(call.UserId);
         return Show(call, room);
     }

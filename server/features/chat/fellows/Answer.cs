@@ -48,6 +48,7 @@ sealed record Answer(int RoomId, int FellowId, string? Occasion) : Appointment
     {
         if (message.messageType == (int)MessageType.Stamp) return null;
         var text = TypedText.Fold(message.data!);
-        return Kinds.FirstOrDefault(kind => kind.Words.Any(word => text.Contains(word, StringComparison.Ordinal))).Occasion ?? "chat.answer";
+        return Kinds.FirstOrDefault(kind => kind.Words.Any(word => text.Contains(word, StringComparison.Ordinal)))
+            .Occasion ?? "chat.answer";
     }
 }

@@ -24,5 +24,7 @@ sealed record Saying(DateTime At, int FellowId, string? Occasion)
 
     /// The fellows in a room who ever write anything.
     public static List<Fellow> Talkers(Call call, ChatRoomRow room) =>
-        [.. room.People(call).Select(Town.Of(call.Master).Fellow).OfType<Fellow>().Where(f => f.Temper != Temper.Silent && f.Row.AwayDays == 0)];
+        [.. room.People(call).Select(Town.Of(call.Master).Fellow).OfType<Fellow>().Where(Talks)];
+
+    static bool Talks(Fellow fellow) => fellow.Temper != Temper.Silent && fellow.Row.AwayDays == 0;
 }

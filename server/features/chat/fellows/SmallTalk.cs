@@ -33,7 +33,8 @@ sealed class SmallTalk(Call call, ChatRoomRow room)
     public List<Saying> On(DateTime day, int? lines = null)
     {
         var luck = Luck("lines", day, 0);
-        var count = lines ?? (guild == null ? (int)(luck * (MostInGroup + 1)) : FewestInGuild + (int)(luck * (MostInGuild - FewestInGuild + 1)));
+        var count = lines
+            ?? (guild == null ? (int)(luck * (MostInGroup + 1)) : FewestInGuild + (int)(luck * (MostInGuild - FewestInGuild + 1)));
         var battles = AroundBattles(day).ToList();
         var idle = Enumerable.Range(0, count - battles.Count).Select(nth => Idle(day, nth, isStamp: nth < count / 3));
         return [.. battles.Concat(idle).Concat(Welcomes(day)).Where(IsMemberByThen).OrderBy(saying => saying.At)];
@@ -45,7 +46,7 @@ sealed class SmallTalk(Call call, ChatRoomRow room)
         var hour = Pick(speaker.Row.Hours, Luck("hour", day, nth));
         var occasion = isStamp ? null
             : Luck("subject", day, nth) < 0.6 ? guild != null && nth % 3 == 0 ? "chat.guild" : "chat.talk"
-            : hour switch { >= 5 and < 11 => "chat.morning", >= 11 and < 17 => "chat.day", >= 17 and < 23 => "chat.evening", _ => "chat.night" };
+            : hour switch { < 5 or 23 => "chat.night", < 11 => "chat.morning", < 17 => "chat.day", _ => "chat.evening" };
         return new(day.AddHours(hour).AddSeconds((int)(Luck("minute", day, nth) * TimeSpan.SecondsPerHour)), speaker.Id, occasion);
     }
 

@@ -69,5 +69,6 @@ public sealed class GroupChatSettingCreateButtonView : BaseButton<IGroupChatSett
 {
     [Authored] GroupChatSettingPopupView parent = null!;
 
-    public override void Execute(IGroupChatSettingCreateEventHandler controller) => controller.OnCreateGroupChat(parent.GetSelectedUserIdList());
+    public override void Execute(IGroupChatSettingCreateEventHandler controller) =>
+        controller.OnCreateGroupChat(parent.GetSelectedUserIdList());
 }

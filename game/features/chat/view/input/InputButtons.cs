@@ -65,5 +65,6 @@ public sealed class ChatContractOkButtonView : BaseButton<IChatSendMessageEventH
 /// <summary>Beside the strip's field, where a tap on it leads to the entry popup.</summary>
 public sealed class ChatMessageInputFieldButton : Component, ITapHandler
 {
-    public void OnPointerClick(Pointer pointer) => BaseController.Tell<IChatContractEventHandler>(static scene => scene.OnInputFieldClicked());
+    public void OnPointerClick(Pointer pointer) =>
+        BaseController.Tell<IChatContractEventHandler>(static scene => scene.OnInputFieldClicked());
 }

@@ -18,11 +18,13 @@ public abstract class ChatCoachRow : Component
 
     public int GetUserId { get; private set; }
 
-    protected void Fill(int jobRole, string? name, int level, int power, string memberName, int userId, string loginTime, CardMstModel? card)
+    protected void Fill(int jobRole, string? name, int level, int power, string memberName, int userId,
+        string loginTime, CardMstModel? card)
     {
         GetUserId = userId;
         var favourite = memberName == "" ? "" : "推し：" + memberName;
-        coach.Show(new(userId, name, level) { Role = (JobConfig.JobRoleType)jobRole, Figure = power, Note = favourite, CardMstId = card?.CardMstId ?? 0 });
+        var role = (JobConfig.JobRoleType)jobRole;
+        coach.Show(new(userId, name, level) { Role = role, Figure = power, Note = favourite, CardMstId = card?.CardMstId ?? 0 });
         loginTimeText.Content = loginTime;
         userCardSSpriteImageButton?.SetSceneName(nameof(AppDefine.SceneType.Profile));
         userCardSSpriteImageButton?.SetData(new ProfileController.InitialData(userId == NubboUserInfo.UserId, userId));

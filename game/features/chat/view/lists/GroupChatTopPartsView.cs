@@ -19,7 +19,8 @@ public sealed class GroupChatTopPartsView : Component, IChatPaged
         bool isPenalty)
     {
         counts.Show(joinRoomNum, maxChatJoinRoomNum, createRoomNum, maxChatCreateRoomNum, mayCreate: createRoomNum < maxChatCreateRoomNum);
-        Pages.Set(itemDataList = list, ChatPages.CountOf(joinRoomNum), static (GroupChatTopListItemPartsView row, ItemData item) => row.SetView(item));
+        Pages.Set(itemDataList = list, ChatPages.CountOf(joinRoomNum),
+            static (GroupChatTopListItemPartsView row, ItemData item) => row.SetView(item));
     }
 
     public void SetLatestMessage(int roomId, string message) => Change(roomId, item => item with { latestMessage = message });

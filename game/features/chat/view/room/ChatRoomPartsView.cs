@@ -58,8 +58,10 @@ public sealed class ChatRoomPartsView : Component
     public void SetFooterGroupChat(bool isMaster)
     {
         exitChatRoomButton.SetChatRoomType(ChatRoomType.Group);
-        if (!isMaster) ShowButtons(exitChatRoomButton, groupChatMemberButton, groupChatLeaveButton);
-        else ShowButtons(exitChatRoomButton, groupChatMemberButton, groupChatRemoveButton, groupChatAddMemberButton, chatMainChangeRoomNameButon);
+        Component[] own = isMaster
+            ? [groupChatRemoveButton, groupChatAddMemberButton, chatMainChangeRoomNameButon]
+            : [groupChatLeaveButton];
+        ShowButtons([exitChatRoomButton, groupChatMemberButton, .. own]);
     }
 
     public void SetFooterDirectChat(int roomId)
