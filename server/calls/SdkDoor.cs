@@ -18,7 +18,8 @@ sealed class SdkDoor(LocalServer server)
         await server.Hold(http, trouble.Delay);
         if (mishap?.Kind == MishapKind.Silent) await server.KeepSilent(http);
         if (mishap?.Kind == MishapKind.Cut) http.Abort();
-        if (http.RequestAborted.IsCancellationRequested) return;
+        // the token hears of an abort only later, on another thread
+        if (mishap?.Kind == MishapKind.Cut || http.RequestAborted.IsCancellationRequested) return;
 
         var answer = mishap is { Number: > 0 and var code } ? Failed(code, "switched on for this run") : await Answer(http, path);
         if (mishap?.Kind == MishapKind.Lost) http.Abort();
