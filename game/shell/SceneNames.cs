@@ -46,7 +46,7 @@ static class SceneNames
         [MedalTradeOtherItem] = "メダルとアイテムの交換", [MedalTradeFurniture] = "メダルと家具の交換",
 
         [GuildTop] = "ギルド", [GuildSearch] = "ギルドをさがす", [GuildMemberList] = "ギルドのメンバー", [GuildManagement] = "ギルドの運営",
-        [GuildPersonalSetting] = "ギルドの個人設定", [GuildScoutManagement] = "ギルドへの勧誘", [GuildInvitationApproval] = "ギルドからの招待",
+        [GuildPersonalSetting] = "ギルドの個人設定", [GuildScoutManagement] = "ギルドからの招待", [GuildInvitationApproval] = "ギルドへの勧誘",
         [GuildSubScriptionEdit] = "ギルドの紹介文", [GuildTacticsDescription] = "ギルドの作戦", [GuildFavoriteQiraMemberDetail] = "ギルドの推し",
         [GuildFavoriteQiraMemberEdit] = "ギルドの推しをえらぶ", [GuildFavoriteQiraMemberSet] = "ギルドの推しを決める",
         [GuildBoxGachaEvent] = "ギルドボックス", [GuildBoxGachaItemList] = "ギルドボックスの中身",

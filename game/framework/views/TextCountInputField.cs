@@ -49,13 +49,14 @@ public class TextCountInputField : Component
     public void OnValueChanged(string text)
     {
         var count = inputField!.Value.Length;
-        var outside = maxCharacterLimit >= 1 && count > maxCharacterLimit || minCharacterLimit > 0 && count < minCharacterLimit;
-        if (countText != null)
-        {
-            object shown = outside ? $"<color={TextColorConfig.GetHtmlColor(TextColorConfig.TextColor.Red)}>{count}</color>" : count;
-            countText.Content = string.Format(CultureInfo.InvariantCulture, countTextFormat, shown, maxCharacterLimit);
-        }
-        (outside ? onCharacterLimitOver : onCharacterLimitUnder).Invoke(text, this);
+        ShowCount(count);
+        (IsOutside(count) ? onCharacterLimitOver : onCharacterLimitUnder).Invoke(text, this);
+    }
+
+    public void ShowCount(int count)
+    {
+        object shown = IsOutside(count) ? $"<color={TextColorConfig.GetHtmlColor(TextColorConfig.TextColor.Red)}>{count}</color>" : count;
+        countText?.Content = string.Format(CultureInfo.InvariantCulture, countTextFormat, shown, maxCharacterLimit);
     }
 
     /// <summary>Leaves the field's own limit and its hint as they are.</summary>
@@ -68,4 +69,6 @@ public class TextCountInputField : Component
         inputField.Limit = count + Beyond;
         if (PlaceholderText is { } hint) hint.Content = string.Format(CultureInfo.InvariantCulture, Hint, count);
     }
+
+    bool IsOutside(int count) => maxCharacterLimit >= 1 && count > maxCharacterLimit || minCharacterLimit > 0 && count < minCharacterLimit;
 }

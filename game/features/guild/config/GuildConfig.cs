@@ -14,6 +14,8 @@ public static partial class GuildConfig
     public const int BackHelpSubMstId = 26;
     public const int InvitationSettingHelpSubMstId = 27;
 
+    public const int ShortestName = 2;
+
     public const string DefaultGuildDescription = "よろしくお願いします！";
     public const string NewGuildJoinAfterMatchingMessage = "\nギルド作成当日のギルドのため、本日はギルドバトルに参加できません";
     public const string NewGuildJoinRequestAfterMatchingMessage = "\nギルド作成当日のギルドのため、本日承認された場合には、ギルドバトルに参加できません";

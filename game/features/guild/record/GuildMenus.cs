@@ -1,3 +1,5 @@
+using Duzoru.View.Guild;
+
 namespace Duzoru.Data.Guild;
 
 public enum GuildRoleMstEnum

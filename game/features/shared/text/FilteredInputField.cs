@@ -35,5 +35,5 @@ public sealed class FilteredInputField : TextCountInputField
         onCharacterLimitUnder.Add(_ => submitButton?.Interactable = true);
     }
 
-    bool IsWithin(string text) => text.Length >= minCharacterLimit && (maxCharacterLimit < 1 || text.Length <= maxCharacterLimit);
+    public bool IsWithin(string text) => text.Length >= minCharacterLimit && (maxCharacterLimit < 1 || text.Length <= maxCharacterLimit);
 }

@@ -8,7 +8,7 @@ using Zephan;
 namespace Duzoru.View.MemberLibrary;
 
 /// <summary>The rows of the syllabary above a list of members. A button is known by its heading.</summary>
-public sealed class MemberHeaderParts : Component
+public class MemberHeaderParts : Component
 {
     [Authored] Button[] memberConsonantButtonList = [];
 

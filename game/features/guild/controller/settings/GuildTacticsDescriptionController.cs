@@ -1,0 +1,55 @@
+using System.Collections;
+using Duzoru.EventHandler.Guild;
+using Duzoru.View.Guild;
+using Engine;
+using static Duzoru.Config.AppDefine;
+
+namespace Duzoru.Controller.Guild;
+
+/// <summary>The guild's plan for its battles, which every member reads and its officers write.</summary>
+public sealed class GuildTacticsDescriptionController : GuildSceneController, IGuildTacticsSettingEventHandler, IBattlePlanEditEventHandler
+{
+    const string SaveQuestion = "バトルプランを変更しますか？\n※不適切な内容と判断された場合は、予告無しに削除されることがあります";
+    const string LeaveQuestion = "編集中の内容は破棄されますが、\nよろしいですか？";
+
+    [Authored] GuildTacticsDescriptionParts guildTacticsDescriptionParts = null!;
+
+    public void ViewSetting()
+    {
+        ShowPlan(guildDataModel!.TacticsDescription);
+        guildTacticsDescriptionParts.SetGuildTacticsEditButton(Me?.IsSomePermission() == true);
+    }
+
+    public void OnClickBattlePlanEdit() => guildTacticsDescriptionParts.ChangeTacticsSettingView(true);
+
+    public void OnClickGuildTacticsSetting(string tacticsDescription) => Run(CheckKeywordFilter([tacticsDescription], () =>
+        Ask(SaveQuestion, () => Run(Guilds.SettingGuildTactics(tacticsDescription, answer =>
+        {
+            ShowPlan(tacticsDescription);
+            OnShowEndPopup(answer.message);
+        }, OnShowErrorPopup)))));
+
+    public void OnShowEndPopup(string? message) => Say(message, guildTacticsDescriptionParts.SetGuildTacticsDescriptionPanelScrollView);
+
+    public override void OnTransitionSceneBackStart() => OnTransitionSceneStart(SceneType.GuildTop);
+
+    public override void OnTransitionSceneStart(string sceneName)
+    {
+        // the way to the title is never the player's choice
+        if (!guildTacticsDescriptionParts.IsEdit || sceneName == nameof(SceneType.Login)) base.OnTransitionSceneStart(sceneName);
+        else Ask(LeaveQuestion, () => base.OnTransitionSceneStart(sceneName), KeepFooterButtonState);
+    }
+
+    /// <summary>The tab that she tapped has lit up already.</summary>
+    public void KeepFooterButtonState() => LightTab(FooterButtonType.MyPage);
+
+    protected override IEnumerator Begin() => WithOwnGuild(ViewSetting);
+
+    void ShowPlan(string plan)
+    {
+        guildTacticsDescriptionParts.SetGuildTacticsDescription(plan);
+        guildTacticsDescriptionParts.SetGuildTacticsDescriptionPanelText(plan);
+        guildTacticsDescriptionParts.SetGuildTacticsInputFieldText(plan);
+        guildTacticsDescriptionParts.ChangeTacticsSettingView(false);
+    }
+}

@@ -1,0 +1,68 @@
+using Duzoru.EventHandler.MemberLibrary;
+using Duzoru.View.Common;
+using Engine;
+
+namespace Duzoru.View.Guild;
+
+/// <summary>A member's profile whose every word and picture is handed in.</summary>
+public sealed class FavoriteQiraMemberCardStatusParts : Component
+{
+    const string NoName = "名前が存在しない";
+
+    [Authored] Image cardDetailImage = null!, avatarImage = null!;
+    [Authored] Text cardNameValueJpText = null!, cardNameValueEnText = null!, qiraTeamNameValueText = null!, nickNameValueText = null!;
+    [Authored] Text birthdayValueText = null!, birthPlaceValueText = null!, constellationValueText = null!;
+    [Authored] Text bloodTypeValueText = null!, periodValueText = null!;
+
+    public void SetCardDetailImage(string? name) => cardDetailImage.ShowSample(name);
+    public void SetAvatarImage(string? name) => avatarImage.ShowSample(name, "アバター画像が存在しない");
+    public void SetCardNameValueJpText(string? text) => cardNameValueJpText.Write(text, NoName);
+    public void SetCardNameValueEnText(string? text) => cardNameValueEnText.Write(text, NoName);
+    public void SetQiraTeamNameValueText(string? text) => qiraTeamNameValueText.Write(text, NoName);
+    public void SetNickNameValueText(string? text) => nickNameValueText.Write(text, NoName);
+    public void SetBirthdayValueText(string? text) => birthdayValueText.Write(text, "生年月日が存在しない");
+    public void SetBirthPlaceValueText(string? text) => birthPlaceValueText.Write(text, "出身地が存在しない");
+    public void SetConstellationValueText(string? text) => constellationValueText.Write(text, "星座が存在しない");
+    public void SetBloodTypeValueText(string? text) => bloodTypeValueText.Write(text, "血液型が存在しない");
+    public void SetPeriodValueText(string? text) => periodValueText.Write(text, "期生が存在しない");
+    public void OnSelfIntroductionButton() => Log.Debug("OnSelfIntroductionButton()");
+    public void OnOtherButton() => Log.Debug("OnOtherButton()");
+}
+
+public sealed class FavoriteQiraMemberGroupParts : Component
+{
+    [Authored] Node setFavoriteQiraMemberCardInstance = null!, favoriteQiraMemberCard = null!;
+
+    public void SetFavoriteQiraMemberCard(int favoriteQiraMemberCardListValue)
+    {
+        for (var i = 0; i < favoriteQiraMemberCardListValue; i++) favoriteQiraMemberCard.Copy(setFavoriteQiraMemberCardInstance);
+    }
+}
+
+/// <summary>A card that can be marked. Its tap asks nothing of the scene.</summary>
+public sealed class GuildManagementFavoriteQiraMemberCard : BaseButton<IMemberViewEventHandler>
+{
+    /// <summary>What the frame will show next.</summary>
+    bool isCardSelect;
+
+    [Authored] Node cardSelectFrameImage = null!, setDeckBadgeImage = null!;
+    [Authored] Text cardSelectIconValueText = null!, levelValueText = null!, nameText = null!;
+
+    public int CardId { get; private set; }
+
+    public void Init(int cardId, string name, string consonant) => (CardId, nameText.Content) = (cardId, name);
+    public void OnSetCardSelectFrameImage() => (cardSelectFrameImage.Active, isCardSelect) = (isCardSelect, !isCardSelect);
+    public void SetCardSelectCountValueText(int cardSelectCountValue) => cardSelectIconValueText.Content = $"{cardSelectCountValue}";
+    public void SetDeckBadgeImage(bool isSetDeckBadge) => setDeckBadgeImage.Active = isSetDeckBadge;
+
+    public void SetLevelValueText(string? levelValueString, string? levelMaxValueString)
+    {
+        if (levelValueString == null) Log.Error("数値が存在しない");
+        else levelValueText.Content = $"{levelValueString}/<color='#FFE401'>{levelMaxValueString}</color>";
+    }
+
+    public void SetLimitBreakCountValueText(string? limitBreakCountValueString, string? limitBreakCountMaxValueString) =>
+        SetLevelValueText(limitBreakCountValueString, limitBreakCountMaxValueString);
+
+    protected override void OnStarted() => OnSetCardSelectFrameImage();
+}
