@@ -12,8 +12,8 @@ static class GuildWords
     public static string Joining(bool isAtOnce) => isAtOnce ? "加入" : "加入申請";
     public static string Number(int number) => number.ToString("#,0", CultureInfo.InvariantCulture);
 
-    /// <summary>Seven digits at most, so that 0.15 is 15 and not its neighbour among the floats.</summary>
-    public static string Percent(float fraction) => (fraction * 100).ToString("G7", CultureInfo.InvariantCulture);
+    /// <summary>Rounded, since a sum of floats ends in digits that nobody has earned.</summary>
+    public static string Percent(float fraction) => Math.Round(fraction * 100.0, 2).ToString("G7", CultureInfo.InvariantCulture);
 
     /// <returns>Nothing unless all four are given.</returns>
     public static string? Hours(string? start1, string? end1, string? start2, string? end2) =>
