@@ -55,6 +55,8 @@ public class QuestStageGalleryController : BaseController, IQuestBattleUIEventHa
         actions = Node.Add<QuestBattleActionBehaviour>();
         yield return Together.Await(done => OnAddSceneStart("QuestPlayBattleStage", done));
         yield return Together.Await(done => OnAddSceneStart("QuestPlayBattleUI", done));
+        // there is nobody to talk to
+        Ui.BattleChatTop.Node.Active = false;
         yield return QuestBattleResourceManager.Instance!.LoadResourceAsync();
         QuestBattleStageRewardList.Instance!.Init(Ui.GetRewardPositions());
 

@@ -29,6 +29,7 @@ public sealed partial class QuestBattleController : BaseController
 
     [Authored] BattleStateMachine states = null!;
 
+    QuestBattleChat? chat;
     DateTime lastFrame;
 
     public static new QuestBattleController? Instance => BaseController.Instance as QuestBattleController;
@@ -58,6 +59,9 @@ public sealed partial class QuestBattleController : BaseController
 
     public bool IsTeamBurstExecute() => Session.IsTeamBurstExecute;
 
+    /// <summary>When the HUD stands.</summary>
+    public IEnumerator ChatInit() => (chat ??= Node.Add<QuestBattleChat>()).ChatInit(QuestBattleUiManager.Instance!.BattleChatTop);
+
     /// <summary>From here on popups open in the HUD's list, which also knows the battle's own.</summary>
     public void SetupPopupMap()
     {
@@ -75,7 +79,7 @@ public sealed partial class QuestBattleController : BaseController
         World.Device.KeepAwake = false;
         states.Halt();
         ActionBehaviour?.StopAll();
-        LeaveChat();
+        chat?.Leave();
         foreach (var part in new[] { SceneType.QuestPlayBattleStage, SceneType.QuestPlayBattleUI })
             if (PartOfBattle(part) is { } scene) World.Unload(scene);
         if (!popupParts.IsAlive()) popupParts = null;
@@ -98,8 +102,6 @@ public sealed partial class QuestBattleController : BaseController
 
     // a window that is put aside plays on
     protected override void OnSuspended(bool suspended) => Behaviour?.OnFocusChanged(hasFocus: !suspended);
-
-    partial void LeaveChat();
 
     Scene? PartOfBattle(SceneType part) => World.Scenes.FirstOrDefault(scene => scene.Name == part.ToString());
 

@@ -29,6 +29,8 @@ public sealed partial class QuestBattleUiManager : SceneSingleton<QuestBattleUiM
     [Authored] QuestBattleSystemMessageRootView systemMessages = null!;
     [Authored] QuestBattleRetireOnDeathPopupView retireOnDeathPopup = null!;
 
+    [Authored] public BattleChatTopView BattleChatTop { get; private set; } = null!;
+
     public QuestBattleComboCountView ComboCounter => headerComboCountParts;
 
     static QuestBattleModel Quest => QuestBattleModelRepository.Instance.FindCurrent()!;

@@ -66,6 +66,7 @@ public sealed partial class QuestBattleInitialStageFsm : QuestBattleFsmBase
             QuestBattleStageCameraManager.Instance!.FocusPosition(own.CharacterPosition, cameraMoveDuration, cameraFocusDuration, false);
 
         Run(SetupSocket());
+        Run(Controller.ChatInit());
         Run(LoadResourceAsync());
         yield return Together.Await(LoadingScreenView.Instance!.Hide);
         if (IsTutorial) Ui.SetupTutorial();
