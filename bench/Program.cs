@@ -26,6 +26,7 @@ switch (args)
     case ["decks"]: await Bench.DecksBench.Run(); break;
     case ["quest-menu"]: await Bench.QuestMenuBench.Run(); break;
     case ["lottery"]: return await Bench.ScreenBench.Run(["bench/lottery.steps"]);
+    case ["quest-battle"]: return await Bench.QuestBattleBench.Run();
     case ["album"]: await Bench.AlbumBench.Run(); break;
     case ["members"]: return await Bench.MembersBench.Run();
     case ["tune", var sheet, var cue, var seconds, var output]:
@@ -51,6 +52,7 @@ switch (args)
             missions
             quest-menu
             lottery
+            quest-battle
             album
             members
             pictures OUT.png [NAME|FOLDER ...] [@SCALE]

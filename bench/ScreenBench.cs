@@ -16,12 +16,13 @@ static class ScreenBench
 
     readonly record struct Frame(string Scene, double Milliseconds, long Allocated, long Resident);
 
-    public static async Task<int> Run(string[] arguments)
+    /// <param name="partOf">Names what a frame belongs to, where scenes are too coarse.</param>
+    public static async Task<int> Run(string[] arguments, Func<string?>? partOf = null)
     {
         var yardstick = FrameBench.Run(60, 300);
         var frames = new List<Frame>();
         var options = Options.Read(["--at", Moment.Write(Moment.Usual), "--seed", "1", "--window", "--steps", .. arguments]);
-        var exitCode = await WindowRun.Play(options, (world, window) => window.AroundFrame = step => Measure(world, step, frames));
+        var exitCode = await WindowRun.Play(options, (world, window) => window.AroundFrame = step => Measure(world, step, frames, partOf));
 
         Console.WriteLine($"{"scene",-28} frames     ms  yardsticks  slowest 1 %  KB a frame  resident MB");
         foreach (var scene in frames.GroupBy(static frame => frame.Scene).Where(static scene => scene.Count() >= LeastFrames))
@@ -31,14 +32,14 @@ static class ScreenBench
     }
 
     /// <summary>A frame in which nothing has changed isn't drawn: counted, it would make every quiet menu look cheap.</summary>
-    static void Measure(World world, Action step, List<Frame> frames)
+    static void Measure(World world, Action step, List<Frame> frames, Func<string?>? partOf)
     {
         world.Touch();
         var (begun, allocated) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
         step();
         var took = Stopwatch.GetElapsedTime(begun).TotalMilliseconds;
         allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
-        var scene = Duzoru.Controller.Common.BaseController.Instance?.Scene?.Name ?? GameStart.Opening;
+        var scene = partOf?.Invoke() ?? Duzoru.Controller.Common.BaseController.Instance?.Scene?.Name ?? GameStart.Opening;
         if (scene != GameStart.Opening) frames.Add(new(scene, took, allocated, Environment.WorkingSet));
     }
 
