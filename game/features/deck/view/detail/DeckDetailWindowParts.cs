@@ -44,18 +44,4 @@ public sealed class DeckDetailWindowParts : Component
     }
 }
 
-public sealed class PagerDotParts : Component
-{
-    [Authored] Node[] pagerDotSelectedImageList = [];
-
-    public void ChangePage(int pageId, Action? callback)
-    {
-        if (pageId >= pagerDotSelectedImageList.Length)
-        {
-            Log.Warning("no such page object");
-            return;
-        }
-        foreach (var (i, dot) in pagerDotSelectedImageList.Index()) dot.Active = i == pageId;
-        callback?.Invoke();
-    }
-}
+public sealed class PagerDotParts : Chat.PagerDotParts;
