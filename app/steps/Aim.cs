@@ -14,6 +14,14 @@ sealed class Aim(World world, Patience patience, Seen seen)
 
     public IEnumerable<IWait> AtObject(string name, Func<Vector2, IEnumerable<IWait>> then) => At(name, () => seen.Objects(name), then);
 
+    /// <summary>The topmost of a list's like objects that can be pressed.</summary>
+    public IEnumerable<IWait> AtFirst(string name, Func<Vector2, IEnumerable<IWait>> then) =>
+        At(name, () => [.. seen.Objects(name).OrderByDescending(node => world.Reach(node).At?.Y).Take(1)], then);
+
+    /// <summary>The one that stands in a row with that text.</summary>
+    public IEnumerable<IWait> Near(string name, string text, Func<Vector2, IEnumerable<IWait>> then) =>
+        At(name, () => seen.Objects(name).FindAll(node => node.Parent!.FindAllDown<Text>().Intersect(seen.Texts(text)).Any()), then);
+
     public IEnumerable<IWait> AtText(string text, string? within, Func<Vector2, IEnumerable<IWait>> then)
     {
         var calmSince = world.Now;

@@ -64,6 +64,8 @@ sealed class StepsPlayer(Script script, GameStart? game, Action? whenDone) : Com
         ["tap", "at", var x, var y, .. var held] => Tap(held)(Point(x, y)),
         ["tap", "text", var text, "in", var name, .. var held] => aim.AtText(text, name, Tap(held)),
         ["tap", "text", var text, .. var held] => aim.AtText(text, null, Tap(held)),
+        ["tap", "first", var name] => aim.AtFirst(name, Tap([])),
+        ["tap", var name, "near", var text] => aim.Near(name, text, Tap([])),
         ["tap", var name, .. var held] => aim.AtObject(name, Tap(held)),
         ["press", .. var words] when Array.IndexOf(words, "until") is > 0 and var at =>
             new Presser(World, patience, seen, finger).Press(words[..at], Ask(words[(at + 1)..])),
