@@ -36,6 +36,7 @@ public sealed partial class QuestHudGalleryController
         Show("Heal", "かいふく", () => Act(Coaches[2], NextCard(), ActionFlag.Recovery, 300, Coaches));
         Show("Chest", "たからばこ", () => Ui.IncrementRewardCount(QuestRewardType.Gold));
         Show("SpeedUp", "スピード", SpeedUp);
+        Show("Trio", "バースト", () => Run(Burst()));
         Show("Fall", "たおれる", () => SetHp(Coaches.Take(1), 0));
         Show("AllFall", "ぜんめつ", () => SetHp(Coaches, 0));
         Show("Disconnect", "つうしん", () => OnShowPopup("DisconnectPopup", CloseSoon));

@@ -32,7 +32,8 @@ public class QuestStageGalleryController : BaseController, IQuestBattleUIEventHa
     [Authored] protected Node buttons = null!, button = null!;
 
     QuestBattleActionBehaviour actions = null!;
-    int wave = -1, lastId = 100, history, nextCard, nextSkill;
+    protected int history;
+    int wave = -1, lastId = 100, nextCard, nextSkill;
 
     public override bool IsViewHeader => false;
     public override bool IsViewFooter => false;
