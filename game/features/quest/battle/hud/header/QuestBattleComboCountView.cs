@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.View.Battle;
 using Engine;
 
 namespace Duzoru.View.QuestBattle;
@@ -84,3 +85,7 @@ public sealed class QuestBattleComboCountView : Component
         Get<Row>()!.Spacing = SpacingForADigit * headerComboCountText.Content.Length;
     }
 }
+
+public sealed class QuestBattleComboLimitMaterPartsView() : ComboLimitMeter(maxWidth: 240);
+
+public sealed class QuestBattleComboRatePartsView : ComboRateDigits;

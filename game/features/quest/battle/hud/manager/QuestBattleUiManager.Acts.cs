@@ -47,10 +47,10 @@ public sealed partial class QuestBattleUiManager
         SetNormalAttackButtonInteractable(isActive);
     }
 
-    public void SetSkillAttackButtonInteractable(bool active) => Array.ForEach(skillCardDeckArray, button => Reset(button, active));
+    public void SetSkillAttackButtonInteractable(bool active) => skillCardDeckArray.ToList().ForEach(button => Reset(button, active));
     public void SetNormalAttackButtonInteractable(bool active) => Reset(deckCard05, active);
 
-    public void SkillAttackButtonCoolTimeEffect(float delay) => Array.ForEach(skillCardDeckArray, button => Rest(button, delay));
+    public void SkillAttackButtonCoolTimeEffect(float delay) => skillCardDeckArray.ToList().ForEach(button => Rest(button, delay));
     public void NormalAttackButtonCoolTimeEffect(float delay) => Rest(deckCard05, delay);
 
     public void SkillAttackButtonEffectReset() => SetSkillAttackButtonInteractable(true);

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Duzoru.Config;
 using Duzoru.Model.QuestBattle;
+using Duzoru.View.Battle;
 using Duzoru.View.QuestBattle;
 using Engine;
 using AttributeType = Duzoru.Config.Battle.BattleConfig.AttributeType;
@@ -10,9 +11,6 @@ namespace Duzoru.Manager.QuestBattle;
 // The hand: which button shows which card, and what she can pay for.
 public sealed partial class QuestBattleUiManager
 {
-    const int deckCardMax = 4;
-    const float DropHeight = 50, DropTime = 0.5f, SlideTime = 1;
-
     [Authored] QuestBattleSkillCardButtonView deckCard01 = null!, deckCard02 = null!, deckCard03 = null!, deckCard04 = null!;
 
     /// <summary>The plain attack.</summary>
@@ -22,54 +20,18 @@ public sealed partial class QuestBattleUiManager
     [Authored] Image mySpGauge = null!;
     [Authored] Text mySpAmountText = null!;
 
-    /// <summary>From left to right as they stand now.</summary>
-    QuestBattleSkillCardButtonView[] skillCardDeckArray = [];
-
-    Vector2[] skillCardPositionArray = [];
+    SkillCardRow<QuestBattleSkillCardButtonView> row = new();
 
     static QuestBattleCardModelRepository Cards => QuestBattleCardModelRepository.Instance;
 
-    public void InitializeSkillCardButton()
-    {
-        skillCardDeckArray = [deckCard01, deckCard02, deckCard03, deckCard04];
-        skillCardPositionArray = Array.ConvertAll(skillCardDeckArray, static button => button.Node.Area!.AnchoredPosition);
-    }
+    IReadOnlyList<QuestBattleSkillCardButtonView> skillCardDeckArray => row.Buttons;
 
-    /// <summary>Buttons that were shown stay where they are; the others drop in.</summary>
-    public void RefreshDeck()
-    {
-        var hand = Cards.FindByStatus(StatusType.Active);
-        var shownBefore = skillCardDeckArray.Count(static button => button.IsActivate());
-        for (var slot = 0; slot < deckCardMax; slot++)
-        {
-            var button = skillCardDeckArray[slot];
-            button.SetActivate(slot < hand.Count);
-            if (slot >= hand.Count) continue;
-            Deal(button, hand[slot]);
-            if (slot >= shownBefore) Move(slot, skillCardPositionArray[slot] + Vector2.UnitY * DropHeight, DropTime);
-        }
-    }
+    public void InitializeSkillCardButton() => row = new(deckCard01, deckCard02, deckCard03, deckCard04);
 
-    /// <summary>The button of the card that was played goes to the end of the row, and the others close up.</summary>
-    public void SlideSkillCard()
-    {
-        if (Array.Find(skillCardDeckArray, static button => !button.IsActivate()) is not { } used) return;
-        skillCardDeckArray = [.. skillCardDeckArray.Where(button => button != used), used];
-        foreach (var (slot, button) in skillCardDeckArray.Index())
-            Move(slot, button.IsActivate() ? button.Node.Area!.AnchoredPosition : skillCardPositionArray[slot], SlideTime);
-    }
-
-    public void HideSkillCard(int cardDataId)
-    {
-        if (cardDataId > 0) ButtonOf(cardDataId)?.SetActivate(false);
-    }
-
-    public Vector3 GetCardPosition(int cardDataId)
-    {
-        if (ButtonOf(cardDataId) is { } button) return button.Node.WorldPosition;
-        Log.Warning("no such card! cardDataId => " + $"{cardDataId}");
-        return Vector3.Zero;
-    }
+    public void RefreshDeck() => row.Show(Cards.FindByStatus(StatusType.Active), Deal);
+    public void SlideSkillCard() => row.CloseUp();
+    public void HideSkillCard(int cardDataId) => row.Find(cardDataId)?.SetActivate(false);
+    public Vector3 GetCardPosition(int cardDataId) => row.PositionOf(cardDataId);
 
     public void PlaySkillStart(int cardDataId, Vector3 cardPosition) =>
         directionContainerView.PlaySkillStart(
@@ -102,8 +64,6 @@ public sealed partial class QuestBattleUiManager
     public void UpdateOwnSp(int currentSp, int maxSp) =>
         (mySpGauge.FillAmount, mySpAmountText.Content) = ((float)currentSp / Math.Max(maxSp, 1), $"{currentSp}");
 
-    QuestBattleSkillCardButtonView? ButtonOf(int cardDataId) => Array.Find(skillCardDeckArray, button => button.cardDataId == cardDataId);
-
     void Deal(QuestBattleSkillCardButtonView button, QuestBattleCardModel card)
     {
         button.cardDataId = card.CardDataId;
@@ -122,13 +82,5 @@ public sealed partial class QuestBattleUiManager
     {
         button.SetMask(userSp < card.Sp);
         button.SetupUseSp(card.Sp, userSp < card.Sp, isDecreaseSp: false, (AttributeType)card.Attribute);
-    }
-
-    void Move(int slot, Vector2 from, float seconds)
-    {
-        var area = skillCardDeckArray[slot].Node.Area!;
-        Tween.Stop(area.Node);
-        area.AnchoredPosition = from;
-        area.SlideTo(skillCardPositionArray[slot], seconds).Ease(Ease.OutExpo);
     }
 }

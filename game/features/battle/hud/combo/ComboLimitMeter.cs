@@ -1,17 +1,16 @@
 using Duzoru.Config;
 using Engine;
 
-namespace Duzoru.View.QuestBattle;
+namespace Duzoru.View.Battle;
 
-/// <summary>How long the combo lasts without another hit.</summary>
-public sealed class QuestBattleComboLimitMaterPartsView : Component
+/// <summary>How long the combo lasts without another hit. Both battles have the quest's limit.</summary>
+public abstract class ComboLimitMeter(float maxWidth) : Component
 {
-    const float maxWidth = 240;
-
     [Authored] Node comboLimitMaterPartsRectTransForm = null!;
 
-    Tween? materTween;
     int beforeSecond;
+
+    protected Tween? materTween { get; private set; }
 
     /// <summary>It runs down by itself, and is only set anew when the combo has been prolonged.</summary>
     public void UpdateMater(DateTime time, DateTime resetTime)

@@ -1,9 +1,9 @@
 using Engine;
 
-namespace Duzoru.View.QuestBattle;
+namespace Duzoru.View.Battle;
 
-/// <summary>How many percent more damage the combo gives.</summary>
-public sealed class QuestBattleComboRatePartsView : Component
+/// <summary>How many percent more the combo gives.</summary>
+public abstract class ComboRateDigits : Component
 {
     // hundreds, tens, units
     [Authored] Image rateNumber01 = null!, rateNumber02 = null!, rateNumber03 = null!;
@@ -13,7 +13,7 @@ public sealed class QuestBattleComboRatePartsView : Component
 
     [Authored] Sprite[] comboBonusNumberImageList = [];
 
-    public void UpdateComboRate(int rate, bool isMax)
+    public virtual void UpdateComboRate(int rate, bool isMax)
     {
         (comboRatePartsMaxImage.Active, comboRatePartsImage02.Active) = (isMax, !isMax);
         Digit(rateNumber01, 100);

@@ -1,0 +1,58 @@
+using Duzoru.EventHandler.GvgBattle;
+using Duzoru.View.Battle;
+using Duzoru.View.Common;
+
+namespace Duzoru.View.GvgBattle;
+
+// Buttons that only tell of their tap. What comes of it depends on the battle's state.
+
+public sealed class GvgBattleNotifyToGuildMemberButton : BaseButton<IGvgBattleUiEventHandler>
+{
+    public override void Execute(IGvgBattleUiEventHandler controller) => controller.OnClickNotifyToGuildMember();
+}
+
+public sealed class GvgBattleSpRecoveryButtonView : BaseButton<IGvgBattleUiEventHandler>
+{
+    public override void Execute(IGvgBattleUiEventHandler controller) => controller.OnClickShowQuizButton();
+}
+
+/// <summary>Lies over a card that she can't play.</summary>
+public sealed class GvgBattleCardEnoughSpMaskButtonView : BaseButton<IGvgBattleUiEventHandler>
+{
+    public override void Execute(IGvgBattleUiEventHandler controller) => controller.OnClickEnoughSpMask();
+}
+
+public sealed class GvgBattleSupplyCardButton : BaseButton<IGvgBattleUiEventHandler>
+{
+    public void SetActivate(bool active) => Node.Active = active;
+    public bool IsActivate() => Node.Active;
+    public void SetInteractable(bool interactable) => Button.Interactable = interactable;
+
+    public override void Execute(IGvgBattleUiEventHandler controller) => controller.OnClickSupplyCard();
+}
+
+/// <summary>In the field and the siege she gets up with it; in the recovery room she raises somebody.</summary>
+public sealed class GvgBattleRecoveryButton : BaseButton<IGvgBattleUiEventHandler>
+{
+    public override void Execute(IGvgBattleUiEventHandler controller) => controller.OnClickUseRecoveryPlayer();
+}
+
+public sealed class GvgBattleAiModeChangeButtonView : AiModeSwitch<IGvgBattleUiEventHandler>
+{
+    public override void Execute(IGvgBattleUiEventHandler controller) => controller.OnClickChangeAiMode(null);
+}
+
+public sealed class GvgBattleHowtoPlayButtonView : BaseButton<IGvgBattleUiEventHandler>
+{
+    public override void Execute(IGvgBattleUiEventHandler controller) => controller.OnClickHowtoPlay();
+}
+
+public sealed class GvgBattleHistoryButtonView : BaseButton<IGvgBattleUiEventHandler>
+{
+    public override void Execute(IGvgBattleUiEventHandler controller) => controller.OnClickGetBattleHistory();
+}
+
+public sealed class GvgBattleExitButtonView : BaseButton<IGvgBattleUiEventHandler>
+{
+    public override void Execute(IGvgBattleUiEventHandler controller) => controller.OnClickExitBattle();
+}

@@ -1,0 +1,53 @@
+using Duzoru.Data.GvgBattle;
+using Duzoru.EventHandler.GvgBattle;
+using Duzoru.View.Common;
+using Engine;
+using static Duzoru.Model.GvgBattle.GvgBattleNow;
+
+namespace Duzoru.View.GvgBattle;
+
+/// <summary>A large button in the place of the cards, with its cost in SP.</summary>
+public abstract class PricedButton : Component
+{
+    [Authored] protected Button button = null!;
+    [Authored] Text spText = null!;
+
+    public virtual void SetActive(bool isActive) => Node.Active = isActive;
+    public virtual void SetInteractive(bool isInteract) => button.Interactable = isInteract;
+    public void SetupSp(int useSp) => spText.Content = $"{useSp}SP";
+}
+
+public sealed class GvgBattleRecoveryOwnButton : PricedButton;
+
+public sealed class GvgBattleRecoveryMemberButton : PricedButton;
+
+/// <summary>Strikes the statue.</summary>
+public sealed class GvgBattleSiegeModeButton : PricedButton
+{
+    bool isInteractive = true;
+
+    public override void SetActive(bool isActive)
+    {
+        base.SetActive(isActive);
+        if (isActive) SetInteractive(true);
+    }
+
+    public override void SetInteractive(bool isInteract)
+    {
+        isInteractive = isInteract;
+        UpdateButtonDisplay();
+    }
+
+    /// <summary>Before the siege has begun and after its end there is nothing to strike.</summary>
+    public void UpdateButtonDisplay() =>
+        base.SetInteractive(isInteractive && OwnGuild.SiegeMode == GvgBattleSiegeMode.Siege && OwnMember.CanAttackSiege());
+
+    public void AutoClickAttackButton() => new Sequence().Append(button.Node.ScaleTo(0.9f, 0.1f)).Append(button.Node.ScaleTo(1, 0.1f));
+}
+
+public sealed class GvgBattleSiegeAttackEnableButton : BaseButton<IGvgBattleUiEventHandler>
+{
+    public void SetupSp(int useSp) => Node.FindUp<PricedButton>()!.SetupSp(useSp);
+
+    public override void Execute(IGvgBattleUiEventHandler controller) => controller.OnClickUseNormalAttackSiege();
+}
