@@ -27,6 +27,7 @@ switch (args)
     case ["quest-menu"]: await Bench.QuestMenuBench.Run(); break;
     case ["lottery"]: return await Bench.ScreenBench.Run(["bench/lottery.steps"]);
     case ["quest-battle"]: return await Bench.QuestBattleBench.Run();
+    case ["guilds"]: return await Bench.GuildsBench.Run();
     case ["album"]: await Bench.AlbumBench.Run(); break;
     case ["members"]: return await Bench.MembersBench.Run();
     case ["tune", var sheet, var cue, var seconds, var output]:
@@ -53,6 +54,7 @@ switch (args)
             quest-menu
             lottery
             quest-battle
+            guilds
             album
             members
             pictures OUT.png [NAME|FOLDER ...] [@SCALE]

@@ -109,6 +109,18 @@ public sealed class GuildRuleTests : InGuilds
     }
 
     [Fact]
+    public async Task The_veterans_guild_has_members_of_every_kind_and_their_bonuses_add_up()
+    {
+        await Enter(AccountKind.Veteran);
+        var members = Do(call => new Guilds(call).Own!.DescribeMembers(call));
+        Assert.Equal(2, members.DistinctBy(member => member.gvgEventCardBonus > 0).Count());
+        Assert.Equal(2, members.DistinctBy(member => member.guildUserConfigData!.rearguardGvgTimeType > 0).Count());
+        Assert.Contains(members, member => member.userData!.lastAccessTime < Wednesday.AddMonths(-2));
+        var told = (float)(await Ok("guild_data"))["guildGvgEventCardBonusData"]!["bonus"]!;
+        Assert.Equal(members.Sum(member => member.gvgEventCardBonus), told, 0.001f);
+    }
+
+    [Fact]
     public async Task A_penalty_bars_writing_but_not_joining()
     {
         await Enter(AccountKind.Penalised);
