@@ -13,7 +13,7 @@ public enum ControlEvent { PointerClick, PointerDown, PointerUp, PointerEnter, P
 public sealed class SoundEventTrigger : Component, ITapHandler, IPressHandler, IReleaseHandler, IEnterHandler, IExitHandler
 {
     [Authored(Optional = true)] ControlEvent eventID;
-    [Authored(Optional = true)] CommonSeType type;
+    [Authored(Optional = true)] public CommonSeType Type { get; set; }
 
     public void OnPointerClick(Pointer pointer) => Sound(ControlEvent.PointerClick);
     public void OnPointerDown(Pointer pointer) => Sound(ControlEvent.PointerDown);
@@ -28,6 +28,6 @@ public sealed class SoundEventTrigger : Component, ITapHandler, IPressHandler, I
     void Sound(ControlEvent happened)
     {
         if (happened != eventID || !CanBePressed) return;
-        SoundManager.Instance?.Play(DefaultContainer.Resolve<ICommonSeConfig>().GetSoundPlayData(type));
+        SoundManager.Instance?.Play(DefaultContainer.Resolve<ICommonSeConfig>().GetSoundPlayData(Type));
     }
 }

@@ -1,0 +1,163 @@
+using System.Collections;
+using Duzoru.Data.Card;
+using Duzoru.Manager.Tutorial;
+using Duzoru.Model.Common;
+using Duzoru.Model.Job;
+using Duzoru.Model.QuestOutBattle;
+using Duzoru.Model.User;
+using Duzoru.Net.Http.Item;
+using Duzoru.Net.Http.User;
+using Duzoru.View.Common;
+using Engine;
+using LumoCommon.Core.Local;
+using LumoCommon.Manager.Sound;
+using Zephan.Attribution;
+using Zephan.Http;
+using static Duzoru.Config.AppDefine;
+using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
+
+namespace Duzoru.Controller.QuestOutBattleResult;
+
+// From the quest's number to a screen that can begin. Pictures come side by side; each page waits only for its own.
+public sealed partial class QuestOutBattleResultController
+{
+    public enum AsyncLoadDataType { Backgound, Avatar, FavoriteEmotion, FavoriteStandard, Exp, Reward, Stamp, RankingEvent, LovePoint, Coach }
+
+    const string FirstClearToken = "k0dam1";
+    const string AskAgain = "結果を 表示できませんでした。\nごほうびは ちゃんと とどいています。\nもういちど 読みこみますか？";
+
+    readonly HashSet<AsyncLoadDataType> completeLoadFlg = [];
+    InitialData? bridgeData;
+    GetResultRes questResult = null!;
+    UserModel userModel = null!;
+    JobModel jobModel = null!;
+    QuestStageMstModel questStageMstModel = null!;
+
+    [Authored] Node questTopBackgroundParts = null!;
+
+    public bool IsStartTransitionLoseAnimation => Has(AsyncLoadDataType.Backgound);
+    public bool IsStartTransitionWinAnimation => Has(AsyncLoadDataType.Backgound, AsyncLoadDataType.FavoriteEmotion, AsyncLoadDataType.Avatar);
+    public bool IsStartLovePointAnimation => IsStartRankingEventAnimation() && Has(AsyncLoadDataType.LovePoint);
+    public bool IsStartCoachAnimation => IsStartRankingEventAnimation() && Has(AsyncLoadDataType.Coach);
+
+    public bool IsStartSlideInParamAnimation =>
+        IsStartTransitionWinAnimation && Has(AsyncLoadDataType.FavoriteStandard, AsyncLoadDataType.Exp, AsyncLoadDataType.Reward);
+
+    bool IsWin => questResult.result == (int)QuestResultType.Win;
+    bool isQuestEvent => questResult.rankingEvent != null;
+
+    public override void Initialize(BaseInitialData data) => bridgeData = data as InitialData;
+
+    /// <summary>A rich win for developers to look at.</summary>
+    public void SetDummyResult() => bridgeData = new(0) { Sample = QuestResultSamples.Dummy() };
+
+    protected override void OnStarted() => Run(InitialSequence());
+
+    bool Has(params AsyncLoadDataType[] parts) => completeLoadFlg.IsSupersetOf(parts);
+
+    IEnumerator InitialSequence()
+    {
+        yield return Wait.Until(static () => IsLoadCommonScene && SoundManager.Instance is { IsReady: true });
+        if (bridgeData == null && queueDatas.Count < 2) SetDummyResult();
+        if (bridgeData == null)
+        {
+            Log.Warning("[QuestOutBattleResultController] InitialData is null.");
+            OnTransitionSceneStart(SceneType.MyPage);
+            yield break;
+        }
+        yield return TutorialManager.Instance!.AsyncGetNowTutorial(step => tutorialType = step, onError: null);
+        Run(SetBackground(questTopBackgroundParts.Copy(), () => completeLoadFlg.Add(AsyncLoadDataType.Backgound)));
+        yield return Fetch(bridgeData);
+    }
+
+    IEnumerator Fetch(InitialData quest)
+    {
+        var hasFailed = false;
+        Action<IEnumerable<NubboResError>> fail = _ => hasFailed = true;
+        if (quest.Sample is { } sample) questResult = sample;
+        else yield return GetResult(quest.QuestDataId, answer => questResult = answer, fail);
+        if (!hasFailed) yield return FetchPlayer(fail);
+        if (!hasFailed && IsWin) yield return FetchRing(fail);
+        if (hasFailed) OfferAgain(quest);
+        else Begin();
+    }
+
+    IEnumerator FetchPlayer(Action<IEnumerable<NubboResError>> onError)
+    {
+        // what she has won shall be there on the next screen
+        ItemApi.GetItemDataList(null, null);
+        Rdb.Instance.DeleteAll<CardDataRecord>();
+        yield return UserApi.GetUserData(answer => userModel = UserModelFactory.Instance.Instantiate(answer!.userData!)!, onError);
+    }
+
+    IEnumerator FetchRing(Action<IEnumerable<NubboResError>> onError)
+    {
+        // a stored ring is that of before the quest
+        JobModelRepository.Instance.DeleteJobDataRecord();
+        yield return JobModelRepository.Instance.GetByJobMstIdFromCacheOrDownload(userModel.CurrentJobMstId, ring => jobModel = ring, onError);
+        JobModelRepository.Instance.DeleteJobDataRecord();
+        JobBonusModelRepository.Instance.DeleteJobBonusRecord();
+    }
+
+    /// <summary>There are no bars here to leave by.</summary>
+    void OfferAgain(InitialData quest)
+    {
+        StartTransitionInAnimation();
+        OnShowConfirmPopup(AskAgain, () => Run(Fetch(quest)), () =>
+        {
+            if (IsTutorial) TutorialManager.Instance!.TutorialTransition();
+            else OnTransitionSceneStart(SceneType.MyPage);
+        }, null);
+    }
+
+    void Begin()
+    {
+        if (IsTutorial) EventMask.Instance?.Show(MaskType.Scene);
+        questStageMstModel = QuestModelRepository.Instance.GetStageMstByQuestStageMstId(questResult.questStageMstId);
+        foreach (var sheet in (string[])["login/se_quest_common", "login/se_common_20171127"])
+            SoundManager.Instance!.LoadCueSheet(sheet, isStreamingFiles: false);
+        SetupVoice(userModel.FavoriteQiraMember1);
+        Run(IsWin ? LoadWin() : LoadLoss());
+        if (IsWin && questResult is { questStageMstId: 1, clearCountAfter: 1 }) ZephanAttribution.TrackEvent(FirstClearToken);
+    }
+
+    IEnumerator LoadWin()
+    {
+        InitializeWinResultView();
+        Run(InitializeAvatar());
+        completeLoadFlg.Add(AsyncLoadDataType.Exp);
+        yield return GetStageReward(questResult.questStageMstId, answer => stampRewardList = answer.stampRewardList ?? [], OnShowErrorPopup);
+        SetupSpriteLoadData();
+        foreach (var load in (IEnumerator[])
+            [LoadItem(), LoadCard(), LoadFavoriteSprite(), LoadCostume(), LoadCostumeRewardSprite(), LoadCrystalSprite()]) yield return load;
+        SetWinResultRewardView();
+        InitializeWinResultReawrdListView();
+        SetWinResultStampView();
+        if (isQuestEvent) SetGetRankingEventPointText();
+        Run(InitializeLovePoint());
+        CreateCoachPanels();
+        SetFriendMedalLimitText();
+        completeLoadFlg.UnionWith([AsyncLoadDataType.Reward, AsyncLoadDataType.Stamp, AsyncLoadDataType.RankingEvent, AsyncLoadDataType.Coach]);
+    }
+
+    IEnumerator LoadLoss()
+    {
+        InitializeLoseResultView();
+        CreateCoachPanels();
+        SetFriendMedalLimitText();
+        return TransitionIn();
+    }
+
+    IEnumerator TransitionIn()
+    {
+        yield return Wait.Until(() => IsWin ? IsStartTransitionWinAnimation : IsStartTransitionLoseAnimation);
+        StartTransitionInAnimation();
+        PlayBgm(soundConfig.BgmQuestResult);
+        if (IsWin) Later(1, StartAvatarAnimation);
+        else
+        {
+            EventMask.Instance?.Hide(MaskType.Scene);
+            animState = AnimationState.EndCoachList;
+        }
+    }
+}

@@ -1,0 +1,16 @@
+using Duzoru.Controller.Common;
+using Engine;
+using static Duzoru.Config.AppDefine;
+
+namespace Duzoru.Controller.QuestOutBattleResult;
+
+/// <summary>A button for each of <see cref="QuestResultSamples"/>.</summary>
+public sealed class QuestResultGalleryController : BaseController
+{
+    [Authored] Node backgroundTemplate = null!;
+
+    public void Play(string sample) => OnTransitionSceneStart<BaseController>(nameof(SceneType.QuestOutBattleResult),
+        new QuestOutBattleResultController.InitialData(0) { Sample = QuestResultSamples.Named(sample) }, null, TransitionTime);
+
+    protected override void OnStarted() => Run(SetBackground(backgroundTemplate.Copy(), null));
+}
