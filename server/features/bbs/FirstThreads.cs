@@ -7,7 +7,7 @@ namespace Server.Bbs;
 sealed record BoardThreadMstRecord(int BoardThreadMstId, BbsThreadCategoryType Category, int Icon, int DaysOld, int Replies,
     string Title, string Post);
 
-sealed record BoardReplyMstRecord(int BoardThreadMstId, int Quotes, BbsReplyDeleteFlag Deleted, string Text);
+sealed record BoardReplyMstRecord(int BoardReplyMstId, int BoardThreadMstId, int Quotes, BbsReplyDeleteFlag Deleted, string Text);
 
 /// What hangs on the board of a new world, and what the prepared accounts have done there.
 static class FirstThreads
