@@ -9,6 +9,8 @@ public sealed class QuestResultGalleryController : BaseController
 {
     [Authored] Node backgroundTemplate = null!;
 
+    public override bool IsViewFooter => false;
+
     public void Play(string sample) => OnTransitionSceneStart<BaseController>(nameof(SceneType.QuestOutBattleResult),
         new QuestOutBattleResultController.InitialData(0) { Sample = QuestResultSamples.Named(sample) }, null, TransitionTime);
 
