@@ -101,7 +101,8 @@ public sealed partial class QuestOutBattleResultController
             return;
         }
         eventPage.ShowGauge(total - start, span, total);
-        if (rankingEventRewardData.TryGetValue(target.QuestRankingMstId, out var next)) SetQuestEventIconImage(next.objectType, next.sprite);
+        if (rankingEventRewardData.TryGetValue(target.QuestRankingMstId, out var next))
+            SetQuestEventIconImage(next.objectType, next.sprite);
     }
 
     void EndRankingEvent()

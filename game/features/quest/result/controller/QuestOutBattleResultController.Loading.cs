@@ -21,7 +21,8 @@ namespace Duzoru.Controller.QuestOutBattleResult;
 // From the quest's number to a screen that can begin. Pictures come side by side; each page waits only for its own.
 public sealed partial class QuestOutBattleResultController
 {
-    public enum AsyncLoadDataType { Backgound, Avatar, FavoriteEmotion, FavoriteStandard, Exp, Reward, Stamp, RankingEvent, LovePoint, Coach }
+    public enum AsyncLoadDataType
+    { Backgound, Avatar, FavoriteEmotion, FavoriteStandard, Exp, Reward, Stamp, RankingEvent, LovePoint, Coach }
 
     const string FirstClearToken = "k0dam1";
     const string AskAgain = "結果を 表示できませんでした。\nごほうびは ちゃんと とどいています。\nもういちど 読みこみますか？";
@@ -36,7 +37,8 @@ public sealed partial class QuestOutBattleResultController
     [Authored] Node questTopBackgroundParts = null!;
 
     public bool IsStartTransitionLoseAnimation => Has(AsyncLoadDataType.Backgound);
-    public bool IsStartTransitionWinAnimation => Has(AsyncLoadDataType.Backgound, AsyncLoadDataType.FavoriteEmotion, AsyncLoadDataType.Avatar);
+    public bool IsStartTransitionWinAnimation =>
+        Has(AsyncLoadDataType.Backgound, AsyncLoadDataType.FavoriteEmotion, AsyncLoadDataType.Avatar);
     public bool IsStartLovePointAnimation => IsStartRankingEventAnimation() && Has(AsyncLoadDataType.LovePoint);
     public bool IsStartCoachAnimation => IsStartRankingEventAnimation() && Has(AsyncLoadDataType.Coach);
 
@@ -94,7 +96,8 @@ public sealed partial class QuestOutBattleResultController
     {
         // a stored ring is that of before the quest
         JobModelRepository.Instance.DeleteJobDataRecord();
-        yield return JobModelRepository.Instance.GetByJobMstIdFromCacheOrDownload(userModel.CurrentJobMstId, ring => jobModel = ring, onError);
+        yield return JobModelRepository.Instance.GetByJobMstIdFromCacheOrDownload(userModel.CurrentJobMstId,
+            ring => jobModel = ring, onError);
         JobModelRepository.Instance.DeleteJobDataRecord();
         JobBonusModelRepository.Instance.DeleteJobBonusRecord();
     }
@@ -126,10 +129,12 @@ public sealed partial class QuestOutBattleResultController
         InitializeWinResultView();
         Run(InitializeAvatar());
         completeLoadFlg.Add(AsyncLoadDataType.Exp);
-        yield return GetStageReward(questResult.questStageMstId, answer => stampRewardList = answer.stampRewardList ?? [], OnShowErrorPopup);
+        yield return GetStageReward(questResult.questStageMstId,
+            answer => stampRewardList = answer.stampRewardList ?? [], OnShowErrorPopup);
         SetupSpriteLoadData();
         foreach (var load in (IEnumerator[])
-            [LoadItem(), LoadCard(), LoadFavoriteSprite(), LoadCostume(), LoadCostumeRewardSprite(), LoadCrystalSprite()]) yield return load;
+            [LoadItem(), LoadCard(), LoadFavoriteSprite(), LoadCostume(), LoadCostumeRewardSprite(),
+                LoadCrystalSprite()]) yield return load;
         SetWinResultRewardView();
         InitializeWinResultReawrdListView();
         SetWinResultStampView();
@@ -137,7 +142,8 @@ public sealed partial class QuestOutBattleResultController
         Run(InitializeLovePoint());
         CreateCoachPanels();
         SetFriendMedalLimitText();
-        completeLoadFlg.UnionWith([AsyncLoadDataType.Reward, AsyncLoadDataType.Stamp, AsyncLoadDataType.RankingEvent, AsyncLoadDataType.Coach]);
+        completeLoadFlg.UnionWith([AsyncLoadDataType.Reward, AsyncLoadDataType.Stamp, AsyncLoadDataType.RankingEvent,
+            AsyncLoadDataType.Coach]);
     }
 
     IEnumerator LoadLoss()

@@ -33,7 +33,8 @@ public sealed partial class QuestOutBattleResultController : IGetItemPopupEventH
         foreach (var first in questResult.stageReward ?? []) AddTile(first.objectType, first.objectId, first.num, FirstClearLabel);
         foreach (var joined in questResult.stageJoinReward ?? []) AddTile(joined.objectType, joined.objectId, joined.num, JoinLabel);
         foreach (var drop in questResult.enemyReward ?? [])
-            CreateDropRewardObject(drop.treasureRarity, drop.objectType, drop.objectId, GetSprite(drop.objectType, drop.objectId), drop.num);
+            CreateDropRewardObject(drop.treasureRarity, drop.objectType, drop.objectId,
+                GetSprite(drop.objectType, drop.objectId), drop.num);
         noRewards.Active = rewardContentList.Children.Count == 0;
         ShowGainsBefore();
 

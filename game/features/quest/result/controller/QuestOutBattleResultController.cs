@@ -106,7 +106,8 @@ public sealed partial class QuestOutBattleResultController : BaseController, IQu
     {
         var isLastStage = QuestModelRepository.Instance.GetStageType(questResult.questStageMstId)
             is QuestMenuConfig.StageType.NormalMapLastStage or QuestMenuConfig.StageType.NormalAreaLastStage;
-        var list = new QuestMenuBaseController.InitialData(questStageMstModel.QuestAreaMstId, questResult.rankingEvent?.questEventMstId ?? 0);
+        var list =
+            new QuestMenuBaseController.InitialData(questStageMstModel.QuestAreaMstId, questResult.rankingEvent?.questEventMstId ?? 0);
         if (IsTutorial) TutorialManager.Instance!.TutorialTransition();
         else if (!questResult.isHost) OnTransitionSceneStart(SceneType.QuestMenuTop);
         else if (isLastStage && questResult.clearCountAfter == 1) OnTransitionSceneStart(SceneType.QuestMenuWorldSelect);

@@ -54,12 +54,14 @@ static class QuestResultSamples
                 break;
             case "Top":
                 result.levelBefore = levels.GetMaxLevel()!.Level;
-                result.lovePointRewardList = Love((LoveLevels.Top, 0, 100), (LoveLevels.Top - 1, LoveLevels.Needs(LoveLevels.Top - 1) - 9, 50));
+                result.lovePointRewardList =
+                    Love((LoveLevels.Top, 0, 100), (LoveLevels.Top - 1, LoveLevels.Needs(LoveLevels.Top - 1) - 9, 50));
                 break;
             case "Ranks": result.lovePointRewardList = Dummy().lovePointRewardList; break;
             case "Rewards":
                 ObjectType[] kinds = [ObjectType.Costume, ObjectType.Item, ObjectType.Job, ObjectType.Pickup, ObjectType.FreeCoin];
-                result.stageReward = [.. kinds.Select(static kind => new StageRewardRecord { objectType = (int)kind, objectId = 2, num = 1 })];
+                result.stageReward =
+                    [.. kinds.Select(static kind => new StageRewardRecord { objectType = (int)kind, objectId = 2, num = 1 })];
                 result.enemyReward = [.. Enumerable.Range(0, 30).Select(static place => Chest(place % 3 + 1))];
                 result.orvendData = new() { orvendType = 2, point = 1240, bonusValue = 35 };
                 break;
@@ -81,7 +83,9 @@ static class QuestResultSamples
 
     static EnemyRewardRecord Chest(int rarity)
     {
-        var (kind, id) = Dice.Next(2) == 0 ? (ObjectType.Item, Any(ItemMstModelRepository.Instance.GetAll()).ItemMstId) : (ObjectType.Card, AnyCard());
+        var (kind, id) = Dice.Next(2) == 0
+            ? (ObjectType.Item, Any(ItemMstModelRepository.Instance.GetAll()).ItemMstId)
+            : (ObjectType.Card, AnyCard());
         return new() { objectType = (int)kind, objectId = id, num = Dice.Next(2) + 1, treasureRarity = rarity };
     }
 

@@ -16,7 +16,8 @@ public sealed class PointLadder(IReadOnlyList<QuestRankingMstModel> rows)
     readonly List<QuestRankingMstModel> thresholds =
         [.. rows.Where(static row => row.Type == (int)QuestRankingType.Point).OrderBy(static row => row.Value)];
 
-    public QuestRankingMstModel? Loop { get; } = rows.FirstOrDefault(static row => row is { Type: (int)QuestRankingType.PointLoop, Value: > 0 });
+    public QuestRankingMstModel? Loop { get; } =
+        rows.FirstOrDefault(static row => row is { Type: (int)QuestRankingType.PointLoop, Value: > 0 });
     public int Highest => thresholds.LastOrDefault()?.Value ?? 0;
 
     /// <summary>The one that a total is climbing. Nothing past the highest threshold of an event that has no repeating step.</summary>

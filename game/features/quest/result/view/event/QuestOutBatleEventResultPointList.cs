@@ -15,7 +15,8 @@ public sealed class QuestOutBatleEventResultPointList : Component
     public void SetPanelAnim(Action? callback)
     {
         Node.Scale = new(1, 0, 1);
-        unfolding = new Sequence().Wait(waitingTime).Call(() => callback?.Invoke()).Append(Node.ScaleYTo(1, speed).Ease(Ease.OutExpo)).On(this);
+        unfolding = new Sequence().Wait(waitingTime).Call(() => callback?.Invoke())
+            .Append(Node.ScaleYTo(1, speed).Ease(Ease.OutExpo)).On(this);
     }
 
     public void SkipAnimation()
