@@ -8,7 +8,7 @@ using Engine;
 namespace Duzoru.View.Common;
 
 /// <summary>Shows something that the player has or could get. Its picture may come a moment later.</summary>
-public sealed class CommonItemDetailPopupView : PopupView
+public sealed class CommonItemDetailPopupView : PopupView, IReads<CommonItemDetailPopupData>
 {
     const string CrystalDescription = "トリベルでカードを入手したり、アイテムを購入する際などに使用する通貨";
 
