@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Server;
 
 /// What a function may know of the call it answers, and what it may touch.
@@ -19,6 +21,10 @@ public sealed class Call(LocalServer server, string path, Session? session, stri
     /// Only for calls that come through the relay: the room they are about, and the address's query.
     public Room? Room { get; init; }
     public IReadOnlyDictionary<string, string> Query { get; init; } = new Dictionary<string, string>();
+
+    /// A number of the address's query.
+    public int Number(string name, int otherwise = 0) =>
+        int.TryParse(Query.GetValueOrDefault(name), CultureInfo.InvariantCulture, out var number) ? number : otherwise;
 
     /// Set by a function that lets a member into a room and has something to tell about it.
     public Welcome? Welcome { get; set; }

@@ -18,6 +18,8 @@ sealed class BattleCard
 
     public CardPlace Status { get; set; }
 
+    public BattleCard Copy() => (BattleCard)MemberwiseClone();
+
     public static BattleCard Of(OwnedCard card) => new()
     {
         Id = card.Id,

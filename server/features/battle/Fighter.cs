@@ -1,3 +1,7 @@
+using Duzoru.Data.Job;
+using Duzoru.Data.Mst;
+using Server.Members;
+
 namespace Server.Battles;
 
 /// What everybody on a stage has: HP, strength, and levels of attack and defence that songs raise and lower for a while.
@@ -27,6 +31,11 @@ abstract class Fighter
 
     public bool Stands => Hp > 0;
     public double Health => (double)Hp / MaxHp;
+
+    /// As the deck screens show it.
+    public static int HpOf(Call call, Coach coach, JobBonusRecord rings) =>
+        call.Master.Row<UserLevelupMstRecord>(coach.Level).maxHp + rings.hpBonus
+        + (coach.Fellow == null ? new Love(call.As(coach.Id)).HpBonus : 0);
 
     public static int Limited(int level) => Math.Clamp(level, -MostLevels, MostLevels);
     public static double AtLevel(int strength, int level) => strength * (1 + OneLevel * Limited(level));

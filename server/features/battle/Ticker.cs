@@ -7,8 +7,8 @@ static class Ticker
     static readonly TimeSpan Second = TimeSpan.FromSeconds(1);
 
     /// From a function that lets a member in. Joining again begins the count anew.
-    public static void Start(Call joining, Action<Call> tick) =>
-        joining.World.Afterwards(() => Schedule(joining, tick, joining.Now + Second));
+    public static void Start(Call joining, Action<Call> tick, DateTimeOffset? first = null) =>
+        joining.World.Afterwards(() => Schedule(joining, tick, first ?? joining.Now + Second));
 
     static void Schedule(Call joining, Action<Call> tick, DateTimeOffset due)
     {

@@ -11,6 +11,7 @@ using Duzoru.Data.TeamChange;
 using Duzoru.Data.Tutorial;
 using Duzoru.Data.User;
 using Server.Cards;
+using Server.GuildBattle;
 
 namespace Server.Config;
 
@@ -96,14 +97,14 @@ static class GameRules
             battleStartTime = now.Date + slot.Start,
             battleEndTime = now.Date + slot.End,
         })],
-        battleWaitTime = 60,
-        partySequenceChangeUseSp = 10,
-        recoveryUseSp = 5,
-        attackUseSp = 5,
+        battleWaitTime = -Meeting.DoorsOpen,
+        partySequenceChangeUseSp = Referee.SwapSp,
+        recoveryUseSp = Referee.RaiseSp,
+        attackUseSp = Referee.AttackSp,
         chargeUseSp = 0,
-        totalComboCountMax = 999,
-        maxComboSeconds = 10,
-        effectValueQiracombo = 150,
+        totalComboCountMax = Referee.MostCombo,
+        maxComboSeconds = Quest.maxComboSeconds,
+        effectValueQiracombo = Referee.GroupComboPercent,
     };
 
     /// How well a role does each kind of thing, in percent.

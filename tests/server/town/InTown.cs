@@ -49,6 +49,14 @@ public abstract class InTown : IAsyncLifetime
         await Restart();
     }
 
+    /// A new world that begins at another time, also an earlier one.
+    protected async Task EnterAt(DateTime time, AccountKind player, int seed = 1)
+    {
+        await Stop();
+        (visitor, server, Clock) = (null, null, new(WorldTime.Read(time).ToUniversalTime()));
+        await Enter(player, seed);
+    }
+
     /// Closes the game and opens it again, at another time if one is given.
     protected async Task Restart(DateTime? at = null, int? seed = null)
     {

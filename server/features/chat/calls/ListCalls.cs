@@ -13,7 +13,8 @@ sealed class ChatPushSwitch
 static class ListCalls
 {
     [Answers("/api/chat/get_room_list")]
-    static object Rooms(Call call) => new { rooms = new Chats(call).Listed.ConvertAll(room => room.Face(call)) };
+    static object Rooms(Call call) =>
+        new { rooms = new Chats(call).Listed.Concat(GuildBattle.ArenaTalk.OpenRooms(call)).Select(room => room.Face(call)).ToList() };
 
     [Answers(ChatApi.GetNewMessageUrl)]
     static GetNewMessageRes Newest(Call call) => new() { newMessageList = new Chats(call).Newest };

@@ -1,6 +1,4 @@
-using Duzoru.Data.Mst;
 using Server.Battles;
-using Server.Members;
 using Server.Quest;
 using Server.Rings;
 
@@ -20,8 +18,7 @@ sealed class Cast(Call call, Battle battle, Ticket ticket)
     public static Singer Singer(Call call, Coach coach, Presence presence)
     {
         var (user, deck, rings) = (coach.User, coach.QuestDeck, coach.RingBonus(call));
-        var hp = call.Master.Row<UserLevelupMstRecord>(coach.Level).maxHp + rings.hpBonus
-            + (coach.Fellow == null ? new Love(call.As(coach.Id)).HpBonus : 0);
+        var hp = Fighter.HpOf(call, coach, rings);
         return new()
         {
             Id = coach.Id,

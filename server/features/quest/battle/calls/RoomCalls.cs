@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.Net.Common;
 using Server.Battles;
 
@@ -32,10 +31,6 @@ static class RoomCalls
     [Answers("/json/quest_battle/quest_continue", Changes = true)]
     static void Continue(Call call) => BattleRoom.Run(call, referee => referee.Continue(() =>
         call.Pay(Reward.Crystals(CrystalsForContinue), "クエストのコンティニュー", NetErrorCode.QUEST_CONTINUE_COIN_SHORTAGE)));
-
-    /// A number of the address's query.
-    public static int Number(this Call call, string name, int otherwise = 0) =>
-        int.TryParse(call.Query.GetValueOrDefault(name), CultureInfo.InvariantCulture, out var number) ? number : otherwise;
 
     static void Play(Call call, int? cardId) =>
         BattleRoom.Run(call, referee => referee.Play(cardId, call.Number("ownTargetMemberRank"), call.Number("enemyTargetMemberRank")));

@@ -23,5 +23,8 @@ readonly record struct GuildEvent(GuildEventKind Kind, GuildEventPhase Phase)
             : GuildEventPhase.After);
     }
 
+    /// Its row of gvg_warmoot.csv; the first is that of battles outside any event.
+    public static int IdOf(GuildEventKind? kind) => 1 + (int)(kind ?? 0);
+
     public bool Runs(GuildEventKind kind) => Kind == kind && Phase == GuildEventPhase.In;
 }

@@ -1,0 +1,68 @@
+namespace Server.GuildBattle;
+
+/// Who meets whom: the nearest in rank, then in power, and not yesterday's opponent if there is another.
+sealed class Matching(Call call)
+{
+    readonly Books books = Books.Of(call);
+    readonly Guilds guilds = new(call);
+    readonly Dictionary<int, int> powers = [];
+
+    /// The fixtures of a player's guild, in slot order. It chooses before all others, once for each day.
+    public List<Fixture> Of(Guild guild, DateTime day)
+    {
+        if (guild.IsMatchedOn(day) && !books.Fixtures.Exists(fixture => fixture.Day == day && fixture.HomeId == guild.Id))
+        {
+            books.Fixtures.RemoveAll(fixture => fixture.Day < day.AddDays(-Books.DaysKept));
+            var met = books.Fixtures.FindAll(fixture => fixture.Day == day.AddDays(-1) || fixture.Day == day);
+            foreach (var slot in BattleSlot.In(guild.SlotsOn(day)))
+            {
+                if (Pair(guild, day, slot, Free(day, slot), met) is not { } fixture) continue;
+                books.Fixtures.Add(fixture);
+                met.Add(fixture);
+            }
+        }
+        return books.Fixtures.FindAll(fixture => fixture.Day == day && fixture.HomeId == guild.Id);
+    }
+
+    /// All of a day's: those that are written down, and those of the guilds that were left.
+    public List<Fixture> All(DateTime day, List<Fixture> yesterday)
+    {
+        var fixtures = books.Fixtures.FindAll(fixture => fixture.Day == day);
+        foreach (var slot in BattleSlot.All)
+        {
+            var free = Free(day, slot);
+            while (free is [var first, _, ..])
+            {
+                var fixture = Pair(first, day, slot, free, yesterday)!;
+                fixtures.Add(fixture);
+                free.RemoveAll(guild => fixture.Has(guild.Id));
+            }
+        }
+        return fixtures;
+    }
+
+    /// The town's guilds that fight in a slot and have no opponent yet, the strongest first.
+    List<Guild> Free(DateTime day, BattleSlot slot)
+    {
+        var taken = books.Fixtures.FindAll(fixture => fixture.Day == day);
+        return
+        [
+            .. from guild in Town.Of(call.Master).Guilds.Values
+               where (guild.Slots & slot.Bit) != 0 && guilds.Find(guild.Id) is { IsDissolved: false }
+               where !taken.Exists(fixture => fixture.HomeId == guild.Id || fixture.AwayId == guild.Id && fixture.Slot == slot)
+               orderby guild.Rank descending, PowerOf(guild) descending, guild.Id
+               select guild,
+        ];
+    }
+
+    Fixture? Pair(Guild guild, DateTime day, BattleSlot slot, List<Guild> free, List<Fixture> met) => (
+        from other in free
+        where other.Id != guild.Id
+        orderby met.Exists(fixture => fixture.Has(guild.Id) && fixture.Has(other.Id)), Math.Abs(other.Rank - guild.Rank),
+            Math.Abs(PowerOf(other) - PowerOf(guild)), other.Id
+        select new Fixture(day, slot.Index, guild.Id, other.Id)).FirstOrDefault();
+
+    int PowerOf(Guild guild) => powers.TryGetValue(guild.Id, out var power)
+        ? power
+        : powers[guild.Id] = guild.Members.Sum(member => call.Coach(member.UserId).Power);
+}

@@ -1,0 +1,90 @@
+using Duzoru.Data.Guild;
+using Duzoru.View.Chat;
+using Server.Battles;
+using Server.Chat;
+using Server.Decks;
+using Server.Halls;
+using Server.Rings;
+
+namespace Server.GuildBattle;
+
+/// Opens a battle: copies all that the referee will need of both guilds, so that it never has to ask the world.
+static class Doors
+{
+    const int ArtProper = 1;
+
+    /// Null if one of the guilds has nobody left to send.
+    public static Meeting? Meet(Call call, Fixture fixture)
+    {
+        var guilds = new Guilds(call);
+        var (home, away) = (guilds.Find(fixture.HomeId)!, guilds.Find(fixture.AwayId)!);
+        var meeting = new Meeting
+        {
+            Fixture = fixture,
+            Luck = BattleDice.For(call, "guild battle", fixture.Id).State,
+            Term = fixture.TermOf(home),
+            Home = RosterOf(call, home, fixture),
+            Away = RosterOf(call, away, fixture),
+            PlayerId = call.UserId,
+        };
+        return meeting.Home.Entrants.Length > 0 && meeting.Away.Entrants.Length > 0 ? meeting : null;
+    }
+
+    /// Makes it her latest battle, which ends by itself.
+    public static void Open(Call call, Meeting meeting)
+    {
+        var latest = call.Player.Get<LatestMeeting>();
+        meeting.ChatRoomId = latest.Meeting?.ChatRoomId ?? 0;
+        // one that is only made up needs no chat
+        if (meeting.HasPlayer && WorldTime.Now(call.Server.Options.Clock).DateTime < meeting.Fixture.End)
+        {
+            meeting.ChatRoomId = BattleChat.Open(call, ChatRoomType.GVG, replacing: meeting.ChatRoomId);
+            call.World.Shared<ChatRooms>().Find(meeting.ChatRoomId).Members.Add(call.UserId);
+        }
+        latest.Meeting = meeting;
+        call.Player.Put(new Heard());
+        call.Appoint(meeting.Fixture.End, new TimeLimit(meeting.Id));
+    }
+
+    public static Kit KitOf(Call call, Coach coach, Lineup deck)
+    {
+        var rings = coach.RingBonus(call);
+        var bonus = DeckTotals.GuildEvent(call) is { } running ? deck.GuildEventBonus(running) : 0;
+        return new(deck.Attack + rings.attackBonus, deck.Defence + rings.defenceBonus, bonus, [.. deck.Main.Select(BattleCard.Of)]);
+    }
+
+    static Roster RosterOf(Call call, Guild guild, Fixture fixture)
+    {
+        // a player who joins a guild has no part in the battles that it fought earlier that day
+        var members = guild.Members.Where(member => member.Since < fixture.Start || Town.Of(call.Master).Fellow(member.UserId) != null);
+        int[] subMasters = [.. guild.Members.Where(member => member.Role == GuildRoleMstEnum.SubMaster).Select(member => member.UserId)];
+        return new(guild.Id, guild.Name, guild.FavoriteMember, guild.MasterId, subMasters,
+            [.. members.Select(member => EntrantOf(call, call.Coach(member.UserId), fixture.Slot))]);
+    }
+
+    static Entrant EntrantOf(Call call, Coach coach, BattleSlot slot)
+    {
+        var (user, hp) = (coach.User, Fighter.HpOf(call, coach, coach.RingBonus(call)));
+        var arts = coach.Learned(call).Where(row => row.kind == ArtProper).GroupBy(row => row.artUniqueId)
+            .Select(levels => levels.MaxBy(row => row.level)!.artMstId);
+        return new(coach.Id, coach.Name, coach.Fellow?.Temper, coach.Level, hp, KitOf(call, coach, coach.Deck), [.. arts])
+        {
+            Role = user.currentJobRoleType,
+            Ring = user.currentJobMstId,
+            Costume = user.currentCostumeMstId,
+            Favorite = user.favoriteQiraMember1,
+            LeaderCard = coach.LeaderCardMstId,
+            IsRearGuard = (GuildWishes.Of(call, coach).rearguardGvgTimeType & slot.Bit) != 0,
+        };
+    }
+}
+
+/// Settles a battle at its end, whether she came or not.
+sealed record TimeLimit(int BattleId) : Appointment
+{
+    public override void Keep(Call call)
+    {
+        if (call.Player.Get<LatestMeeting>().Meeting is { IsSettled: false } meeting && meeting.Id == BattleId)
+            _ = new Arena(call, meeting);
+    }
+}

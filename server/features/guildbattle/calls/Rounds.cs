@@ -1,0 +1,44 @@
+namespace Server.GuildBattle;
+
+/// The clock of a guild's day. While the player is in one, a single appointment walks from the matching to the doors of each slot and
+/// on to the next matching, so her battles are fought in order whether the game runs or not.
+sealed record Round : Appointment
+{
+    static readonly TimeSpan MadeUp = TimeSpan.FromDays(7);
+
+    static IEnumerable<TimeSpan> Times =>
+        BattleSlot.All.Select(slot => slot.Start + TimeSpan.FromSeconds(Meeting.DoorsOpen)).Prepend(Calendar.MainMatchingEnd);
+
+    public override void Keep(Call call)
+    {
+        if (new Guilds(call).Own is not { } guild) return;
+        var (now, oldest) = (call.Now.DateTime, WorldTime.Now(call.Server.Options.Clock).DateTime - MadeUp);
+        call.Appoint(now < oldest ? After(oldest) : After(now), this);
+        if (now < oldest) return;
+        var due = new Matching(call).Of(guild, now.Date).Find(fixture => fixture.Doors == now && fixture.Home == null);
+        if (due != null && Doors.Meet(call, due) is { } meeting) Doors.Open(call, meeting);
+    }
+
+    /// Begins anew with the first stop after this moment.
+    public static void Resume(Call call, DateTime after)
+    {
+        call.Cancel<Round>(_ => true);
+        call.Appoint(After(after), new Round());
+    }
+
+    static DateTime After(DateTime time) => Times.Min(new Calendar(time).Next);
+}
+
+static class Rounds
+{
+    /// From the day's matching, so that the guild's earlier battles have results for her to read.
+    [Hears(Deed.GuildJoined)]
+    static void Begin(Call call, Announcement news) => Round.Resume(call, call.Calendar.Last(Calendar.MainMatchingEnd).AddTicks(-1));
+
+    /// For a save from before guilds fought.
+    [Hears(Deed.LoggedIn)]
+    static void Ensure(Call call, Announcement news)
+    {
+        if (new Guilds(call).Own != null && !call.Appointed<Round>().Any()) Round.Resume(call, call.Now.DateTime);
+    }
+}

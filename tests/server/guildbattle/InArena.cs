@@ -1,0 +1,27 @@
+using Server;
+using Server.GuildBattle;
+
+namespace Tests;
+
+/// A town whose clock stands near the evening battle of the prepared accounts' guilds.
+public abstract class InArena : InTown
+{
+    protected static readonly DateTime Evening = Wednesday.Date.AddHours(21);
+
+    private protected Meeting Latest => Do(call => call.Player.Get<LatestMeeting>().Meeting!);
+    private protected List<Report> Reports => Do(call => Diary.Of(call).Reports);
+
+    /// With the game running all the while.
+    protected void MoveTo(DateTime time)
+    {
+        Clock.Advance(time - WorldTime.Now(Clock).DateTime);
+        Server.Secretary.KeepDue();
+    }
+
+    private protected async Task<System.Text.Json.Nodes.JsonNode> Ask(string path, object? payload = null)
+    {
+        var reply = await Visitor.Call(path, payload);
+        Assert.True(reply.Code == 0, $"{path}: {reply.Error}");
+        return reply.Payload!;
+    }
+}
