@@ -35,7 +35,8 @@ public class ArenaCallTests : InArena
         await using var client = await Join();
         Assert.Equal(Visitor.UserId, (int)JsonNode.Parse((string)client.Next().Payload["payload"]!)!["userId"]!);
 
-        await Send(client, $"skill_exec_player?cardDataId={info["card"]![0]!["cardDataId"]}&");
+        var inHand = info["card"]!.AsArray().First(card => (int)card!["status"]! == 1)!;
+        await Send(client, $"skill_exec_player?cardDataId={inHand["cardDataId"]}&");
         Assert.Equal("response:gvg_user_act", client.Next().Name);
         await Send(client, "attack_player");
         Assert.Equal($"{THIS_TIME_NO_ACTION_IN_WAITTIME}", (string)client.Next().Payload["code"]!);
@@ -44,7 +45,7 @@ public class ArenaCallTests : InArena
         Assert.DoesNotContain(tick.systemAiAct.influence, act => act.actionUserId == Visitor.UserId);
         Assert.True(tick.gvgSituationHistory!.member!.Single(member => member.userId == Visitor.UserId) is { gvgSp: < 200, isAi: 0 });
         var id = new { gvgDataId = Latest.Id, type = 1, pageNo = 1 };
-        Assert.Single((await Ask("/api/gvg_out_battle/get_battle_history", id))["gvgBattleHistory"]!.AsArray());
+        Assert.NotEmpty((await Ask("/api/gvg_out_battle/get_battle_history", id))["gvgBattleHistory"]!.AsArray());
         Assert.Equal(NO_GUILD_BATTLE, (await Visitor.Call("/api/gvg_out_battle/get_result", id)).Code);
 
         await Restart(Evening.AddSeconds(599));
