@@ -69,6 +69,7 @@ sealed class GameStart : IAsyncDisposable
             var (isQuick, files) = (scene != Command.FirstScene, ResourceFileManager.Instance.LocalPathBase);
             if (isQuick || beginsDownloaded && !Directory.Exists(files))
                 yield return Wait.For(world.Outside.Run("the game's files", () => server.CopyFilesTo(files)));
+            if (hasSeenPosters) PutPostersBehind(server, WorldTime.Now(world.Time));
             IsConnected = true;
             if (isQuick) yield return QuickLogin.Steps();
             var first = world.Load(scene);
@@ -87,6 +88,13 @@ sealed class GameStart : IAsyncDisposable
     }
 
     async Task Start(ServerOptions options) => server = await LocalServer.Start(options);
+
+    /// <summary>The one thing of a prepared account that only her device knows.</summary>
+    static void PutPostersBehind(LocalServer server, DateTimeOffset now)
+    {
+        if (Kvs.Instance.GetDataSync<MyPageSettingValue>() != null) return;
+        foreach (var poster in server.MasterAt(now).Rows<AppealMstRecord>()) MyPageSetting.NoteWatched(poster.appealMstId, now.DateTime);
+    }
 
     static void Connect(LocalServer server)
     {

@@ -35,7 +35,7 @@ public sealed class StoryGalleryController : BaseController, ICommonBannerEventH
     {
         var firstThree = Rdb.Instance.GetDataSync<BannerMstRecord>().Take(3).Select(static row => new BannerDataModel(row));
         banners.SetData(firstThree, CommonBannerParts.BannerSize.LSize);
-        Add("おしらせのページ", () => OnShowWebView(CommonWebViewPopupWithTitlePartsName, "/web/announce/body", null, "おしらせ"));
+        Add("おしらせのページ", () => OnShowWebView(CommonWebViewPopupWithTitlePartsName, "/web/announce/body?announceMstId=1", null, "おしらせ"));
         Add("ないページ", () => OnShowWebView(CommonWebViewPopupWithTitlePartsName, "/web/nowhere", null, ""));
         Add("コーチと ふたり",
             () => Run(QuestOutBackgroundAssetLoader.Instance.LoadQuestOutBackground("storybackground", "home_stage_day", Talk)));

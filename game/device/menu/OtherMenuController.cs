@@ -13,7 +13,7 @@ public sealed class OtherMenuController : BaseController, IShowAchievementEventH
     [Authored] Text version = null!;
 
     public void OnShowAchievementButton() => otherMenuView.OnClickAchievement();
-    public void ShowNews() => OnShowWebView(CommonWebViewPopupWithTitlePartsName, "/web/announce/body", null, "おしらせ");
+    public void ShowNews() => OnShowWebView(CommonWebViewPopupWithTitlePartsName, "/web/announce/", null, "おしらせ");
     public void ShowTerms() => OnShowWebView(CommonWebViewPopupWithTitlePartsName, "/web/legal/terms", null, "利用規約");
     public void AskToLeave() => OnShowConfirmPopup("タイトル画面に もどりますか？", ToTitle, null, null);
 

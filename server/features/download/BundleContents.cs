@@ -166,8 +166,11 @@ static class BundleContents
         yield return new("Common/questworldmonitorcommon", "QuestWorldMonitorCommon001", "quest/monitor/more");
         yield return new("Common/worldintroductionanimation", "WorldIntroductionAnimationContainer", "WorldIntroduction")
         { IsTemplate = true };
-        yield return new("Common/appbackground", "DefaultDaytime", "home/stage/day");
-        yield return new("Common/appbackground", "DefaultNight", "home/stage/night");
+        yield return new("Common/appbackground", "DefaultDaytime", "home/hall/day");
+        yield return new("Common/appbackground", "Festival", "home/hall/festival");
+        yield return new($"Common/{Home.DailyPacks.FrameBundle}", Home.DailyPacks.Frame, NameOf(Home.DailyPacks.Frame));
+        yield return new($"Common/{Home.DailyPacks.PosterBundle}", Home.DailyPacks.Poster, NameOf(Home.DailyPacks.Poster));
+        yield return new("Common/appbackground", "DefaultNight", "home/hall/night");
         yield return new("Common/appbackground", "TutorialWorld", "quest/world/1");
         foreach (var (i, tip) in new[] { "gauge", "attribute", "team", "hand", "supply" }.Index())
             yield return new("Common/questminitutorialtips", $"QuestTutorialInfo{i + 1:D3}Image", $"quest/tips/{tip}");

@@ -1,3 +1,5 @@
+using static Duzoru.Net.Http.Profile.ProfileApi;
+
 namespace Server.Home;
 
 /// The cards that turn above the player's stage.
@@ -5,6 +7,42 @@ static class HomeCardCalls
 {
     [Answers("/api/profile/get_home_card_data_list")]
     static object List(Call call) => new { homeCardDataList = new Cards.Cards(call).HomeCards };
+
+    /// A card that stands in another slot changes places with this one's.
+    [Answers("/api/profile/set_home_card_data", Changes = true)]
+    static SetHomeCardDataRes SetOne(Call call, SetHomeCardDataReq wish)
+    {
+        if (wish.index is < 1 or > Cards.CardBox.HomeSlots) return Declined("その場所には カードをかざれません");
+        List<int> slots = [.. new Cards.Cards(call).HomeCards.Select(slot => slot.cardDataId)];
+        if (wish.cardDataId != 0 && slots.IndexOf(wish.cardDataId) is >= 0 and var former) slots[former] = slots[wish.index - 1];
+        slots[wish.index - 1] = wish.cardDataId;
+        return Arrange(call, slots, [.. slots.Where(id => id != 0)]);
+    }
+
+    [Answers("/api/profile/set_home_card_data_list", Changes = true)]
+    static SetHomeCardDataRes SetAll(Call call, SetHomeCardDataListReq wish) =>
+        Arrange(call, [.. wish.cardDataIdList ?? []], wish.cardDataIdList ?? []);
+
+    static SetHomeCardDataRes Arrange(Call call, List<int> slots, int[] shown)
+    {
+        var cards = new Cards.Cards(call);
+        if (shown.Length == 0) return Declined("ホームには カードが1枚は必要です");
+        if (shown.Length > Cards.CardBox.HomeSlots) return Declined($"かざれるのは {Cards.CardBox.HomeSlots}枚までです");
+        if (shown.Distinct().Count() < shown.Length) return Declined("同じカードは 1か所にしか かざれません");
+        if (shown.Any(id => cards.Find(id) == null)) return Declined("そのカードは 持っていません");
+        if (shown.Any(id => cards.Kind(cards.Find(id)!).qira == 0)) return Declined("素材カードは かざれません");
+        var moved = cards.Box.Cards.FindAll(card => cards.Box.AtHome.Contains(card.Id) != shown.Contains(card.Id));
+        cards.Box.AtHome = slots;
+        return new()
+        {
+            success = true,
+            message = "ホームのカードを 設定しました",
+            homeCardDataList = [.. cards.HomeCards],
+            cardDataList = [.. moved.Select(cards.Show)],
+        };
+    }
+
+    static SetHomeCardDataRes Declined(string message) => new() { success = false, message = message };
 
     /// Her finest, each of another member. The leader has left gaps.
     [Prepares(Stage.Decks)]

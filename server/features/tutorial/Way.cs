@@ -11,7 +11,7 @@ sealed class Way(Drawer player, DateTimeOffset now)
     /// These have no scenes yet, and nobody notices that they pass them. Whoever builds a scene takes its steps out.
     static readonly HashSet<Step> closed =
     [
-        Step.Home, Step.FirstQuest, Step.SecondQuest, Step.ThirdQuest, Step.QuestsDone,
+        Step.FirstQuest, Step.SecondQuest, Step.ThirdQuest,
     ];
 
     readonly Progress progress = player.Get<Progress>();
@@ -38,6 +38,8 @@ sealed class Way(Drawer player, DateTimeOffset now)
         progress.AgreedTerms = Terms.Version;
         User.favoriteQiraMember1 = Guide;
         MiniTutorialCalls.Skip(player);
+        // nothing stands between her and what she came for: the bonuses begin tomorrow
+        player.Get<Home.Visits>().Day.To(now.Date);
         Finish();
     }
 

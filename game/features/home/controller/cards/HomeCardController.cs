@@ -1,0 +1,46 @@
+namespace Duzoru.Controller.HomeCard;
+
+/// <summary>What the three screens of the home cards load. The details of a card are up to the extension beside them.</summary>
+public abstract class HomeCardController : BaseController, ICardViewClickEventHandler
+{
+    protected const CardListSettingMstId cardExtensionMstId = CardListSettingMstId.HomeCard;
+
+    protected List<CardModel> cardModelList = [];
+
+    /// <summary>The filled slots, in their order.</summary>
+    protected List<HomeCardModel> homeCardModelList = [];
+
+    /// <summary>Nothing until all is loaded.</summary>
+    protected UserModel? userModel;
+
+    public abstract void OnClickCard(int cardMstId, int cardDataId, Node view);
+
+    /// <summary>Stops at the first failure, whose popup leads back.</summary>
+    protected IEnumerator Load()
+    {
+        UserModel? user = null;
+        List<CardModel>? cards = null;
+        List<HomeCardModel>? slots = null;
+        yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(found => user = found, OnLoadFailed);
+        if (user != null) yield return CardModelRepository.Instance.GetAllFromCacheOrDownload(found => cards = found, OnLoadFailed, isBlock: true);
+        if (cards != null) yield return HomeCardModelRepository.Instance.GetAllFromCacheOrDownload(found => slots = found, OnLoadFailed);
+        if (cards == null || slots == null) yield break;
+        homeCardModelList = [.. slots.Where(static slot => slot.CardDataId > 0).OrderBy(static slot => slot.Index)];
+        (cardModelList, userModel) = (cards, user);
+        LabelByName();
+    }
+
+    /// <summary>At home it matters who a card shows, not what it can do. Each visit begins without a filter.</summary>
+    static void LabelByName()
+    {
+        var setting = CardListSettingModelRepository.Instance.GetByCardListSettingMstId(cardExtensionMstId, initRefine: true);
+        setting.InfoType = CardInfoType.MemberName;
+        CardListSettingModelRepository.Instance.SetCardListSettingModel(setting);
+    }
+
+    void OnLoadFailed(IEnumerable<NubboResError> errors)
+    {
+        StartTransitionInAnimation();
+        OnShowErrorPopup(errors, OnTransitionSceneBackStart, null);
+    }
+}

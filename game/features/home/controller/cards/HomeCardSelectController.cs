@@ -1,0 +1,62 @@
+namespace Duzoru.Controller.HomeCard;
+
+/// <summary>Fills one slot with the card that is tapped, or empties it when that is its own.</summary>
+public class HomeCardSelectController : HomeCardController
+{
+    /// <param name="index">The slot, from 1.</param>
+    /// <param name="cardDataId">What stands in it; 0 for nothing.</param>
+    public sealed record InitialData(int index, int cardDataId) : BaseInitialData;
+
+    const string LastCard = "残り1枚のため、カードを外せません";
+
+    static readonly CardRefineType[] refineTypes =
+        [CardRefineType.Rarity, CardRefineType.FavoriteMember, CardRefineType.Consonant, CardRefineType.CardType, CardRefineType.Team];
+
+    int index = 1, targetCardDataId;
+
+    protected HomeCardListControllerExtension cardListControllerExtension => Get<HomeCardListControllerExtension>()!;
+
+    protected CardListSettingModel cardListSettingModel => Get<CardArrangeExtension>()!.Setting;
+
+    public override void Initialize(BaseInitialData data)
+    {
+        if (data is InitialData slot) (index, targetCardDataId) = slot;
+    }
+
+    public IEnumerator InitializeView()
+    {
+        yield return Load();
+        if (userModel == null) yield break;
+        var arrange = Get<CardArrangeExtension>()!;
+        arrange.Open(cardExtensionMstId, refineTypes);
+        arrange.SetCardCount(cardModelList.Count, userModel.MaxCard);
+        arrange.Sorted += Arrange;
+        arrange.Refined += Arrange;
+        Get<CardDetailExtension>()!.Protected += changed =>
+        {
+            cardModelList.Find(card => card.CardDataId == changed.CardDataId)?.IsProtect = changed.IsProtect;
+            cardListControllerExtension.SetProtect(changed);
+        };
+        ShowCards();
+        Arrange();
+    }
+
+    public override void OnClickCard(int cardMstId, int cardDataId, Node view)
+    {
+        var isTakenOut = cardDataId == targetCardDataId;
+        if (isTakenOut && homeCardModelList.Count == 1) OnShowOkPopup(LastCard, null, null);
+        else ProfileApi.SetHomeCardData(index, isTakenOut ? 0 : cardDataId, answer =>
+        {
+            if (answer.success) OnTransitionSceneBackStart();
+            else OnShowOkPopup((answer.message ?? "").Literal(), null, null);
+        }, OnShowErrorPopup);
+    }
+
+    protected override void OnStarted() => Run(InitializeView());
+
+    protected virtual void ShowCards() =>
+        cardListControllerExtension.SetCardList(cardModelList, cardListSettingModel, homeCardModelList, targetCardDataId);
+
+    protected virtual void Arrange() =>
+        cardListControllerExtension.SortingHomeCardList(cardModelList, cardListSettingModel, homeCardModelList, userModel);
+}

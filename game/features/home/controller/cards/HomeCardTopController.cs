@@ -1,0 +1,33 @@
+namespace Duzoru.Controller.HomeCard;
+
+/// <summary>Shows which card stands in which slot; a tap changes one.</summary>
+public sealed class HomeCardTopController : HomeCardController
+{
+    [Authored] HomeCardParts homeCardParts = null!;
+
+    public override bool IsAutoTransition => false;
+
+    public void UpdateView()
+    {
+        homeCardParts.SetView(homeCardModelList.Count);
+        homeCardParts.SetDeckCard(homeCardModelList, cardModelList, CardInfoType.MemberName);
+    }
+
+    public override void OnClickCard(int cardMstId, int cardDataId, Node view) =>
+        OnTransitionSceneStart<HomeCardSelectController>(nameof(SceneType.HomeCardSelect),
+            new HomeCardSelectController.InitialData(view.Get<CardViewParts>()!.Index, cardDataId), null, TransitionTime);
+
+    protected override void OnStarted() => Run(Begin());
+
+    IEnumerator Begin()
+    {
+        // the finger that opened the details is still down, and must not turn the page behind them
+        var details = Get<CardDetailExtension>()!;
+        details.Opened += homeCardParts.ScrollLock;
+        details.Closed += homeCardParts.ScrollUnlock;
+        yield return Load();
+        if (userModel == null) yield break;
+        StartTransitionInAnimation();
+        UpdateView();
+    }
+}

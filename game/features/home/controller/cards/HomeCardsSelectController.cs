@@ -1,0 +1,88 @@
+namespace Duzoru.Controller.HomeCard;
+
+/// <summary>Fills all slots at once, in the order in which the cards are tapped.</summary>
+public sealed class HomeCardsSelectController : HomeCardSelectController, IDeckCardResetEventHandler, IDeckSetEventHandler
+{
+    const string TooMany = "{0}枚以上の編成はできません", Unsaved = "変更は保存されませんが\nよろしいですか?";
+
+    [Authored] Node deckSetButton = null!, disabledButton = null!;
+    [Authored] Text cardCountCurrentValueText = null!, cardCountMaxValueText = null!;
+
+    readonly List<int> selectedCardDataIdList = [];
+    bool isRequireConfirm = true;
+
+    public override void OnClickCard(int cardMstId, int cardDataId, Node view)
+    {
+        if (!selectedCardDataIdList.Remove(cardDataId) && HasRoomFor(selectedCardDataIdList.Count + 1)) selectedCardDataIdList.Add(cardDataId);
+        ShowChoice();
+    }
+
+    public void OnReset()
+    {
+        isRequireConfirm = true;
+        selectedCardDataIdList.Clear();
+        ShowChoice();
+    }
+
+    /// <summary>Until the server has agreed, the choice is unsaved and leaving asks.</summary>
+    public void OnClickDeckSet()
+    {
+        if (!HasRoomFor(selectedCardDataIdList.Count)) return;
+        ProfileApi.SetHomeCardDataList([.. selectedCardDataIdList], answer =>
+        {
+            isRequireConfirm = !answer.success;
+            OnShowOkPopup((answer.message ?? "").Literal(), answer.success ? base.OnTransitionSceneBackStart : null, null);
+        }, OnShowErrorPopup);
+    }
+
+    public void SetDeckButton(bool isEdit) => (deckSetButton.Active, disabledButton.Active) = (isEdit, !isEdit);
+
+    /// <summary>Their order doesn't count.</summary>
+    public bool IsDiffSelectedCardNum() => !selectedCardDataIdList.ToHashSet().SetEquals(homeCardModelList.Select(static slot => slot.CardDataId));
+
+    public override void OnTransitionSceneStart(string sceneName) => Leave(() => base.OnTransitionSceneStart(sceneName));
+
+    /// <summary>Only errors lead on by this, to the title, and they don't ask.</summary>
+    public override void OnTransitionSceneStart(SceneType type) => base.OnTransitionSceneStart(type.ToString());
+
+    public override void OnTransitionSceneBackStart() => Leave(base.OnTransitionSceneBackStart);
+
+    /// <summary>After a save, only the OK of its message leads away.</summary>
+    public override void OnPressAndroidBackKey()
+    {
+        if (!isRequireConfirm) return;
+        if (popupParts?.Popup is { } popup) popup.Close();
+        else OnTransitionSceneBackStart();
+    }
+
+    protected override void ShowCards()
+    {
+        cardListControllerExtension.SetCardList(cardModelList, cardListSettingModel, null, 0);
+        selectedCardDataIdList.AddRange(homeCardModelList.Select(static slot => slot.CardDataId));
+        cardCountMaxValueText.Content = "/" + LoadedConfig.HomeCardMaxNum.ToString("N0", CultureInfo.InvariantCulture);
+        ShowChoice();
+    }
+
+    protected override void Arrange() => cardListControllerExtension.SortingHomeCardList(cardModelList, cardListSettingModel, userModel);
+
+    void ShowChoice()
+    {
+        SetDeckButton(selectedCardDataIdList.Count > 0);
+        cardCountCurrentValueText.Content = selectedCardDataIdList.Count.ToString("N0", CultureInfo.InvariantCulture);
+        cardListControllerExtension.SetIndex(selectedCardDataIdList);
+    }
+
+    bool HasRoomFor(int count)
+    {
+        var most = LoadedConfig.HomeCardMaxNum;
+        if (count > most) OnShowOkPopup(string.Format(CultureInfo.InvariantCulture, TooMany, most + 1), null, null);
+        return count <= most;
+    }
+
+    void Leave(Action go)
+    {
+        if (!isRequireConfirm || !IsDiffSelectedCardNum()) go();
+        // the footer has lit the tab that was tapped
+        else OnShowConfirmPopup(Unsaved, go, () => FooterCanvas.Instance?.OnSceneTransition(Scene!.Name), null);
+    }
+}

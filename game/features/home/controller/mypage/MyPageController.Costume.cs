@@ -1,0 +1,26 @@
+namespace Duzoru.Controller.MyPage;
+
+public sealed partial class MyPageController
+{
+    const int CostumeVoice = 108;
+
+    static readonly Popup<CostumeChangePopupData> CostumePopup = new("CostumeChangePopupParts");
+
+    public void OnClickCostumeChangeAvatar() => Say(userModel.FavoriteQiraMember1, CostumeVoice);
+
+    public override void OnShowPopup(string pagePopupName, Action? action)
+    {
+        if (pagePopupName != CostumePopup.Name) base.OnShowPopup(pagePopupName, action);
+        else MiniTutorialManager.Instance?.ShowMiniTutorialPopup(MiniTutorialType.Costume, () => Open(CostumePopup,
+            new(UserModelRepository.Instance.GetOwn()!, CostumeMstModelRepository.Instance.GetAll(), CostumeDataModelRepository.Instance.GetAll())));
+    }
+
+    public void OnHideCostumePopup(PopupView popupView, int costumeMstId) => Run(AsyncOnHideCostumePopup(popupView, costumeMstId));
+
+    public IEnumerator AsyncOnHideCostumePopup(PopupView popupView, int costumeMstId)
+    {
+        if (costumeMstId == UserModelRepository.Instance.GetOwn()?.CurrentCostumeMstId) OnHidePopup(popupView, null);
+        else yield return CostumeApi.SetCostumeData(costumeMstId,
+            _ => OnHidePopup(popupView, () => skeletonAvatarParts.SetupFavoriteMemberAvatar(null)), OnShowErrorPopup);
+    }
+}

@@ -1,0 +1,73 @@
+namespace Duzoru.Controller.MyPage;
+
+// The ways out: buttons, banners and the back key.
+public sealed partial class MyPageController
+{
+    [Authored] CommonBannerParts bannerParts = null!;
+
+    List<BannerDataModel> bannerDataModelList = [];
+
+    /// <summary>Areas that are opened with a key are advertised only where the key is used.</summary>
+    public void LoadBanner() => Run(BannerDataModelRepository.Instance.GetMypageBannerDataModelList(banners =>
+    {
+        bannerDataModelList = [.. banners.Where(static banner => banner.Type != (int)BannerType.Quest
+            || OpenItemQuestAreaMstModelRepository.Instance.GetByQuestAreaMstId(banner.ObjectId) == null)];
+        bannerParts.SetData(bannerDataModelList, CommonBannerParts.BannerSize.LSize);
+    }, null));
+
+    public void OnBanner(int bannerMstId)
+    {
+        if (bannerDataModelList.Find(one => one.BannerMstId == bannerMstId) is not { } banner) return;
+        var target = banner.TransitionSceneName ?? "";
+        switch ((BannerType)banner.Type)
+        {
+            case BannerType.Quest:
+                Follow(new QuestMenuBaseController.InitialData(banner.ObjectId, banner.ObjectId2), null);
+                FooterCanvas.Instance?.SetFooter(FooterButtonType.Quest);
+                break;
+            case BannerType.Gacha: Follow(new GachaEventController.InitialData(banner.ObjectId2), FooterButtonType.Gacha); break;
+            case BannerType.MedalTrade:
+                Follow(new MedalTradeBaseController.InitialData(banner.ObjectId, banner.ObjectId2), FooterButtonType.Menu);
+                break;
+            case BannerType.Info:
+                OnShowWebView(CommonWebViewPopupWithTitlePartsName, FavoriteAvatarParts.AnnounceUrlOf(banner.AnnounceMstId), null, "");
+                break;
+            case BannerType.ExternalLink: World.Device.OpenLink(target); break;
+            default: OnTransitionSceneStart(target); break;
+        }
+
+        void Follow(BaseInitialData data, FooterButtonType? tab) => OnTransitionSceneStart<BaseController>(target, data, () =>
+        {
+            if (tab is not { } lit) return;
+            FooterCanvas.Instance?.SetFooter(lit);
+            FooterCanvas.Instance?.SetFooterButtonInteractable(true);
+        }, TransitionTime);
+    }
+
+    public override void OnTransitionSceneStart(string sceneName)
+    {
+        if (EndsLesson(sceneName) && TutorialManager.Instance is { } tutorial)
+            tutorial.UpdateTutorialStep(tutorialType, _ => tutorial.TutorialTransition());
+        else base.OnTransitionSceneStart(sceneName);
+    }
+
+    /// <summary>This is how the tutorial itself leads on, which must not be taken for the player's tap.</summary>
+    public override void OnTransitionSceneStart(SceneType type) => base.OnTransitionSceneStart(type.ToString());
+
+    /// <summary>There is nothing behind the home: going back means leaving.</summary>
+    public override void OnTransitionSceneBackStart()
+    {
+        if (IsTutorial) return;
+        if (popupParts?.Popup is { } popup) popup.Close();
+        else OnShowAppQuitPopup();
+    }
+
+    public override void PreTransitionSceneAction()
+    {
+        mainView.HideParticles();
+        if (!isEnableCoverFlow) FadeBars(isShown: true);
+        if (!mypageBackgroundParts.IsAlive()) return;
+        mypageBackgroundParts.Node.Destroy();
+        BackCanvas.Instance?.Add(plainBackground.Copy(), null);
+    }
+}

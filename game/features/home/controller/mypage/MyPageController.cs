@@ -1,0 +1,126 @@
+namespace Duzoru.Controller.MyPage;
+
+/// <summary>
+/// The player's home, where all ways begin. This file is her way in; bonuses, notices, the screen, the favourite's talk and the
+/// carousel each have one beside it.
+/// </summary>
+public sealed partial class MyPageController
+    : BaseController, IMyPageEventHandler, ICommonBannerEventHandler, ILoginBonusEventHandler, IHideCostumePopupEventHandler
+{
+    public sealed record InitialData(bool transitionFromLogin = false, bool transitionFromGvgInitialError = false,
+        bool transitionFromQuestInitialError = false) : BaseInitialData;
+
+    const int DaysOfShopBadge = 7;
+    const string TitleSounds = "buildin";
+
+    [Authored] PresentBoxControllerExtention presentBoxControllerExtention = null!;
+    [Authored] MyPageMainView mainView = null!;
+
+    MyPageApi.GetMyPageInfoRes mypageRes = null!;
+    UserModel userModel = null!;
+    TutorialType tutorialType = TutorialType.Undefined;
+    bool isShowAnnounce, isShowGuildRemind, isHideLoading;
+
+    public bool IsTutorial => tutorialType is not (TutorialType.Finish or TutorialType.Undefined);
+
+    public override void Initialize(BaseInitialData data)
+    {
+        var given = data as InitialData;
+        isShowAnnounce = isShowGuildRemind = given is { transitionFromLogin: true };
+        if (given != null) isHideLoading = given.transitionFromGvgInitialError || given.transitionFromQuestInitialError;
+    }
+
+    protected override void OnStarted() => Run(Enter());
+
+    IEnumerator Enter()
+    {
+        yield return Wait.Until(static () => IsLoadCommonScene);
+        UnloadTitleSounds();
+        KeepFingersOff();
+        // before anything can fail: nothing could be read or answered beneath it
+        if (isHideLoading) LoadingScreenView.Instance?.Hide(null);
+        yield return Insist<MyPageApi.GetMyPageInfoRes>(MyPageApi.GetMyPageInfo, answer => mypageRes = answer);
+        yield return Insist<UserModel>(
+            static (found, failed) => UserModelRepository.Instance.GetUserDataFromCacheOrDownload(found, failed), user => userModel = user);
+        yield return Prepare();
+        yield return Insist<TutorialType>(
+            static (found, failed) => TutorialManager.Instance!.AsyncGetNowTutorial(found, () => failed([])), step => tutorialType = step);
+        if (IsLesson)
+        {
+            Run(AsyncInit());
+            Run(tutorialType == TutorialType.MypageSend ? StartMyPageSendTutorial() : StartQuestFinishTutorial());
+            yield break;
+        }
+        yield return ShowLoginBonus();
+        yield return ShowHelpPackLoginBonus();
+        KeepFingersOff();
+        var isQuestSettled = false;
+        InitQuestResume(() => isQuestSettled = true);
+        yield return Wait.Until(() => isQuestSettled);
+        yield return ShowAnnounce();
+        if (mypageRes.orvendData != null)
+        {
+            OnTransitionSceneStart(SceneType.OrvendAwardReport);
+            LetFingersIn();
+            yield break;
+        }
+        yield return ShowAppealPopups(null);
+        if (mypageRes.appealHelpPack is { } pack) yield return ShowHelpPackAppealPopups(pack, null);
+        KeepFingersOff();
+        yield return AsyncInit();
+        LetFingersIn();
+        if (isShowGuildRemind && mypageRes.isGuildJoinRemind) ShowGuildRemind();
+    }
+
+    /// <summary>What stands behind the greetings: bars, music and the hall.</summary>
+    IEnumerator Prepare()
+    {
+        presentBoxControllerExtention.Enabled = true;
+        HeaderCanvas.Instance?.GvgWarmootScheduleType = mypageRes.gvgWarmootScheduleType;
+        PlayBgm(mypageRes.myPageBgmSetting?.cueName, mypageRes.myPageBgmSetting?.cueSheetName);
+        FooterCanvas.Instance?.SetShopBadgeActive(ServerTime.Now <= userModel.TutorialFinishTime.AddDays(DaysOfShopBadge)
+            && Kvs.Instance.GetDataSync<ShopSettingValue>() is not { isWatchShop: true });
+        mainView.SetCenterContentButton(MyPageSetting.Center);
+        yield return InitBackgroundImage(mypageRes.eventName ?? "", MyPageSetting.Center == CenterContentType.AppealCardSimple);
+        FadeBars(isShown: true);
+        comments = new([.. Rdb.Instance.GetDataSync<MyPageCommentMstRecord>()], mypageRes.commentType);
+        profileComments = GetProfileAndRandomComments(userModel.FavoriteQiraMember1);
+        profileAndIdleComments = GetProfileAndRandomAndIdleComments(userModel.FavoriteQiraMember1);
+        IEnumerable<NubboResError>? failure = null;
+        yield return JobConfig.CheckJobLevelMaxBalloon(errors => failure = errors);
+        if (failure != null) yield return TellOf(failure);
+    }
+
+    /// <summary>There is no home without it, and nowhere to go back to: after a failure, OK asks again.</summary>
+    /// <param name="load">Answers what is to be waited for: a call or a routine.</param>
+    IEnumerator Insist<T>(Func<Action<T>, Errors, object> load, Action<T> keep)
+    {
+        var hasCome = false;
+        while (!hasCome)
+        {
+            IEnumerable<NubboResError>? failure = null;
+            yield return load(found => { keep(found); hasCome = true; }, errors => failure = errors);
+            if (!hasCome) yield return Wait.Until(() => hasCome || failure != null);
+            if (!hasCome) yield return TellOf(failure);
+        }
+    }
+
+    IEnumerator TellOf(IEnumerable<NubboResError>? failure)
+    {
+        var isRead = false;
+        OnShowErrorPopup(failure, () => isRead = true, null);
+        yield return Wait.Until(() => isRead);
+        if (!IsLesson) KeepFingersOff();
+    }
+
+    static void UnloadTitleSounds()
+    {
+        if (SoundManager.Instance is not { } sounds) return;
+        foreach (var sheet in sounds.GetCueSheetNames().Where(static name => name.Contains(TitleSounds, StringComparison.Ordinal)).ToList())
+            sounds.UnloadCueSheet(sheet);
+    }
+
+    static void KeepFingersOff() => EventMask.Instance?.Show(MaskType.Scene);
+
+    static void LetFingersIn() => EventMask.Instance?.Hide(MaskType.Scene);
+}

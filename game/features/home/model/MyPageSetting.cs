@@ -1,0 +1,32 @@
+namespace Duzoru.Model.MyPage;
+
+/// <summary>What this device remembers of the home. Each change reads it anew, so that none undoes another.</summary>
+public static class MyPageSetting
+{
+    public static CenterContentType Center
+    {
+        get => Read().centerContentType;
+        set
+        {
+            var setting = Read();
+            setting.centerContentType = value;
+            Kvs.Instance.SetData(setting);
+        }
+    }
+
+    /// <summary>Counted in days of the calendar: what was seen just before midnight is a day old just after it.</summary>
+    public static bool IsDue(AppealModel appeal, DateTime now) =>
+        Read().appealWatchLogList?.Find(log => log.appealMstId == appeal.AppealMstId) is not { } seen
+        || seen.latestWatchTime.Date.AddDays(appeal.intervalDay) <= now.Date;
+
+    public static void NoteWatched(int appealMstId, DateTime now)
+    {
+        var setting = Read();
+        var logs = setting.appealWatchLogList ??= [];
+        logs.RemoveAll(log => log.appealMstId == appealMstId);
+        logs.Add(new() { appealMstId = appealMstId, latestWatchTime = now });
+        Kvs.Instance.SetData(setting);
+    }
+
+    static MyPageSettingValue Read() => Kvs.Instance.GetDataSync<MyPageSettingValue>() ?? new();
+}

@@ -1,0 +1,27 @@
+namespace Duzoru.View.MyPage;
+
+/// <param name="currentLoginBonusRewardMstList">All days of this bonus.</param>
+/// <param name="assetSprite">Its frame; nothing leaves the template's.</param>
+public sealed record LoginBonusPopupData(LoginBonusDataModel currentLoginBonusData, LoginBonusMstModel currentLoginBonusMst,
+    List<LoginBonusRewardMstModel> currentLoginBonusRewardMstList, List<QiraMemberMstModel> qiraMemberdMstList, UserModel userModel,
+    Sprite? assetSprite)
+{
+    public static LoginBonusPopupData Of(LoginBonusDataModel bonus, LoginBonusMstModel kind, UserModel user, Sprite? frame) => new(bonus, kind,
+        LoginBonusRewardMstModelRepository.Instance.GetAll().FindAll(day => day.LoginBonusMstId == bonus.LoginBonusMstId),
+        QiraMemberMstModelRepository.Instance.GetAll(), user, frame);
+}
+
+public sealed class HelpPackLoginBonusPopupData(HelpPackDataRecord record, List<QiraMemberMstModel> members, UserModel user, Sprite? frame)
+{
+    public List<QiraMemberMstModel> qiraMemberdMstList => members;
+    public UserModel userModel => user;
+    public Sprite? assetSprite => frame;
+    public int issuingResult => record.issuingResult;
+    public string? amenityLabel => record.amenityLabel;
+    public DateTime ticketStartDatetime => record.ticketStartDatetime;
+    public DateTime ticketEndDatetime => record.ticketEndDatetime;
+    public int validDays => record.validDays;
+    public int allowNextPurchase => record.allowNextPurchase;
+    public int amount => record.amount;
+    public string daysLeft { get; } = record.getDaysLeft();
+}

@@ -1,0 +1,30 @@
+namespace Duzoru.View.MyPage;
+
+/// <summary>The player's guild and her place in it, or the way to find one.</summary>
+public sealed class MyPageGuildParts : Component, ITutorialMarker
+{
+    const string NoGuild = "未所属　　", guildMemberRankFormat = "{0}位";
+
+    [Authored] Text guildNameText = null!;
+    [Authored] GuildRankImage guildRankImage = null!;
+    [Authored] Node guildMemberRankButton = null!;
+    [Authored] Text guildMemberRankText = null!;
+    [Authored] TransitionSceneButtonWithValue transitionToGuildButton = null!;
+    [Authored] Node tutorialMarkerPosition = null!;
+
+    public void SetupGuildParts(GuildDataModel? guild, int guildMemberRanking)
+    {
+        guildNameText.SetLine(guild?.GuildName ?? NoGuild);
+        if (guild == null)
+        {
+            guildRankImage.SetEmptyImage();
+            transitionToGuildButton.SetSceneName(nameof(SceneType.GuildTop));
+            return;
+        }
+        guildRankImage.SetImage(guild.GuildRank);
+        guildMemberRankButton.Active = true;
+        guildMemberRankText.Content = string.Format(CultureInfo.InvariantCulture, guildMemberRankFormat, guildMemberRanking);
+    }
+
+    public Vector3 GetTutorialMarkerPosition() => tutorialMarkerPosition.WorldPosition;
+}

@@ -1,0 +1,60 @@
+namespace Server.Home;
+
+/// A day with a visit is a day of each bonus that runs; one without is neither paid nor a break.
+static class LoginBonuses
+{
+    /// For the first visit of a day. Rewards go to the present box, since the answer carries neither purse nor cards.
+    public static IEnumerable<LoginBonusDataRecord> Pay(Call call)
+    {
+        var (reached, today) = (call.Player.Get<Visits>().Bonuses, call.Calendar.Today);
+        foreach (var bonus in call.Master.Rows<LoginBonusMstRecord>().Where(row => call.Calendar.Runs(row.startTime, row.endTime)))
+        {
+            var days = call.Master.Rows<LoginBonusRewardMstRecord>().Where(row => row.loginBonusMstId == bonus.loginBonusMstId).ToList();
+            var count = NextDay(call, bonus, reached.GetValueOrDefault(bonus.loginBonusMstId) ?? new(0, default), days.Count);
+            if (days.Find(row => row.dayCount == count) is not { } day) continue;
+            reached[bonus.loginBonusMstId] = new(count, today);
+            foreach (var reward in RewardsOf(day)) new Presents(call).Send(reward, bonus.title ?? "");
+            yield return new()
+            {
+                loginBonusMstId = bonus.loginBonusMstId,
+                loginBonusRewardMstId = day.loginBonusRewardMstId,
+                dayCount = count,
+                lastRewardDate = today.Year * 10_000 + today.Month * 100 + today.Day,
+            };
+        }
+    }
+
+    /// They have been paid today, and their first week lies behind them.
+    [Prepares(Stage.Play)]
+    static void CatchUp(Call call, Account account)
+    {
+        var (visits, calendar) = (call.Player.Get<Visits>(), call.Calendar);
+        visits.Day.To(calendar.Today);
+        visits.Reminded = account.FirstVisits ? default : calendar.Today;
+        foreach (var bonus in call.Master.Rows<LoginBonusMstRecord>().Where(row => row.cycleType != (int)CycleType.BirthDay))
+        {
+            visits.Bonuses[bonus.loginBonusMstId] = new((CycleType)bonus.cycleType switch
+            {
+                CycleType.Loop => account.Pick(regular: 4, veteran: 9, leader: 2),
+                CycleType.LimitedTime => (calendar.Today - bonus.startTime.Date).Days + 1,
+                _ => call.Master.Rows<LoginBonusRewardMstRecord>().Count(row => row.loginBonusMstId == bonus.loginBonusMstId),
+            }, calendar.Today);
+        }
+    }
+
+    /// One that has no row isn't paid.
+    static int NextDay(Call call, LoginBonusMstRecord bonus, BonusDay last, int days) => (CycleType)bonus.cycleType switch
+    {
+        CycleType.Loop => last.Count < days ? last.Count + 1 : 1,
+        CycleType.LimitedTime when last.Paid < bonus.startTime.Date => 1,
+        CycleType.BirthDay => IsBirthday(call, bonus.qiraMemberMstId) ? 1 : 0,
+        _ => last.Count + 1,
+    };
+
+    static bool IsBirthday(Call call, int member) =>
+        new QiraMemberMstModel(call.Master.Row<QiraMemberMstRecord>(member)).Birthday is var day
+        && (day.Month, day.Day) == (call.Now.Month, call.Now.Day);
+
+    static Reward[] RewardsOf(LoginBonusRewardMstRecord day) =>
+        [new(day.objectType1, day.objectId1, day.num1), new(day.objectType2, day.objectId2, day.num2), new(day.objectType3, day.objectId3, day.num3)];
+}

@@ -1,0 +1,56 @@
+namespace Server.Home;
+
+/// A row of announce.csv. Its page is content/pages/announce/(id).html.
+sealed record AnnounceMstRecord(int AnnounceMstId, string Title, DateTime StartTime);
+
+/// The town's notice board.
+static class NewsPages
+{
+    const int FreshDays = 3;
+    const string Weekdays = "日月火水木金土";
+
+    public static IEnumerable<int> Fresh(Call call) => Posted(call).Where(row => IsFresh(call, row)).Select(row => row.AnnounceMstId);
+
+    [Answers("/web/announce/")]
+    [Answers("/web/announce/index")]
+    static Document Index(Call call)
+    {
+        var lines = Posted(call).Select(row =>
+        {
+            var mark = IsFresh(call, row) ? """<font color="#ff4f8b"><b>NEW</b></font> """ : "";
+            var link = $"message://transitionWeb?url=/web/announce/body%3FannounceMstId%3D{row.AnnounceMstId}";
+            return $"""<li>{mark}{Date(row.StartTime)}<br><a href="{link}">{WebUtility.HtmlEncode(row.Title)}</a></li>""";
+        });
+        return Page("おしらせ", $"<h1>こだま町のおしらせ</h1><p>森のできごとは、ぜんぶ ここに はっておくっす！</p><ul>{string.Concat(lines)}</ul>");
+    }
+
+    /// Pages name the days of this week as {monday} and {sunday}, and the end of the last as {last-sunday}.
+    [Answers("/web/announce/body")]
+    static Document Body(Call call)
+    {
+        _ = int.TryParse(call.Query.GetValueOrDefault("announceMstId"), CultureInfo.InvariantCulture, out var id);
+        var back = call.Query.GetValueOrDefault("isHideBackButton") == "1" ? ""
+            : """<p><a href="message://transitionWeb?url=/web/announce/index">ほかの おしらせ</a></p>""";
+        if (!File.Exists(FileOf(call, id)))
+            return Page("おしらせ", $"<h1>みつからないっす…</h1><p>このおしらせは、風に とばされたみたいっす。</p>{back}");
+        var monday = call.Calendar.Monday;
+        return Html(new StringBuilder(File.ReadAllText(FileOf(call, id)))
+            .Replace("{monday}", Date(monday)).Replace("{sunday}", Date(monday.AddDays(6))).Replace("{last-sunday}", Date(monday.AddDays(-1)))
+            .Replace("</body>", $"{back}</body>").ToString());
+    }
+
+    /// The newest first.
+    static IEnumerable<AnnounceMstRecord> Posted(Call call) =>
+        call.Master.Rows<AnnounceMstRecord>().Where(row => row.StartTime <= call.Now.DateTime).OrderByDescending(row => row.StartTime);
+
+    static bool IsFresh(Call call, AnnounceMstRecord row) => call.Now.DateTime < row.StartTime.AddDays(FreshDays);
+
+    static string FileOf(Call call, int id) => Path.Combine(call.Server.Options.Content, "pages", "announce", $"{id}.html");
+
+    static string Date(DateTime day) => $"{day.Month}月{day.Day}日({Weekdays[(int)day.DayOfWeek]})";
+
+    static Document Page(string title, string body) =>
+        Html($"""<!DOCTYPE html><html lang="ja"><head><meta charset="utf-8"><title>{title}</title></head><body>{body}</body></html>""");
+
+    static Document Html(string text) => new("text/html; charset=utf-8", Encoding.UTF8.GetBytes(text));
+}
