@@ -1,7 +1,11 @@
 using System.Collections;
 using Duzoru.Config;
 using Duzoru.Controller.Common;
+using Duzoru.Data.Mst;
+using Duzoru.Data.MyPage;
+using Duzoru.Model.MyPage;
 using Engine;
+using LumoCommon.Core.Local;
 using LumoCommon.Manager.ResourceFile;
 using LumoCommon.Util;
 using Server;
@@ -17,7 +21,7 @@ sealed class GameStart : IAsyncDisposable
     public const string Opening = "Opening";
 
     readonly Task starting;
-    readonly bool beginsDownloaded;
+    readonly bool beginsDownloaded, hasSeenPosters;
     LocalServer? server;
 
     /// <param name="data">Where the player's data and progress are kept.</param>
@@ -25,6 +29,7 @@ sealed class GameStart : IAsyncDisposable
     {
         (DeviceClock.Source, Seed) = (clock, options.Seed);
         beginsDownloaded = DataFolder.IsOwn(options) && !options.Download && options.KnowsTheGame;
+        hasSeenPosters = options.KnowsTheGame && !options.FirstVisits;
         starting = Start(new()
         {
             Data = Path.Combine(data, "server"),
@@ -69,7 +74,7 @@ sealed class GameStart : IAsyncDisposable
             var (isQuick, files) = (scene != Command.FirstScene, ResourceFileManager.Instance.LocalPathBase);
             if (isQuick || beginsDownloaded && !Directory.Exists(files))
                 yield return Wait.For(world.Outside.Run("the game's files", () => server.CopyFilesTo(files)));
-            if (hasSeenPosters) PutPostersBehind(server, WorldTime.Now(world.Time));
+            if (hasSeenPosters) PutPostersBehind(server);
             IsConnected = true;
             if (isQuick) yield return QuickLogin.Steps();
             var first = world.Load(scene);
@@ -90,10 +95,10 @@ sealed class GameStart : IAsyncDisposable
     async Task Start(ServerOptions options) => server = await LocalServer.Start(options);
 
     /// <summary>The one thing of a prepared account that only her device knows.</summary>
-    static void PutPostersBehind(LocalServer server, DateTimeOffset now)
+    static void PutPostersBehind(LocalServer server)
     {
         if (Kvs.Instance.GetDataSync<MyPageSettingValue>() != null) return;
-        foreach (var poster in server.MasterAt(now).Rows<AppealMstRecord>()) MyPageSetting.NoteWatched(poster.appealMstId, now.DateTime);
+        foreach (var poster in server.Master.Rows<AppealMstRecord>()) MyPageSetting.NoteWatched(poster.appealMstId, server.Now);
     }
 
     static void Connect(LocalServer server)

@@ -46,6 +46,7 @@ public sealed class LocalServer : IAsyncDisposable
 
     public ServerOptions Options { get; }
     public World World { get; }
+    public DateTime Now => WorldTime.Now(Options.Clock).DateTime;
     public Master Master => MasterAt(WorldTime.Now(Options.Clock));
     public Engine.Dice Dice { get; }
     internal int LastingSeed { get; }

@@ -1,4 +1,7 @@
+using Duzoru.Data.MyPage;
+using Duzoru.Net.Http.MyPage;
 using Server.Home;
+
 namespace Server.Halls;
 
 static class GuildGreeting

@@ -1,4 +1,8 @@
+using Duzoru.Data.MyPage;
+using HarkinGameLib;
+using Server.Login;
 using static Duzoru.Net.Http.MyPage.MyPageApi;
+
 namespace Server.Home;
 
 /// The packs that pay crystals on each day of their time, from the day of the purchase on, and the poster that tells of them.

@@ -1,3 +1,8 @@
+using Duzoru.Config.Login;
+using Duzoru.Data.Mst;
+using Duzoru.Data.MyPage;
+using Duzoru.Model.QiraMember;
+
 namespace Server.Home;
 
 /// A day with a visit is a day of each bonus that runs; one without is neither paid nor a break.

@@ -1,4 +1,7 @@
+using Server.QuestBattle;
+using Server.Tutorial;
 using static Duzoru.Net.Http.MyPage.MyPageApi;
+
 namespace Server.Home;
 
 /// Marks a feature's line in what greets a player at home: `static void Greet(Call call, MyPageApi.GetMyPageInfoRes answer)`.

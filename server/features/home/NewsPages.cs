@@ -1,3 +1,7 @@
+using System.Globalization;
+using System.Net;
+using System.Text;
+
 namespace Server.Home;
 
 /// A row of announce.csv. Its page is content/pages/announce/(id).html.

@@ -1,4 +1,8 @@
+using Duzoru.Data.Mst;
+using Duzoru.Data.MyPage;
+using Server.Social;
 using static Duzoru.Net.Http.MyPage.MyPageApi;
+
 namespace Server.Home;
 
 /// What the favourite talks about.

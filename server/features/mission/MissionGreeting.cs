@@ -1,4 +1,7 @@
+using Duzoru.Data.MyPage;
+using Duzoru.Net.Http.MyPage;
 using Server.Home;
+
 namespace Server.Mission;
 
 static class MissionGreeting

@@ -1,3 +1,15 @@
+using Duzoru.Data.Guild;
+using Duzoru.Data.GvgWarmoot;
+using Duzoru.Data.MyPage;
+using Duzoru.Data.OrvendAward;
+using Duzoru.Data.PresentBox;
+using Duzoru.Net.Common;
+using Duzoru.Net.Http.QuestOutBattle;
+using LumoCommon.Core.Local;
+using Zephan.Http;
+using static Duzoru.Net.Common.FeatureApi;
+using Errors = System.Action<System.Collections.Generic.IEnumerable<Zephan.Http.NubboResError>>;
+
 namespace Duzoru.Net.Http.MyPage;
 
 public static class MyPageApi

@@ -1,3 +1,7 @@
+using Duzoru.Util;
+using Engine;
+using LumoCommon;
+
 namespace Duzoru.Manager.MyPage;
 
 /// <summary>Keeps the carousel's large pictures while the player is at home, so that a card that comes round again is there at once.</summary>

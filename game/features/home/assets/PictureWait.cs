@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Duzoru.View.MyPage;
 
 static class PictureWait

@@ -1,3 +1,7 @@
+using Duzoru.Controller.Common;
+using Duzoru.EventHandler.Home;
+using Duzoru.Net.Http.GvgBattle;
+
 namespace Duzoru.Controller.Home;
 
 /// <summary>A plain hall with two doors, from before the stage was built.</summary>

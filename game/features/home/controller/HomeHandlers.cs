@@ -1,3 +1,6 @@
+using Duzoru.View.Common;
+using Duzoru.View.MyPage;
+
 namespace Duzoru.EventHandler.MyPage
 {
     public interface IMyPageEventHandler

@@ -1,3 +1,16 @@
+using Duzoru.Config.Guild;
+using Duzoru.Controller.Common;
+using Duzoru.Data.MyPage;
+using Duzoru.EventHandler.MyPage;
+using Duzoru.Model.Appeal;
+using Duzoru.Model.MyPage;
+using Duzoru.Model.QiraMember;
+using Duzoru.Model.User;
+using Duzoru.View.Common;
+using Duzoru.View.MyPage;
+using Engine;
+using Zephan.Http.Util;
+
 namespace Duzoru.Controller.MyPage;
 
 /// <summary>Opens what greets a player at home with sample data, whatever the day, and shows the small parts that no screen uses.</summary>

@@ -1,3 +1,8 @@
+using Duzoru.Data.Mst;
+using LumoCommon.Core.Local;
+using LumoCommon.Util;
+using Zephan.Http.Util;
+
 namespace Duzoru.Model.Appeal;
 
 /// <summary>A poster that greets the player every few days.</summary>

@@ -1,3 +1,8 @@
+using Duzoru.Data.Mst;
+using Duzoru.Data.MyPage;
+using LumoCommon.Core.Local;
+using Zephan;
+
 namespace Duzoru.Model.MyPage;
 
 /// <summary>A bonus that was paid today.</summary>

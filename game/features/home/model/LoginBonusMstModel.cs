@@ -1,3 +1,7 @@
+using Duzoru.Config.Login;
+using Duzoru.Data.Mst;
+using LumoCommon.Core.Local;
+
 namespace Duzoru.Model.MyPage;
 
 public sealed class LoginBonusMstModel(LoginBonusMstRecord mst)

@@ -1,3 +1,8 @@
+using Duzoru.Data.Mst;
+using Duzoru.Model.Common;
+using LumoCommon.Core.Local;
+using Zephan.Chat;
+
 namespace Duzoru.Model.MyPage;
 
 /// <summary>What one day of a bonus brings: up to three things.</summary>

@@ -1,3 +1,6 @@
+using Duzoru.Data.Mst;
+using Duzoru.Data.MyPage;
+
 namespace Duzoru.Model.MyPage;
 
 /// <summary>Chooses among the lines that members say at home.</summary>

@@ -1,3 +1,7 @@
+using Duzoru.Data.MyPage;
+using Duzoru.Model.Appeal;
+using LumoCommon.Core.Local;
+
 namespace Duzoru.Model.MyPage;
 
 /// <summary>What this device remembers of the home. Each change reads it anew, so that none undoes another.</summary>

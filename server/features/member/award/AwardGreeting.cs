@@ -1,4 +1,6 @@
+using Duzoru.Net.Http.MyPage;
 using Server.Home;
+
 namespace Server.Members;
 
 static class AwardGreeting

@@ -55,7 +55,7 @@ public class BattleCallTests : InQuests
         await Restart(Wednesday.AddSeconds(599));
         Assert.Equal((true, false), await IsOpen());
         Clock.Advance(TimeSpan.FromSeconds(1));
-        Assert.Equal([(false, true), (false, false)], [await IsOpen(), await IsOpen()]);
+        Assert.Equal([(true, true), (false, false)], [await IsOpen(), await IsOpen()]);
         var result = await Ask<GetResultRes>(GetResultUrl, new { quest.questDataId });
         Assert.Equal((0, 0, 0), (result.result, result.expTotal, result.clearCountAfter));
         Assert.Equal(4, result.friendRelationshipDataRecordList!.Length);

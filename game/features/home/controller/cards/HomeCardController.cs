@@ -1,3 +1,11 @@
+using System.Collections;
+using Duzoru.Controller.Common;
+using Duzoru.EventHandler.Card;
+using Duzoru.Model.Card;
+using Duzoru.Model.User;
+using Engine;
+using Zephan.Http;
+
 namespace Duzoru.Controller.HomeCard;
 
 /// <summary>What the three screens of the home cards load. The details of a card are up to the extension beside them.</summary>

@@ -1,3 +1,9 @@
+using System.Collections;
+using Duzoru.ControllerExtension.Card;
+using Duzoru.Model.Card;
+using Duzoru.Net.Http.Profile;
+using Engine;
+
 namespace Duzoru.Controller.HomeCard;
 
 /// <summary>Fills one slot with the card that is tapped, or empties it when that is its own.</summary>

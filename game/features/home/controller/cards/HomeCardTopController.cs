@@ -1,3 +1,11 @@
+using System.Collections;
+using Duzoru.ControllerExtension.Card;
+using Duzoru.Model.Card;
+using Duzoru.View.Card;
+using Duzoru.View.HomeCard;
+using Engine;
+using static Duzoru.Config.AppDefine;
+
 namespace Duzoru.Controller.HomeCard;
 
 /// <summary>Shows which card stands in which slot; a tap changes one.</summary>

@@ -1,3 +1,11 @@
+using System.Globalization;
+using Duzoru.Config;
+using Duzoru.EventHandler.Deck;
+using Duzoru.Net.Http.Profile;
+using Duzoru.View.Common.Footer;
+using Engine;
+using static Duzoru.Config.AppDefine;
+
 namespace Duzoru.Controller.HomeCard;
 
 /// <summary>Fills all slots at once, in the order in which the cards are tapped.</summary>

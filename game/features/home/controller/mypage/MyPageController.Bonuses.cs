@@ -1,3 +1,15 @@
+using System.Collections;
+using Duzoru.AssetBundle;
+using Duzoru.Config.Login;
+using Duzoru.Data.MyPage;
+using Duzoru.Manager.Common;
+using Duzoru.Model.MyPage;
+using Duzoru.Model.QiraMember;
+using Duzoru.View.Common;
+using Duzoru.View.MyPage;
+using Engine;
+using LumoCommon.Manager.Sound;
+
 namespace Duzoru.Controller.MyPage;
 
 // The day's bonuses, one popup after the other. The server has paid them already.

@@ -1,3 +1,15 @@
+using System.Collections;
+using Duzoru.Data.Mst;
+using Duzoru.Data.MyPage;
+using Duzoru.Model.Card;
+using Duzoru.Model.MyPage;
+using Duzoru.Model.QiraMember;
+using Duzoru.Model.User;
+using Duzoru.View.MyPage;
+using Engine;
+using LumoCommon.Core.Extension;
+using LumoCommon.Manager.Sound;
+
 namespace Duzoru.Controller.MyPage;
 
 // The player's cards turn above the stage, and the member of the one in front comes for a visit.

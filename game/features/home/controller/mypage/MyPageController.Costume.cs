@@ -1,3 +1,12 @@
+using System.Collections;
+using Duzoru.Manager.Tutorial;
+using Duzoru.Model.Costume;
+using Duzoru.Model.User;
+using Duzoru.Net.Http.Costume;
+using Duzoru.View.Common;
+using Duzoru.View.Common.Costume;
+using static Duzoru.Manager.Tutorial.MiniTutorialManager;
+
 namespace Duzoru.Controller.MyPage;
 
 public sealed partial class MyPageController

@@ -1,3 +1,17 @@
+using Duzoru.Controller.Common;
+using Duzoru.Controller.Gacha;
+using Duzoru.Controller.MedalTrade;
+using Duzoru.Controller.QuestMenu;
+using Duzoru.Manager.Tutorial;
+using Duzoru.Model.Banner;
+using Duzoru.Model.QuestOutBattle;
+using Duzoru.View.Common;
+using Duzoru.View.Common.Footer;
+using Duzoru.View.MyPage;
+using Engine;
+using static Duzoru.Config.AppDefine;
+using static Duzoru.Model.Banner.BannerDataModel;
+
 namespace Duzoru.Controller.MyPage;
 
 // The ways out: buttons, banners and the back key.

@@ -1,3 +1,21 @@
+using System.Collections;
+using Duzoru.Config.QuestMenu;
+using Duzoru.Controller.Common;
+using Duzoru.Controller.QuestBattle;
+using Duzoru.Data.Mst;
+using Duzoru.Data.MyPage;
+using Duzoru.Model.Appeal;
+using Duzoru.Model.MyPage;
+using Duzoru.Model.Tutorial;
+using Duzoru.Net.Http.MyPage;
+using Duzoru.Net.Http.QuestBattle;
+using Duzoru.Net.Http.QuestOutBattle;
+using Duzoru.View.Common;
+using Duzoru.View.MyPage;
+using Engine;
+using Zephan.Http.Util;
+using static Duzoru.Config.AppDefine;
+
 namespace Duzoru.Controller.MyPage;
 
 // What is asked and told on the way in: a quest that was cut off, the news, the posters and the way to a guild.

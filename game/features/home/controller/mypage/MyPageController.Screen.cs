@@ -1,3 +1,19 @@
+using System.Collections;
+using Duzoru.Config.Battle;
+using Duzoru.Model.Costume;
+using Duzoru.Model.Guild;
+using Duzoru.Model.Item;
+using Duzoru.Model.User;
+using Duzoru.Net.Http.MyPage;
+using Duzoru.View.Common;
+using Duzoru.View.Common.Footer;
+using Duzoru.View.Common.Header;
+using Duzoru.View.MyPage;
+using Engine;
+using LumoCommon.Manager.Sound;
+using LumoCommon.Util;
+using Zephan.Http.Util;
+
 namespace Duzoru.Controller.MyPage;
 
 // The screen that stands when all greetings are over.

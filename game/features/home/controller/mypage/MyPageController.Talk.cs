@@ -1,3 +1,14 @@
+using System.Collections;
+using Duzoru.Data.Mst;
+using Duzoru.Data.MyPage;
+using Duzoru.Model.MyPage;
+using Duzoru.Model.QuestOutBattle;
+using Duzoru.Model.User;
+using Duzoru.View.MyPage;
+using Engine;
+using LumoCommon.Core.Extension;
+using LumoCommon.Manager.Sound;
+
 namespace Duzoru.Controller.MyPage;
 
 // The favourite says what waits for the player, and then whatever comes to her mind.

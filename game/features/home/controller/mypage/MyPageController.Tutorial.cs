@@ -1,3 +1,10 @@
+using System.Collections;
+using Duzoru.Model.Tutorial;
+using Duzoru.View.Common;
+using Engine;
+using static Duzoru.Config.AppDefine;
+using static Duzoru.Manager.Tutorial.TutorialManager;
+
 namespace Duzoru.Controller.MyPage;
 
 // A new player comes home twice: to be sent to her first quest, and after her third.

@@ -1,3 +1,30 @@
+using System.Collections;
+using Duzoru.Config.Job;
+using Duzoru.Controller.Common;
+using Duzoru.ControllerExtension.PresentBox;
+using Duzoru.Data.Mst;
+using Duzoru.Data.MyPage;
+using Duzoru.Data.Shop;
+using Duzoru.EventHandler.Common;
+using Duzoru.EventHandler.Costume;
+using Duzoru.EventHandler.MyPage;
+using Duzoru.Manager.Tutorial;
+using Duzoru.Model.MyPage;
+using Duzoru.Model.User;
+using Duzoru.Net.Http.MyPage;
+using Duzoru.View.Common;
+using Duzoru.View.Common.Footer;
+using Duzoru.View.Common.Header;
+using Duzoru.View.MyPage;
+using Engine;
+using LumoCommon.Core.Local;
+using LumoCommon.Manager.Sound;
+using Zephan.Http;
+using Zephan.Http.Util;
+using static Duzoru.Config.AppDefine;
+using static Duzoru.Manager.Tutorial.TutorialManager;
+using Errors = System.Action<System.Collections.Generic.IEnumerable<Zephan.Http.NubboResError>>;
+
 namespace Duzoru.Controller.MyPage;
 
 /// <summary>

@@ -1,3 +1,7 @@
+using Duzoru.Config;
+using Duzoru.Model.Common;
+using Duzoru.Model.MyPage;
+
 namespace Duzoru.View.MyPage;
 
 // How a day's rewards are worded. Slots count from 0, and what has no words gives nothing.

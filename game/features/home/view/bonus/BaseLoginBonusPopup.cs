@@ -1,3 +1,19 @@
+using System.Collections;
+using System.Numerics;
+using Duzoru.AssetBundle.Card;
+using Duzoru.AssetBundle.Item;
+using Duzoru.AssetBundle.Object;
+using Duzoru.AssetBundle.QiraMember;
+using Duzoru.Config;
+using Duzoru.Model.Card;
+using Duzoru.Model.Common;
+using Duzoru.Model.MyPage;
+using Duzoru.Model.QiraMember;
+using Duzoru.Util;
+using Duzoru.View.Common;
+using Engine;
+using Zephan;
+
 namespace Duzoru.View.MyPage;
 
 /// <summary>What the four bonuses share: a frame, today's reward in large, and a tap anywhere that leads to the next.</summary>

@@ -1,3 +1,9 @@
+using Duzoru.Config;
+using Duzoru.Model.Card;
+using Duzoru.Model.Common;
+using Duzoru.Model.MyPage;
+using Engine;
+
 namespace Duzoru.View.MyPage;
 
 /// <summary>A newcomer's first week. Every day has crystals and a gift: the sheet counts the first and pictures the second.</summary>

@@ -1,3 +1,8 @@
+using Duzoru.Config;
+using Duzoru.Model.Common;
+using Engine;
+using Zephan.Http.Util;
+
 namespace Duzoru.View.MyPage;
 
 public sealed class BirthdayLoginBonusPopup : BaseLoginBonusPopup

@@ -1,3 +1,9 @@
+using System.Collections;
+using System.Globalization;
+using Duzoru.Config;
+using Duzoru.Model.Common;
+using Engine;
+
 namespace Duzoru.View.MyPage;
 
 /// <summary>The days of a festival, and what waits at their end.</summary>

@@ -1,3 +1,8 @@
+using System.Globalization;
+using Duzoru.AssetBundle.Object;
+using Duzoru.View.Common;
+using Engine;
+
 namespace Duzoru.View.MyPage;
 
 /// <summary>The day's crystals of a pack that the player has bought, and how long it still pays.</summary>

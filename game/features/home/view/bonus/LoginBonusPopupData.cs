@@ -1,3 +1,9 @@
+using Duzoru.Data.MyPage;
+using Duzoru.Model.MyPage;
+using Duzoru.Model.QiraMember;
+using Duzoru.Model.User;
+using Engine;
+
 namespace Duzoru.View.MyPage;
 
 /// <param name="currentLoginBonusRewardMstList">All days of this bonus.</param>

@@ -1,3 +1,11 @@
+using Duzoru.Config;
+using Duzoru.Controller.Common;
+using Duzoru.EventHandler.MyPage;
+using Duzoru.Model.Common;
+using Duzoru.Model.MyPage;
+using Duzoru.Util;
+using Engine;
+
 namespace Duzoru.View.MyPage;
 
 /// <summary>A bonus with a sheet of days. Today's stamp comes down so hard that the whole popup shakes.</summary>

@@ -1,3 +1,9 @@
+using System.Globalization;
+using System.Numerics;
+using Duzoru.Util;
+using Duzoru.View.Common;
+using Engine;
+
 namespace Duzoru.View.MyPage;
 
 /// <summary>A day of a bonus sheet, with up to three lines below its picture.</summary>

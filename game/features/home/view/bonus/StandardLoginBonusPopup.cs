@@ -1,3 +1,7 @@
+using System.Collections;
+using Duzoru.Config;
+using Engine;
+
 namespace Duzoru.View.MyPage;
 
 /// <summary>Ten days that begin again and again, handed over by the favourite.</summary>

@@ -1,3 +1,6 @@
+using System.Globalization;
+using Engine;
+
 namespace Duzoru.View.HomeCard;
 
 /// <summary>The number of a slot, on a card's tile.</summary>

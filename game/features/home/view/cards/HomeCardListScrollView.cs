@@ -1,3 +1,8 @@
+using Duzoru.ControllerExtension.Card;
+using Duzoru.Model.Card;
+using Duzoru.View.Card;
+using Engine;
+
 namespace Duzoru.View.HomeCard;
 
 /// <summary>The cards to choose from. Rows are used again as they leave the screen, so all that they show is kept here.</summary>

@@ -1,3 +1,7 @@
+using Duzoru.Model.Card;
+using Duzoru.View.Card;
+using Engine;
+
 namespace Duzoru.View.HomeCard;
 
 /// <summary>Beside a row of cards: marks those that stand at home, or are chosen to.</summary>

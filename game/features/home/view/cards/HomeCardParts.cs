@@ -1,3 +1,11 @@
+using System.Globalization;
+using Duzoru.Config;
+using Duzoru.Controller.Common;
+using Duzoru.Model.Card;
+using Duzoru.View.Card;
+using Duzoru.View.Common;
+using Engine;
+
 namespace Duzoru.View.HomeCard;
 
 /// <summary>All slots of the home's carousel, ten to a page.</summary>

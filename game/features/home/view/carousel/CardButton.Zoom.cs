@@ -1,3 +1,8 @@
+using System.Numerics;
+using Engine;
+using LumoCommon.Config;
+using LumoCommon.Manager.Sound;
+
 namespace Duzoru.View.MyPage;
 
 public sealed partial class CardButton

@@ -1,3 +1,11 @@
+using Duzoru.AssetBundle.Card;
+using Duzoru.EventHandler.MyPage;
+using Duzoru.Manager.MyPage;
+using Duzoru.Model.Card;
+using Duzoru.Util;
+using Duzoru.View.Common;
+using Engine;
+
 namespace Duzoru.View.MyPage;
 
 /// <summary>A card of the carousel. The one in front can be tapped, and then fills the screen.</summary>
@@ -28,7 +36,10 @@ public sealed partial class CardButton : BaseButton<IMyPageEventHandler>
 
     public Image GetImage() => cardImage;
 
-    public override void Execute(IMyPageEventHandler controller) => controller.OnClickCard(this);
+    public override void Execute(IMyPageEventHandler controller)
+    {
+        if (Button.Enabled) controller.OnClickCard(this);
+    }
 
     public void LoadImage(int mstId)
     {
@@ -42,7 +53,7 @@ public sealed partial class CardButton : BaseButton<IMyPageEventHandler>
             HideLoading();
             ShowEmptyCardElement();
         }
-        else if (IsRunning) loading = Run(CardAssetLoader.Instance.LoadCardLSprite(card, OnLoaded));
+        else if (Node.ActiveInTree) loading = Run(CardAssetLoader.Instance.LoadCardLSprite(card, OnLoaded));
     }
 
     public void ShowLoading()
@@ -65,7 +76,7 @@ public sealed partial class CardButton : BaseButton<IMyPageEventHandler>
     void Focus(bool isInFront)
     {
         gradationMask.Node.Active = !isInFront;
-        halo.Active = Button.Enabled = Enabled = isInFront;
+        halo.Active = Button.Enabled = isInFront;
     }
 
     void OnLoaded(MixImageHolder picture)

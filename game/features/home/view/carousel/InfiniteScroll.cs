@@ -1,3 +1,7 @@
+using System.Numerics;
+using Duzoru.View.Common;
+using Engine;
+
 namespace Duzoru.View.MyPage;
 
 /// <summary>Fills the cards of an <see cref="InfiniteScroll"/> as they come round.</summary>

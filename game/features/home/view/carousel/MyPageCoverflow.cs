@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Duzoru.View.MyPage;
 
 /// <summary>The player's home cards, in the order of their slots and round again.</summary>

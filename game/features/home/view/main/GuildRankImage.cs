@@ -1,3 +1,6 @@
+using Duzoru.Config.Guild;
+using Engine;
+
 namespace Duzoru.View.MyPage;
 
 /// <summary>Beside an image: the emblem of a guild's rank.</summary>

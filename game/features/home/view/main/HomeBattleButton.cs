@@ -1,3 +1,6 @@
+using System.Numerics;
+using Engine;
+
 namespace Duzoru.View.MyPage;
 
 /// <summary>Comes and goes in the place of its siblings. Where it leads is up to the transition button beside it.</summary>

@@ -1,3 +1,8 @@
+using Duzoru.EventHandler.MyPage;
+using Duzoru.View.Common;
+using Engine;
+using LumoCommon.View;
+
 namespace Duzoru.View.MyPage
 {
     /// <summary>Switches between the carousel and the leader's picture.</summary>

@@ -1,3 +1,11 @@
+using System.Globalization;
+using System.Numerics;
+using Duzoru.Model.Guild;
+using Duzoru.View.Common;
+using Duzoru.View.Tutorial;
+using Engine;
+using static Duzoru.Config.AppDefine;
+
 namespace Duzoru.View.MyPage;
 
 /// <summary>The player's guild and her place in it, or the way to find one.</summary>

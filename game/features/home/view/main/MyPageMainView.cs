@@ -1,3 +1,14 @@
+using System.Collections;
+using System.Numerics;
+using Duzoru.Controller.Common;
+using Duzoru.Data.MyPage;
+using Duzoru.Data.PresentBox;
+using Duzoru.EventHandler.MyPage;
+using Duzoru.Model.Guild;
+using Engine;
+using LumoCommon;
+using LumoCommon.Core.Local;
+
 namespace Duzoru.View.MyPage;
 
 /// <summary>All around the stage: the guild's panel, the carousel, the round buttons and the ways to battle.</summary>

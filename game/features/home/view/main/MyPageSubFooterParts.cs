@@ -1,3 +1,11 @@
+using System.Collections;
+using System.Numerics;
+using Duzoru.Config.Guild;
+using Duzoru.Config.GvgBattleEvent;
+using Duzoru.Model.GlobalConfig;
+using Duzoru.Model.Guild;
+using Engine;
+
 namespace Duzoru.View.MyPage;
 
 /// <summary>The missions' button, and the one large button: to the quests, or to the guild's battle while that is open.</summary>

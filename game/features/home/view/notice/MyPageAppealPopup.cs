@@ -1,3 +1,9 @@
+using System.Globalization;
+using Duzoru.Controller.Gacha;
+using Duzoru.Model.Appeal;
+using Engine;
+using static Duzoru.Config.AppDefine;
+
 namespace Duzoru.View.MyPage;
 
 public sealed class MyPageAppealPopup : PosterPopup

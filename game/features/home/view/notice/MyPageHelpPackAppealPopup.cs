@@ -1,3 +1,7 @@
+using Duzoru.Controller.Shop;
+using Engine;
+using static Duzoru.Config.AppDefine;
+
 namespace Duzoru.View.MyPage;
 
 /// <summary>Tells a newer player of the pack that pays every day.</summary>

@@ -1,3 +1,9 @@
+using System.Numerics;
+using Duzoru.AssetBundle.Appeal;
+using Duzoru.Controller.Common;
+using Duzoru.View.Common;
+using Engine;
+
 namespace Duzoru.View.MyPage;
 
 /// <summary>A poster that unrolls from a narrow band, with a button to what it advertises.</summary>

@@ -1,3 +1,7 @@
+using Duzoru.EventHandler.MyPage;
+using Duzoru.View.Common;
+using Engine;
+
 namespace Duzoru.View.MyPage;
 
 /// <summary>Asks whether to go on with a quest that was cut off.</summary>

@@ -1,3 +1,7 @@
+using System.Numerics;
+using Duzoru.View.Common;
+using Engine;
+
 namespace Duzoru.View.MyPage;
 
 /// <summary>What a figure on the stage says in. Whatever it is asked to do ends what it was doing, and that calls back no more.</summary>

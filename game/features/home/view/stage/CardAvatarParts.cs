@@ -1,3 +1,7 @@
+using Duzoru.Controller.Common;
+using Duzoru.Controller.MemberLibrary;
+using static Duzoru.Config.AppDefine;
+
 namespace Duzoru.View.MyPage;
 
 /// <summary>The visitor's balloon, which leads to her page.</summary>

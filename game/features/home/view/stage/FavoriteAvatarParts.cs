@@ -1,3 +1,16 @@
+using System.Globalization;
+using Duzoru.Controller.Bbs;
+using Duzoru.Controller.Common;
+using Duzoru.Controller.Profile;
+using Duzoru.Controller.QuestMenu;
+using Duzoru.Data.Mst;
+using Duzoru.Data.MyPage;
+using Duzoru.Model.User;
+using Duzoru.View.Bbs.ThreadList;
+using Duzoru.View.WebView;
+using Engine;
+using static Duzoru.Config.AppDefine;
+
 namespace Duzoru.View.MyPage;
 
 /// <summary>The favourite's balloon, which leads to what she talks about, and the button to her wardrobe.</summary>

@@ -1,3 +1,10 @@
+using System.Collections;
+using Duzoru.AssetBundle.Background;
+using Duzoru.AssetBundle.Card;
+using Duzoru.Model.Card;
+using Duzoru.Model.User;
+using Engine;
+
 namespace Duzoru.View.MyPage;
 
 /// <summary>The hall in the wood, with the screen on which the leader's picture can be shown.</summary>

@@ -1,3 +1,10 @@
+using System.Collections;
+using Duzoru.Data.Avatar;
+using Duzoru.Model.User;
+using Duzoru.View.Avatar;
+using Engine;
+using LumoCommon.Core.Local;
+
 namespace Duzoru.View.MyPage;
 
 /// <summary>The favourite and her visitor: how they come, go, and answer a touch.</summary>
