@@ -41,7 +41,7 @@ static class CoachShare
         {
             call.TopUp(Reward.Item(item.itemMstId, account.Pick(regular: 3, veteran: Math.Min(item.maxNum / 2, 3000), leader: 20)));
         }
-        foreach (var costume in call.Master.Rows<CostumeMstRecord>().Take(account.Pick(regular: 1, veteran: 5, leader: 3)))
+        foreach (var costume in call.Master.Rows<CostumeMstRecord>().Take(account.Pick(regular: 2, veteran: 5, leader: 3)))
         {
             call.Grant(Reward.Costume(costume.costumeMstId), Reason);
         }

@@ -86,7 +86,6 @@ public sealed partial class MyPageController
     {
         isHelpPackLoginBonus = !helpPackDataRecordList.TryPeek(out var pack);
         if (pack == null) return;
-        KeepFingersOff();
         Run(LoadFrame(pack.assetBundleName, pack.resourceName,
             frame => Open(PackPopup, new(pack, QiraMemberMstModelRepository.Instance.GetAll(), userModel, frame))));
     }
@@ -94,12 +93,7 @@ public sealed partial class MyPageController
     public void OnHideHelpPackLoginBonusPopup(PopupView popupView, Action? action)
     {
         helpPackDataRecordList.TryDequeue(out _);
-        OnHidePopupWaitCallback(popupView, giveBack =>
-        {
-            giveBack();
-            KeepFingersOff();
-            SetHelpPackLoginBonus();
-        });
+        OnHidePopup(popupView, SetHelpPackLoginBonus);
     }
 
     // For controls that close whatever is on top. A bonus popup's own Close goes through its queue.

@@ -5,6 +5,7 @@ using Duzoru.Model.Card;
 using Duzoru.Model.MyPage;
 using Duzoru.Model.QiraMember;
 using Duzoru.Model.User;
+using Duzoru.View.Common;
 using Duzoru.View.MyPage;
 using Engine;
 using LumoCommon.Core.Extension;
@@ -91,7 +92,7 @@ public sealed partial class MyPageController
     public void OnClickCard(CardButton card)
     {
         if (MyPageSetting.Center == CenterContentType.AppealCardSimple) return;
-        KeepFingersOff();
+        EventMask.Instance?.Show(MaskType.Scene);
         isEnableCoverFlow = !isEnableCoverFlow;
         if (isEnableCoverFlow) scaledCard?.ScaleToOriginSize(() => mainView.CoverFlowEnable = isEnableCoverFlow);
         else
@@ -101,7 +102,7 @@ public sealed partial class MyPageController
             card.ScaleToLargeSize();
         }
         FadeBars(isShown: isEnableCoverFlow);
-        mainView.OnClickCard(isEnableCoverFlow, LetFingersIn);
+        mainView.OnClickCard(isEnableCoverFlow, static () => EventMask.Instance?.Hide(MaskType.Scene));
     }
 
     public void OnClickShowDeckCard()

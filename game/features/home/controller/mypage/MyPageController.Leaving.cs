@@ -22,7 +22,7 @@ public sealed partial class MyPageController
     List<BannerDataModel> bannerDataModelList = [];
 
     /// <summary>Areas that are opened with a key are advertised only where the key is used.</summary>
-    public void LoadBanner() => Run(BannerDataModelRepository.Instance.GetMypageBannerDataModelList(banners =>
+    public Routine LoadBanner() => Run(BannerDataModelRepository.Instance.GetMypageBannerDataModelList(banners =>
     {
         bannerDataModelList = [.. banners.Where(static banner => banner.Type != (int)BannerType.Quest
             || OpenItemQuestAreaMstModelRepository.Instance.GetByQuestAreaMstId(banner.ObjectId) == null)];
@@ -78,6 +78,7 @@ public sealed partial class MyPageController
 
     public override void PreTransitionSceneAction()
     {
+        EndEntry();
         mainView.HideParticles();
         if (!isEnableCoverFlow) FadeBars(isShown: true);
         if (!mypageBackgroundParts.IsAlive()) return;

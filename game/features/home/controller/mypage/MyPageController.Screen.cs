@@ -36,7 +36,8 @@ public sealed partial class MyPageController
     {
         yield return AsyncInitMyPageUi(userModel, mypageRes);
         yield return AsyncLoadCoverFlow(userModel);
-        LoadBanner();
+        // its call has a mask of its own, which would swallow her first tap
+        yield return LoadBanner();
     }
 
     public IEnumerator AsyncInitMyPageUi(UserModel userModel, MyPageApi.GetMyPageInfoRes res)

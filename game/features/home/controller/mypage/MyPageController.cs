@@ -47,6 +47,7 @@ public sealed partial class MyPageController
     UserModel userModel = null!;
     TutorialType tutorialType = TutorialType.Undefined;
     bool isShowAnnounce, isShowGuildRemind, isHideLoading;
+    bool isEntering = true;
 
     public bool IsTutorial => tutorialType is not (TutorialType.Finish or TutorialType.Undefined);
 
@@ -59,11 +60,16 @@ public sealed partial class MyPageController
 
     protected override void OnStarted() => Run(Enter());
 
+    /// <summary>Every popup lowers the mask when it has gone. Raised again in that very frame, it leaves no gap for a tap.</summary>
+    protected override void OnLateFrame()
+    {
+        if (isEntering && IsLoadCommonScene && popupParts?.Popup == null) EventMask.Instance?.Show(MaskType.Scene);
+    }
+
     IEnumerator Enter()
     {
         yield return Wait.Until(static () => IsLoadCommonScene);
         UnloadTitleSounds();
-        KeepFingersOff();
         // before anything can fail: nothing could be read or answered beneath it
         if (isHideLoading) LoadingScreenView.Instance?.Hide(null);
         yield return Insist<MyPageApi.GetMyPageInfoRes>(MyPageApi.GetMyPageInfo, answer => mypageRes = answer);
@@ -80,7 +86,6 @@ public sealed partial class MyPageController
         }
         yield return ShowLoginBonus();
         yield return ShowHelpPackLoginBonus();
-        KeepFingersOff();
         var isQuestSettled = false;
         InitQuestResume(() => isQuestSettled = true);
         yield return Wait.Until(() => isQuestSettled);
@@ -88,14 +93,12 @@ public sealed partial class MyPageController
         if (mypageRes.orvendData != null)
         {
             OnTransitionSceneStart(SceneType.OrvendAwardReport);
-            LetFingersIn();
             yield break;
         }
         yield return ShowAppealPopups(null);
         if (mypageRes.appealHelpPack is { } pack) yield return ShowHelpPackAppealPopups(pack, null);
-        KeepFingersOff();
         yield return AsyncInit();
-        LetFingersIn();
+        EndEntry();
         if (isShowGuildRemind && mypageRes.isGuildJoinRemind) ShowGuildRemind();
     }
 
@@ -137,7 +140,6 @@ public sealed partial class MyPageController
         var isRead = false;
         OnShowErrorPopup(failure, () => isRead = true, null);
         yield return Wait.Until(() => isRead);
-        if (!IsLesson) KeepFingersOff();
     }
 
     static void UnloadTitleSounds()
@@ -147,7 +149,9 @@ public sealed partial class MyPageController
             sounds.UnloadCueSheet(sheet);
     }
 
-    static void KeepFingersOff() => EventMask.Instance?.Show(MaskType.Scene);
-
-    static void LetFingersIn() => EventMask.Instance?.Hide(MaskType.Scene);
+    void EndEntry()
+    {
+        isEntering = false;
+        EventMask.Instance?.Hide(MaskType.Scene);
+    }
 }

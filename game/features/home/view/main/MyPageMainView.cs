@@ -110,7 +110,7 @@ public sealed class MyPageMainView : SceneSingleton<MyPageMainView>
             && MyPageSubFooterParts.ShowFestival(gvgEventButtonBGImage, gvgEventButtonBGSpriteList, gvgWarmootEventType);
         foreach (var button in SideButtons.Where(button => hasFestival || button != gvgEventButton))
             button.Node.ScaleTo(1, buttonShowAnimationTime).Ease(Ease.OutBack);
-        GuildParts.Node.Scale = Vector3.One;
+        GuildParts.Node.Active = true;
         GuildParts.Node.Area!.SlideTo(guildPartsPosition.AnchoredPosition, buttonShowAnimationTime).OnComplete(() => onTheirWay--);
         yield return Wait.Until(() => onTheirWay == 0);
         callback?.Invoke();
