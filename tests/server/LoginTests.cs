@@ -24,14 +24,14 @@ public class LoginTests : Running
     [Fact]
     public async Task Pages_come_from_their_folder_only()
     {
-        Directory.CreateDirectory(Path.Combine(Content, "pages", "announce"));
-        File.WriteAllText(Path.Combine(Content, "pages", "announce", "index.html"), "<p>お知らせ</p>");
+        Directory.CreateDirectory(Path.Combine(Content, "pages", "notes"));
+        File.WriteAllText(Path.Combine(Content, "pages", "notes", "index.html"), "<p>お知らせ</p>");
         File.WriteAllText(Path.Combine(Content, "secret.html"), "x");
         using var http = new HttpClient(Visitor.Trusting(Server)) { BaseAddress = new Uri($"https://{Server.Domain}") };
         var cancel = TestContext.Current.CancellationToken;
-        Assert.Equal("<p>お知らせ</p>", await http.GetStringAsync("/web/announce/index?type=0", cancel));
+        Assert.Equal("<p>お知らせ</p>", await http.GetStringAsync("/web/notes/index?type=0", cancel));
         Assert.Equal(404, (int)(await http.GetAsync("/web/..%2Fsecret", cancel)).StatusCode);
-        Server.Trouble = Trouble.Parse("/web/announce/*=lost");
-        await Assert.ThrowsAsync<HttpRequestException>(() => http.GetStringAsync("/web/announce/index", cancel));
+        Server.Trouble = Trouble.Parse("/web/notes/*=lost");
+        await Assert.ThrowsAsync<HttpRequestException>(() => http.GetStringAsync("/web/notes/index", cancel));
     }
 }

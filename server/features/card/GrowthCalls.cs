@@ -39,6 +39,7 @@ static class GrowthCalls
         var evolved = cards.Add(Growth.Evolved(card, evolution));
         cards.Take([card]);
         cards.Box.Swap(card.Id, evolved.Id);
+        cards.NoteLeader();
         return new
         {
             success = true,

@@ -26,7 +26,8 @@ static class DailyPacks
         var (visits, packs) = (call.Player.Get<Visits>(), Packs(call));
         answer.helpPackDataList = [.. packs.Where(pack => PaymentOf(visits, pack).To(call.Calendar.Today)).Select(pack => Pay(call, pack))];
         if (packs.Count > 0 || PosterDay(call) <= visits.PackPoster) return;
-        answer.appealHelpPack = new() { viewDayNum = PosterDay(call), title = "まいにちクリスタル", assetBundleName = PosterBundle, resourceName = Poster };
+        answer.appealHelpPack =
+            new() { viewDayNum = PosterDay(call), title = "まいにちクリスタル", assetBundleName = PosterBundle, resourceName = Poster };
     }
 
     [Answers(SetAppealHelpPackUrl, Changes = true)]
@@ -83,5 +84,6 @@ static class DailyPacks
     }
 
     /// The latest that she has reached; 0 before the first.
-    static int PosterDay(Call call) => PosterDays.LastOrDefault(day => day <= (call.Calendar.Today - call.User.tutorialFinishTime.Date).Days);
+    static int PosterDay(Call call) =>
+        PosterDays.LastOrDefault(day => day <= (call.Calendar.Today - call.User.tutorialFinishTime.Date).Days);
 }

@@ -61,5 +61,9 @@ static class LoginBonuses
         && (day.Month, day.Day) == (call.Now.Month, call.Now.Day);
 
     static Reward[] RewardsOf(LoginBonusRewardMstRecord day) =>
-        [new(day.objectType1, day.objectId1, day.num1), new(day.objectType2, day.objectId2, day.num2), new(day.objectType3, day.objectId3, day.num3)];
+    [
+        new(day.objectType1, day.objectId1, day.num1),
+        new(day.objectType2, day.objectId2, day.num2),
+        new(day.objectType3, day.objectId3, day.num3),
+    ];
 }

@@ -46,7 +46,11 @@ static class MyPageCalls
     }
 
     [Hears(Deed.LoggedIn)]
-    static void NoteLogin(Call call, Announcement news) => call.Player.Get<Visits>().IsFreshFromLogin = true;
+    static void NoteLogin(Call call, Announcement news)
+    {
+        call.Player.Get<Visits>().IsFreshFromLogin = true;
+        new Cards.Cards(call).NoteLeader();
+    }
 
     /// Only right after a login, for only then does the client show it.
     [Greets]

@@ -39,7 +39,8 @@ static class NewsPages
             return Page("おしらせ", $"<h1>みつからないっす…</h1><p>このおしらせは、風に とばされたみたいっす。</p>{back}");
         var monday = call.Calendar.Monday;
         return Html(new StringBuilder(File.ReadAllText(FileOf(call, id)))
-            .Replace("{monday}", Date(monday)).Replace("{sunday}", Date(monday.AddDays(6))).Replace("{last-sunday}", Date(monday.AddDays(-1)))
+            .Replace("{monday}", Date(monday)).Replace("{sunday}", Date(monday.AddDays(6)))
+            .Replace("{last-sunday}", Date(monday.AddDays(-1)))
             .Replace("</body>", $"{back}</body>").ToString());
     }
 

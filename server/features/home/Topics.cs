@@ -17,7 +17,8 @@ static class Topics
     ];
 
     /// Asks her to mention it, which she does unless three other things are more urgent.
-    public static void Say(this GetMyPageInfoRes answer, CommentConditionType topic) => answer.commentType = [.. answer.commentType, (int)topic];
+    public static void Say(this GetMyPageInfoRes answer, CommentConditionType topic) =>
+        answer.commentType = [.. answer.commentType, (int)topic];
 
     /// What would be tiresome to hear at every visit.
     public static void OfTheDay(Call call, GetMyPageInfoRes answer)

@@ -4,7 +4,9 @@ using LumoCommon;
 
 namespace Duzoru.Manager.MyPage;
 
-/// <summary>Keeps the carousel's large pictures while the player is at home, so that a card that comes round again is there at once.</summary>
+/// <summary>
+/// Keeps the carousel's large pictures while the player is at home, so that a card that comes round again is there at once.
+/// </summary>
 public sealed class MyPageResourceManager : SceneSingleton<MyPageResourceManager>
 {
     readonly Dictionary<int, MixImageHolder> cardLCache = [];

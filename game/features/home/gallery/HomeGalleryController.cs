@@ -18,6 +18,8 @@ public sealed class HomeGalleryController : BaseController, ILoginBonusEventHand
 {
     const int Standard = 1, Event = 2, Beginner = 3, Birthday = 121;
 
+    static readonly Popup<MyPageAppealPopup.InitialData> Poster = new(nameof(MyPageAppealPopup));
+
     [Authored] Node rows = null!, row = null!;
     [Authored] GuildRankImage[] emblems = [];
     [Authored] GuildRankingComparisonImage[] trends = [];
@@ -47,7 +49,7 @@ public sealed class HomeGalleryController : BaseController, ILoginBonusEventHand
         Add("パック", () => ShowPack(daysLeft: 12));
         Add("パックの さいごの日", () => ShowPack(daysLeft: 0));
         foreach (var appeal in AppealModelRepository.Instance.GetAll())
-            Add(appeal.Title ?? "", () => OnShowPopup(nameof(MyPageAppealPopup), new MyPageAppealPopup.InitialData(appeal.AppealMstId), null));
+            Add(appeal.Title ?? "", () => Open(Poster, new(appeal.AppealMstId)));
         Add("パックのポスター", () => OnShowPopup(nameof(MyPageHelpPackAppealPopup),
             new MyPageHelpPackAppealPopup.InitialData("まいにちクリスタル", "appeal", "home_poster_pack"), null));
     }
@@ -63,7 +65,8 @@ public sealed class HomeGalleryController : BaseController, ILoginBonusEventHand
     {
         var bonus = LoginBonusDataModelRepository.Instance.GetAll([new() { loginBonusMstId = loginBonusMstId, dayCount = day }])[0];
         var kind = LoginBonusMstModelRepository.Instance.GetByLoginBonusId(loginBonusMstId)!;
-        OnShowPopup(((MyPageController.LoginBonusPopup)kind.DisplayType).ToString(), LoginBonusPopupData.Of(bonus, kind, Player, null), null);
+        var template = (MyPageController.LoginBonusPopup)kind.DisplayType;
+        OnShowPopup(template.ToString(), LoginBonusPopupData.Of(bonus, kind, Player, null), null);
     }
 
     void ShowPack(int daysLeft)

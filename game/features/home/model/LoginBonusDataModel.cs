@@ -29,6 +29,7 @@ public sealed class LoginBonusDataModelRepository : ZephanSingleton<LoginBonusDa
     public List<LoginBonusDataModel> GetAll(IEnumerable<LoginBonusDataRecord>? paid)
     {
         var kinds = Rdb.Instance.GetDataSync<LoginBonusMstRecord>().ToLookup(static row => row.loginBonusMstId);
-        return [.. (paid ?? []).Select(data => LoginBonusDataModelFactory.Instance.Create(data, kinds[data.loginBonusMstId].FirstOrDefault()))];
+        var factory = LoginBonusDataModelFactory.Instance;
+        return [.. (paid ?? []).Select(data => factory.Create(data, kinds[data.loginBonusMstId].FirstOrDefault()))];
     }
 }

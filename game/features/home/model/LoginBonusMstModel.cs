@@ -22,8 +22,9 @@ public sealed class LoginBonusMstModel(LoginBonusMstRecord mst)
 public sealed class LoginBonusMstModelFactory()
     : ModelFactory<LoginBonusMstModelFactory, LoginBonusMstRecord, LoginBonusMstModel>(static row => new(row));
 
-public sealed class LoginBonusMstModelRepository() : MstModelRepository<LoginBonusMstModelRepository, LoginBonusMstRecord, LoginBonusMstModel>(
-    static row => new(row), static row => row.loginBonusMstId)
+public sealed class LoginBonusMstModelRepository()
+    : MstModelRepository<LoginBonusMstModelRepository, LoginBonusMstRecord, LoginBonusMstModel>(
+        static row => new(row), static row => row.loginBonusMstId)
 {
     public LoginBonusMstModel? GetByLoginBonusId(int loginBonusMstId) => Find(loginBonusMstId);
 

@@ -30,7 +30,8 @@ public abstract class HomeCardController : BaseController, ICardViewClickEventHa
         List<CardModel>? cards = null;
         List<HomeCardModel>? slots = null;
         yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(found => user = found, OnLoadFailed);
-        if (user != null) yield return CardModelRepository.Instance.GetAllFromCacheOrDownload(found => cards = found, OnLoadFailed, isBlock: true);
+        if (user != null)
+            yield return CardModelRepository.Instance.GetAllFromCacheOrDownload(found => cards = found, OnLoadFailed, isBlock: true);
         if (cards != null) yield return HomeCardModelRepository.Instance.GetAllFromCacheOrDownload(found => slots = found, OnLoadFailed);
         if (cards == null || slots == null) yield break;
         homeCardModelList = [.. slots.Where(static slot => slot.CardDataId > 0).OrderBy(static slot => slot.Index)];

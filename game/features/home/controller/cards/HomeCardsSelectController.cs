@@ -21,7 +21,8 @@ public sealed class HomeCardsSelectController : HomeCardSelectController, IDeckC
 
     public override void OnClickCard(int cardMstId, int cardDataId, Node view)
     {
-        if (!selectedCardDataIdList.Remove(cardDataId) && HasRoomFor(selectedCardDataIdList.Count + 1)) selectedCardDataIdList.Add(cardDataId);
+        if (!selectedCardDataIdList.Remove(cardDataId) && HasRoomFor(selectedCardDataIdList.Count + 1))
+            selectedCardDataIdList.Add(cardDataId);
         ShowChoice();
     }
 
@@ -46,7 +47,8 @@ public sealed class HomeCardsSelectController : HomeCardSelectController, IDeckC
     public void SetDeckButton(bool isEdit) => (deckSetButton.Active, disabledButton.Active) = (isEdit, !isEdit);
 
     /// <summary>Their order doesn't count.</summary>
-    public bool IsDiffSelectedCardNum() => !selectedCardDataIdList.ToHashSet().SetEquals(homeCardModelList.Select(static slot => slot.CardDataId));
+    public bool IsDiffSelectedCardNum() =>
+        !selectedCardDataIdList.ToHashSet().SetEquals(homeCardModelList.Select(static slot => slot.CardDataId));
 
     public override void OnTransitionSceneStart(string sceneName) => Leave(() => base.OnTransitionSceneStart(sceneName));
 

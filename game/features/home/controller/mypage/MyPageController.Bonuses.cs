@@ -72,7 +72,9 @@ public sealed partial class MyPageController
     public void OnChangeAnimation(Animator popupAnimator, Animator[]? stampAnimators)
     {
         foreach (var stamp in stampAnimators ?? [])
-            SetAnimationExitCallBack(stamp.Node, BaseLoginBonusPopup.NowState, () => popupAnimator.SetTrigger(BaseLoginBonusPopup.ShakeTrigger));
+            SetAnimationExitCallBack(stamp.Node, BaseLoginBonusPopup.NowState, Shake);
+
+        void Shake() => popupAnimator.SetTrigger(BaseLoginBonusPopup.ShakeTrigger);
     }
 
     public IEnumerator ShowHelpPackLoginBonus()

@@ -20,8 +20,10 @@ public sealed partial class MyPageController
     public override void OnShowPopup(string pagePopupName, Action? action)
     {
         if (pagePopupName != CostumePopup.Name) base.OnShowPopup(pagePopupName, action);
-        else MiniTutorialManager.Instance?.ShowMiniTutorialPopup(MiniTutorialType.Costume, () => Open(CostumePopup,
-            new(UserModelRepository.Instance.GetOwn()!, CostumeMstModelRepository.Instance.GetAll(), CostumeDataModelRepository.Instance.GetAll())));
+        else MiniTutorialManager.Instance?.ShowMiniTutorialPopup(MiniTutorialType.Costume, OpenWardrobe);
+
+        void OpenWardrobe() => Open(CostumePopup, new(UserModelRepository.Instance.GetOwn()!,
+            CostumeMstModelRepository.Instance.GetAll(), CostumeDataModelRepository.Instance.GetAll()));
     }
 
     public void OnHideCostumePopup(PopupView popupView, int costumeMstId) => Run(AsyncOnHideCostumePopup(popupView, costumeMstId));

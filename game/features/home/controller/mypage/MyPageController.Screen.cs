@@ -60,7 +60,8 @@ public sealed partial class MyPageController
 
     public IEnumerator InitBackgroundImage(string eventName, bool isShowAppealCard)
     {
-        var background = mypageBackgroundParts = myPageBackgroundPartsPrefab.Node.Copy(BackCanvas.Instance!.Node).Get<MyPageBackgroundParts>()!;
+        var background = mypageBackgroundParts = myPageBackgroundPartsPrefab.Node.Copy(BackCanvas.Instance!.Node)
+            .Get<MyPageBackgroundParts>()!;
         // a name of its own: the canvas would take it for the one of the last visit, which may be of another hour
         background.Node.Name += background.Node.Id;
         var isLoaded = false;

@@ -29,8 +29,11 @@ public sealed partial class MyPageController
     public Routine? CardAvatarCoroutine { get; set => field = Relieve(field, value); }
     public Routine? CardAvatarCommentCoroutine { get; set => field = Relieve(field, value); }
 
-    public Queue<MyPageCommentMstRecord> GetSystemMyPageComments(IEnumerable<int> commentTypes) =>
-        new(comments.News(commentTypes, QuestScheduleModelRepository.Instance.GetNowEventList().ConvertAll(static one => one.QuestAreaMstId)));
+    public Queue<MyPageCommentMstRecord> GetSystemMyPageComments(IEnumerable<int> commentTypes)
+    {
+        var runningAreas = QuestScheduleModelRepository.Instance.GetNowEventList().ConvertAll(static one => one.QuestAreaMstId);
+        return new(comments.News(commentTypes, runningAreas));
+    }
 
     public List<MyPageCommentMstRecord> GetProfileAndRandomComments(int favoriteQiraMember) => comments.Answers(favoriteQiraMember);
 

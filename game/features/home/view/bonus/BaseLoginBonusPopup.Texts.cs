@@ -34,5 +34,6 @@ public abstract partial class BaseLoginBonusPopup
 
     protected static bool IsItemOrCard(Reward reward) => reward.IsItem || reward.Type is ObjectType.Card or ObjectType.RareCard;
 
-    static Reward RewardOf(LoginBonusRewardMstModel day, ObjectType type, int n) => new(type, TodayRewardValue(day, n), TodayRewardNum(day, n));
+    static Reward RewardOf(LoginBonusRewardMstModel day, ObjectType type, int n) =>
+        new(type, TodayRewardValue(day, n), TodayRewardNum(day, n));
 }

@@ -96,7 +96,8 @@ public abstract partial class BaseLoginBonusPopup : PopupView, IReads<LoginBonus
         area.Node.Turn = new Vector3(0, 0, CardTilt);
     }
 
-    protected void ShowCard(CardMstModel card, Image image) => Run(CardAssetLoader.Instance.LoadCardLSprite(card, picture => Put(picture, image)));
+    protected void ShowCard(CardMstModel card, Image image) =>
+        Run(CardAssetLoader.Instance.LoadCardLSprite(card, picture => Put(picture, image)));
 
     /// <summary>Calls back only for items, crystals and gold.</summary>
     protected static IEnumerator LoadLarge(Reward reward, Action<Sprite?> callback) => reward switch

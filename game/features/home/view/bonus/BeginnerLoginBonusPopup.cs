@@ -22,7 +22,8 @@ public sealed class BeginnerLoginBonusPopup : StampLoginBonusPopup
         {
             var (gift, line) = (day.Slot(GiftSlot), $"{day.Num1}");
             if (gift.Card is { } card) LoadStampPartsCardSprite(card, stamp, day);
-            else if (gift.Type == ObjectType.Costume) stamp.Setup(line, null, null, show => show(loginbonusCostumeIcon004Sprite), isCard: false);
+            else if (gift.Type == ObjectType.Costume)
+                stamp.Setup(line, null, null, show => show(loginbonusCostumeIcon004Sprite), isCard: false);
             else if (gift.IsItem || gift.IsCrystal || gift.Type == ObjectType.Money) FillStamp(stamp, gift, line, null, null);
         }
     }

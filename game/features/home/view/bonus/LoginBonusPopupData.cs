@@ -12,7 +12,8 @@ public sealed record LoginBonusPopupData(LoginBonusDataModel currentLoginBonusDa
     List<LoginBonusRewardMstModel> currentLoginBonusRewardMstList, List<QiraMemberMstModel> qiraMemberdMstList, UserModel userModel,
     Sprite? assetSprite)
 {
-    public static LoginBonusPopupData Of(LoginBonusDataModel bonus, LoginBonusMstModel kind, UserModel user, Sprite? frame) => new(bonus, kind,
+    public static LoginBonusPopupData Of(LoginBonusDataModel bonus, LoginBonusMstModel kind, UserModel user,
+        Sprite? frame) => new(bonus, kind,
         LoginBonusRewardMstModelRepository.Instance.GetAll().FindAll(day => day.LoginBonusMstId == bonus.LoginBonusMstId),
         QiraMemberMstModelRepository.Instance.GetAll(), user, frame);
 }

@@ -48,7 +48,8 @@ public abstract class StampLoginBonusPopup : BaseLoginBonusPopup
     protected void FillStamp(StampPartsView stamp, LoginBonusRewardMstModel day, int lines)
     {
         var reward = day.Slot(0);
-        if (IsItemOrCard(reward) || reward.IsCrystal || reward.Type == ObjectType.Money) FillStamp(stamp, reward, Line(0), Line(1), Line(2));
+        if (IsItemOrCard(reward) || reward.IsCrystal || reward.Type == ObjectType.Money)
+            FillStamp(stamp, reward, Line(0), Line(1), Line(2));
 
         string? Line(int n) => n < lines ? StampRewardText(day, TodayRewardType(day, n), n) : null;
     }

@@ -14,14 +14,16 @@ public sealed class HomeCardListView : Component
     public float CheckObjectHeight() => Row.CheckObjectHeight();
 
     /// <summary>For one slot: its card lies in shadow, and those of the others bear their numbers.</summary>
-    public void InitializeView(IReadOnlyList<CardModel> cardModelList, IReadOnlyList<HomeCardModel> homeCardModelList, CardInfoType cardInfoType,
+    public void InitializeView(IReadOnlyList<CardModel> cardModelList, IReadOnlyList<HomeCardModel> homeCardModelList,
+        CardInfoType cardInfoType,
         int dataIndex, int cardDataId)
     {
         InitializeView(cardModelList, Array.Empty<int>(), cardInfoType, dataIndex);
         foreach (var tile in Node.FindAllDown<CardViewParts>())
         {
             tile.SetGrayout(tile.CardDataId == cardDataId);
-            if (tile.CardDataId == cardDataId || homeCardModelList.FirstOrDefault(home => home.CardDataId == tile.CardDataId) is not { } slot) continue;
+            var slot = homeCardModelList.FirstOrDefault(home => home.CardDataId == tile.CardDataId);
+            if (slot == null || slot.CardDataId == cardDataId) continue;
             var badge = tile.Get<HomeCardIndex>()!;
             badge.SetView(true);
             badge.SetIndex(slot.Index);
@@ -29,7 +31,8 @@ public sealed class HomeCardListView : Component
     }
 
     /// <summary>For all slots at once: the chosen cards are numbered in their order.</summary>
-    public void InitializeView(IReadOnlyList<CardModel> cardModelList, IReadOnlyList<int> cardDataIdList, CardInfoType cardInfoType, int dataIndex)
+    public void InitializeView(IReadOnlyList<CardModel> cardModelList, IReadOnlyList<int> cardDataIdList,
+        CardInfoType cardInfoType, int dataIndex)
     {
         Row.InitializeView(cardModelList, cardDataIdList, cardInfoType, dataIndex, isEvolutionBadge: false, isGrayout: false,
             isDisableStatus: false, isExclusionDetail: false, isDisableProtectBadge: false, isSubDeckSelectView: false, []);

@@ -41,7 +41,8 @@ public sealed class MyPageMainView : SceneSingleton<MyPageMainView>
 
     Group[] SideButtons => [cardSwicthButton, presentButton, medalTradeButton, awardButton, gvgEventButton];
 
-    public void Setup(GuildDataModel? guild, bool isMissionClear, int gvgWarmootScheduleType, int guildMemberRanking, int gvgWarmootEventType)
+    public void Setup(GuildDataModel? guild, bool isMissionClear, int gvgWarmootScheduleType, int guildMemberRanking,
+        int gvgWarmootEventType)
     {
         GuildParts.SetupGuildParts(guild, guildMemberRanking);
         subFooterParts.Init();
@@ -57,8 +58,9 @@ public sealed class MyPageMainView : SceneSingleton<MyPageMainView>
     {
         cardSwicthButton.Node.Active = true;
         if (!Enum.IsDefined(currentType)) return;
-        cardSwicthButton.Get<CardSwicthButton>()!.CurrentStatus =
-            (int)(currentType == CenterContentType.AppealCardSimple ? CardSwicthButton.ViewStatus.Appeal : CardSwicthButton.ViewStatus.Deck);
+        var isAppeal = currentType == CenterContentType.AppealCardSimple;
+        var status = isAppeal ? CardSwicthButton.ViewStatus.Appeal : CardSwicthButton.ViewStatus.Deck;
+        cardSwicthButton.Get<CardSwicthButton>()!.CurrentStatus = (int)status;
     }
 
     public void LoadCardImage(IReadOnlyList<int> cardMstIdList) => coverFlow.LoadCardImage(cardMstIdList, cardMstIdList.Count);
@@ -79,7 +81,8 @@ public sealed class MyPageMainView : SceneSingleton<MyPageMainView>
         if (isEnableCoverFlow) SetSideButtonsActive(true);
         var alpha = isEnableCoverFlow ? 1 : 0;
         buttonTweener?.Stop();
-        buttonTweener = new Sequence().Append(cardSwicthButton.FadeTo(alpha, ButtonFadeTime)).Join(presentButton.FadeTo(alpha, ButtonFadeTime))
+        buttonTweener = new Sequence().Append(cardSwicthButton.FadeTo(alpha, ButtonFadeTime))
+            .Join(presentButton.FadeTo(alpha, ButtonFadeTime))
             .OnComplete(() =>
             {
                 if (!isEnableCoverFlow) SetSideButtonsActive(false);

@@ -33,7 +33,8 @@ public sealed class MyPageSubFooterParts : Component
 
     public void SetMissionBadge(bool isExistClearMission) => missionBadgeImage.Node.Active = isExistClearMission;
 
-    public void ShowMission(float duration, Action? callback) => missionButton.Node.ScaleTo(1, duration).OnComplete(() => callback?.Invoke());
+    public void ShowMission(float duration, Action? callback) =>
+        missionButton.Node.ScaleTo(1, duration).OnComplete(() => callback?.Invoke());
 
     public void SetParticleActive(bool isActive)
     {
@@ -69,7 +70,8 @@ public sealed class MyPageSubFooterParts : Component
         void Activate(bool isGuildButton, bool isActive, Action? callback)
         {
             if (!isGuildButton) ActivateQuestBattleButton(isActive, callback);
-            else if (gvgWarmootScheduleType == (int)GvgBattleScheduleType.In) ActivateGvgBattleEventButton(isActive, gvgWarmootEventType, callback);
+            else if (gvgWarmootScheduleType == (int)GvgBattleScheduleType.In)
+                ActivateGvgBattleEventButton(isActive, gvgWarmootEventType, callback);
             else ActivateGvgBattleButton(isActive, callback);
         }
     }

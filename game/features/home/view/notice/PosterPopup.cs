@@ -24,7 +24,8 @@ public abstract class PosterPopup : PopupView
     public override void DoShow(Node container, Action? action)
     {
         base.DoShow(container, action);
-        if (Picture is var (bundle, name)) Run(AppealAssetLoader.Instance.LoadAppealImage(bundle, name, sprite => appealImage.Sprite = sprite ?? appealImage.Sprite));
+        if (Picture is var (bundle, name))
+            Run(AppealAssetLoader.Instance.LoadAppealImage(bundle, name, sprite => appealImage.Sprite = sprite ?? appealImage.Sprite));
     }
 
     public override void PopupAnimation(Action? action, bool show)

@@ -65,7 +65,8 @@ public sealed class FavoriteAvatarParts : AvatarBalloon
         ((CommentConditionType)comment.type, comment.transitionSceneName) switch
         {
             (CommentConditionType.Bbs, _) => new BbsThreadListController.InitialData(BbsTabViewType.Favorite, 1),
-            (CommentConditionType.Always, nameof(SceneType.BbsThreadList)) => new BbsThreadListController.InitialData(BbsTabViewType.Official, 1),
+            (CommentConditionType.Always, nameof(SceneType.BbsThreadList)) =>
+                new BbsThreadListController.InitialData(BbsTabViewType.Official, 1),
             (CommentConditionType.Always, nameof(SceneType.Profile)) =>
                 new ProfileController.InitialData(isSelfProfile: true, UserModelRepository.Instance.GetOwn()?.UserId ?? 0),
             (CommentConditionType.QuestEvent, _) => new QuestMenuBaseController.InitialData(comment.objectId),

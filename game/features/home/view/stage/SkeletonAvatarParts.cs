@@ -54,7 +54,8 @@ public sealed class SkeletonAvatarParts : Component
     {
         CallOffVisitor();
         var costume = Kvs.Instance.GetDataSync<AvatarConfigValue>()?.defaultCostumeMstId ?? 0;
-        visitorsCue = Run(Dress(cardMemberSkeletonAvatar, cardMemberStartPosition, memberMstId, costume, () => JoinCardMemberAvatar(callback)));
+        visitorsCue =
+            Run(Dress(cardMemberSkeletonAvatar, cardMemberStartPosition, memberMstId, costume, () => JoinCardMemberAvatar(callback)));
     }
 
     public void JoinCardMemberAvatar(Action? callback) =>

@@ -1,0 +1,78 @@
+using System.Text;
+using Duzoru.Data.Mst;
+using Server;
+using Server.Home;
+using static Duzoru.Net.Http.MyPage.MyPageApi;
+
+namespace Tests;
+
+public class GreetingTests : AtHome
+{
+    [Fact]
+    public async Task The_packs_poster_comes_until_it_is_reported()
+    {
+        await Enter();
+        (int Day, int? Due, int Reported, bool Success)[] visits =
+            [(2, null, 3, false), (4, 3, 5, false), (4, 3, 3, true), (4, null, 3, true), (20, 14, 14, true), (30, null, 7, false)];
+        foreach (var visit in visits)
+        {
+            await Restart(Wednesday.AddDays(visit.Day));
+            var due = (await ComeHome()).appealHelpPack?.viewDayNum;
+            var report = await Ask<SetAppealHelpPackRes>(SetAppealHelpPackUrl, new { viewDayNum = visit.Reported });
+            Assert.Equal(visit, (visit.Day, due, visit.Reported, report.success));
+        }
+    }
+
+    [Fact]
+    public async Task Without_a_guild_she_is_reminded_after_a_login_every_third_day()
+    {
+        await Enter(AccountKind.Regular);
+        List<int> reminded = [];
+        for (var day = 0; day <= 6; day++)
+        {
+            await Restart(Wednesday.AddDays(day));
+            if ((await ComeHome()).isGuildJoinRemind) reminded.Add(day);
+            Assert.False((await ComeHome()).isGuildJoinRemind);
+        }
+        Assert.Equal([3, 6], reminded);
+    }
+
+    [Fact]
+    public async Task The_hall_and_the_talk_follow_the_clock()
+    {
+        await Enter(AccountKind.Leader);
+        (int Hours, string? Hall, string? Music, int Talk)[] times =
+        [
+            (17, "DefaultDaytime", "bgm_common_001", 13), (18, "DefaultNight", "bgm_common_002", 13),
+            (28, "DefaultNight", "bgm_common_002", 15), (30, "DefaultDaytime", "bgm_common_001", 11),
+            (72 + 19, "Festival", "bgm_common_002", 14),
+        ];
+        foreach (var time in times)
+        {
+            await Restart(Wednesday.Date.AddHours(time.Hours));
+            var home = await ComeHome();
+            var talk = home.commentType.Single(type => type is >= 11 and <= 15);
+            Assert.Equal(time, (time.Hours, home.eventName, home.myPageBgmSetting!.cueName, talk));
+            Assert.Contains(10, home.commentType);
+            Assert.InRange(home.commentType.Length, 2, 5);
+            Assert.InRange(home.guildMemberRanking, 1, Guild.MostMembers);
+        }
+    }
+
+    [Fact]
+    public async Task Every_news_that_a_row_names_has_its_page()
+    {
+        await Enter();
+        var named = Server.Master.Rows<BannerMstRecord>().Select(row => row.announceMstId).Where(id => id != 0)
+            .Union(Server.Master.Rows<AnnounceMstRecord>().Select(row => row.AnnounceMstId));
+        Assert.All(named, id => Assert.DoesNotMatch("みつからない|\\{", Page($"{id}")));
+        Assert.All((string[])["999", "../legal/terms", ""], id => Assert.Contains("みつからない", Page(id), StringComparison.Ordinal));
+
+        string Page(string id)
+        {
+            var call =
+                new Call(Server, "/web/announce/body", null, null) { Query = new Dictionary<string, string> { ["announceMstId"] = id } };
+            return Encoding.UTF8.GetString(((Document)CallBook.For(call.Path, Server.Options)!.Run(call, _ => null)!).Content.Span);
+        }
+    }
+}

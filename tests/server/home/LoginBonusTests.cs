@@ -1,0 +1,68 @@
+using Server;
+using Server.Tutorial;
+
+namespace Tests;
+
+public class LoginBonusTests : AtHome
+{
+    const int Standard = 1, Event = 2, Beginner = 3;
+
+    [Fact]
+    public async Task Forty_days_with_gaps_pay_each_visit_once()
+    {
+        await Enter();
+        var (visits, visitsThisWeek, birthdays) = (0, 0, new List<(int, int)>());
+        for (var day = 1; day <= 40; day++)
+        {
+            var date = Wednesday.AddDays(day);
+            if (date.DayOfWeek == DayOfWeek.Monday) visitsThisWeek = 0;
+            if (day % 5 == 0 || day == 21) continue;
+            await Restart(date);
+            var paid = (await ComeHome()).loginBonusDataList.ToDictionary(bonus => bonus.loginBonusMstId, bonus => bonus.dayCount);
+            Assert.Equal(visits++ % 10 + 1, paid[Standard]);
+            Assert.Equal(++visitsThisWeek, paid[Event]);
+            Assert.Equal(visits <= 7 ? visits : 0, paid.GetValueOrDefault(Beginner));
+            birthdays.AddRange(paid.Keys.Where(id => id > 100).Select(id => (id - 100, date.Day)));
+            Assert.Empty((await ComeHome()).loginBonusDataList);
+        }
+        Assert.Equal([(15, 19), (3, 3), (11, 22)], birthdays);
+    }
+
+    [Fact]
+    public async Task The_box_grows_by_just_the_days_rewards_and_a_clock_set_back_pays_nothing()
+    {
+        await Enter(AccountKind.Veteran);
+        await Restart(Wednesday.AddHours(1));
+        var before = (await ComeHome()).presentBoxValue!.presentNum;
+        var newest = Do(call => new Presents(call).Waiting.Max(one => one.presentDataId));
+
+        await Restart(Wednesday.AddHours(10));
+        var morning = await ComeHome();
+        var pack = Assert.Single(morning.helpPackDataList);
+        Assert.Equal((1, 30, Wednesday.Date.AddDays(1)), (pack.allowNextPurchase, pack.amount, pack.ticketEndDatetime.Date));
+        var added = Do(call => new Presents(call).Waiting.Where(one => one.presentDataId > newest).ToList());
+        Assert.Equal(["こだま祭ログインボーナス", "こだま祭ログインボーナス", "まいにちクリスタル", "まいにちログインボーナス", "まいにちログインボーナス"],
+            added.Select(one => one.comment).Order(StringComparer.Ordinal));
+        Assert.Equal(before + 5, morning.presentBoxValue!.presentNum);
+
+        foreach (var hours in (int[])[-24, 11])
+        {
+            await Restart(Wednesday.AddHours(hours));
+            var again = await ComeHome();
+            Assert.Equal((0, 0), (again.loginBonusDataList.Length, again.helpPackDataList.Length));
+        }
+        await Restart(Wednesday.AddDays(2));
+        Assert.Empty((await ComeHome()).helpPackDataList);
+    }
+
+    [Fact]
+    public async Task The_tutorial_pays_nothing_and_spends_no_day()
+    {
+        await Enter(skipTutorial: false);
+        var taught = await ComeHome();
+        Assert.Equal((0, 0), (taught.loginBonusDataList.Length, taught.presentBoxValue!.presentNum));
+        Do(call => call.Player.Get<Progress>().Step = Step.Farewell);
+        Do(call => new Way(call).Pass(Step.Farewell));
+        Assert.Equal([Standard, Event, Beginner], (await ComeHome()).loginBonusDataList.Select(bonus => bonus.loginBonusMstId));
+    }
+}
