@@ -2,6 +2,10 @@ namespace Tests;
 
 public class NewcomerTests
 {
+    const string ThroughQuests = "MiniConversationPopup/Tap Story 000ButtonAreaSelectParts Stage1 Stage2 Stage3 Window/Ok Shown/Ok "
+        + "Shown/Burst View/Burst Water Willow Maple Linden Cedar Rowan "
+        + "Skills/Card1 Skills/Card2 Skills/Card3 Skills/Card4 Cards/Supply Foot/Ok CoachLevelUp/Touch";
+
     /// <summary>Each start ends in the midst of a step, and the next one begins with that step.</summary>
     [Fact]
     public async Task Who_leaves_the_tutorial_goes_on_where_they_were()
@@ -71,7 +75,16 @@ public class NewcomerTests
             wait no object Gift
             wait text わたしのカード
             tap Stage/Skip
-            wait text ごほうびがあるの。
+            wait text コーチのおうちみたいなもの
+            """);
+        await starts.Play($"""
+            tap Start
+            press Stage/Skip MiniConversationPopup/Tap Shown/Quest until scene QuestMenuTop
+            press {ThroughQuests} until scene MyPage within 900
+            """);
+        await starts.Play("""
+            tap Start
+            press MiniConversationPopup/Tap Shown/Mission until text ごほうびがあるの。 within 60
             """);
         // a receipt that is refused brings the guide back; one whose answer never arrives has passed the step all the same
         await starts.Play("""

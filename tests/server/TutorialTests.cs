@@ -47,7 +47,8 @@ public class TutorialTests : Running
         var gift = Gift();
         Assert.Equal(gift, Gift());
         Assert.Equal((14, 14), (UserModelRepository.Instance.GetOwn()!.FavoriteQiraMember1, gift / 10 % 100));
-        Assert.Equal(BeginnerMission, Report(GetFavoriteCard));
+        Step[] rest = [GetFavoriteCard, MypageSend, QuestPlay1, QuestPlay2, QuestPlay3, QuestFinish, BeginnerMission];
+        Assert.Equal(rest[1..], rest[..^1].Select(Report).ToArray());
         Assert.Equal(MissionClear, Report(BeginnerMission));
         Assert.Equal(NaviConversation, Report(MissionClear));
         Assert.Equal(Finish, Report(NaviConversation));

@@ -1,7 +1,7 @@
+using System.Globalization;
 using Duzoru.Config.Login;
 using Duzoru.Data.Mst;
 using Duzoru.Data.MyPage;
-using Duzoru.Model.QiraMember;
 
 namespace Server.Home;
 
@@ -57,7 +57,7 @@ static class LoginBonuses
     };
 
     static bool IsBirthday(Call call, int member) =>
-        new QiraMemberMstModel(call.Master.Row<QiraMemberMstRecord>(member)).Birthday is var day
+        DateTime.Parse(call.Master.Row<QiraMemberMstRecord>(member).birthday!, CultureInfo.InvariantCulture) is var day
         && (day.Month, day.Day) == (call.Now.Month, call.Now.Day);
 
     static Reward[] RewardsOf(LoginBonusRewardMstRecord day) =>

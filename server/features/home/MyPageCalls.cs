@@ -49,7 +49,8 @@ static class MyPageCalls
     static void NoteLogin(Call call, Announcement news)
     {
         call.Player.Get<Visits>().IsFreshFromLogin = true;
-        new Cards.Cards(call).NoteLeader();
+        // the first cards aren't dealt for this
+        if (call.Player.Get<Cards.CardBox>().Cards.Count > 0) new Cards.Cards(call).NoteLeader();
     }
 
     /// Only right after a login, for only then does the client show it.

@@ -8,12 +8,6 @@ sealed class Way(Drawer player, DateTimeOffset now)
     const int InTutorial = 1, TutorialOver = 10;
     const int Guide = 19;
 
-    /// These have no scenes yet, and nobody notices that they pass them. Whoever builds a scene takes its steps out.
-    static readonly HashSet<Step> closed =
-    [
-        Step.FirstQuest, Step.SecondQuest, Step.ThirdQuest,
-    ];
-
     readonly Progress progress = player.Get<Progress>();
 
     public Way(Call call) : this(call.Player, call.Now) { }
@@ -26,8 +20,7 @@ sealed class Way(Drawer player, DateTimeOffset now)
     {
         if (done != progress.Step || done == Step.Finished) return progress.Step;
         User.gameStatus = InTutorial;
-        do progress.Step = Enum.GetValues<Step>().First(step => step > progress.Step);
-        while (closed.Contains(progress.Step));
+        progress.Step = Enum.GetValues<Step>().First(step => step > progress.Step);
         if (progress.Step == Step.Finished) Finish();
         return progress.Step;
     }

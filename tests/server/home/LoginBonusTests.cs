@@ -33,7 +33,7 @@ public class LoginBonusTests : AtHome
     {
         await Enter(AccountKind.Veteran);
         await Restart(Wednesday.AddHours(1));
-        var before = (await ComeHome()).presentBoxValue!.presentNum;
+        await ComeHome();
         var newest = Do(call => new Presents(call).Waiting.Max(one => one.presentDataId));
 
         await Restart(Wednesday.AddHours(10));
@@ -43,7 +43,7 @@ public class LoginBonusTests : AtHome
         var added = Do(call => new Presents(call).Waiting.Where(one => one.presentDataId > newest).ToList());
         Assert.Equal(["こだま祭ログインボーナス", "こだま祭ログインボーナス", "まいにちクリスタル", "まいにちログインボーナス", "まいにちログインボーナス"],
             added.Select(one => one.comment).Order(StringComparer.Ordinal));
-        Assert.Equal(before + 5, morning.presentBoxValue!.presentNum);
+        Assert.Equal(Do(call => new Presents(call).Waiting.Count()), morning.presentBoxValue!.presentNum);
 
         foreach (var hours in (int[])[-24, 11])
         {
