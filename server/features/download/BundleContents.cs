@@ -43,6 +43,8 @@ static class BundleContents
         .. master.Rows<QuestMapMstRecord>().Select(row => row.mapGroup).Distinct().SelectMany(World),
         .. master.Rows<QuestStoryMstRecord>().SelectMany(row => Speaker(row, master)).DistinctBy(piece => (piece.Bundle, piece.Asset)),
         .. Lottery.LotteryPieces.All(master),
+        .. master.Rows<GuildBattle.GvgEventPageMstRecord>().Select(page => page.Picture).OfType<string>()
+            .Where(name => name != "").Distinct().Select(name => new Piece("Common/gvgeventhowto", name, NameOf(name))),
         .. Rewards(),
         .. Fixed(),
     ];

@@ -13,17 +13,17 @@ namespace Server.Download;
 /// card to be fetched with it.
 sealed class ResourceFiles
 {
-    /// The one film that the game plays by itself.
-    const string GuildBattleFilm = "movie/login/gvg_movie.film";
+    /// Those that screens play by themselves: how guilds fight, and the festival's opening.
+    static readonly string[] Films = ["movie/login/gvg_movie.film", "movie/login/festival.film"];
 
-    readonly string film;
+    readonly string films;
     readonly SoundFolder sounds;
     readonly ConcurrentDictionary<string, byte[]?> read = new();
     readonly Lazy<List<ResourceFileMstRecord>> rows;
 
     public ResourceFiles(ServerOptions options, Master master)
     {
-        film = Path.Combine(options.Content, "films", Path.GetFileName(GuildBattleFilm));
+        films = Path.Combine(options.Content, "films");
         sounds = new(Path.Combine(options.Content, "sounds"));
         rows = new(() => Directory.Exists(Path.Combine(options.Content, "sounds")) ? [.. Names(master).Select(Row)] : []);
     }
@@ -49,8 +49,9 @@ sealed class ResourceFiles
 
     public byte[]? Find(string name) => read.GetOrAdd(name, Read);
 
-    byte[]? Read(string name) =>
-        name != GuildBattleFilm ? SoundFiles.Read(sounds, name) : File.Exists(film) ? File.ReadAllBytes(film) : null;
+    byte[]? Read(string name) => !Films.Contains(name) ? SoundFiles.Read(sounds, name)
+        : Path.Combine(films, Path.GetFileName(name)) is var film && File.Exists(film) ? File.ReadAllBytes(film)
+        : null;
 
     IEnumerable<(string Name, ResourceFileType Type)> Names(Master master)
     {
@@ -60,7 +61,7 @@ sealed class ResourceFiles
             if (sounds.Find(name)?.Music != null) yield return (SoundFiles.MusicOf(name), ResourceFileType.Login);
         }
         yield return (SoundFiles.Settings, ResourceFileType.Login);
-        yield return (GuildBattleFilm, ResourceFileType.Login);
+        foreach (var film in Films) yield return (film, ResourceFileType.Login);
         foreach (var card in master.Rows<CardMstRecord>().Where(card => card.qira > 0))
             yield return (SoundFiles.SheetOf($"card/card_{card.id:D6}"), ResourceFileType.Card);
     }

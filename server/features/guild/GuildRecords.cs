@@ -18,6 +18,7 @@ static class GuildRecords
     public static GuildDataValue Describe(this Guild guild, Call call)
     {
         var (master, today) = (call.FindCoach(guild.MasterId), guild.SlotsOn(call.Now.DateTime));
+        var (ledger, season) = (Books.LedgerOf(call, guild.Id), Season.Of(call));
         return new()
         {
             guildDataId = guild.Id,
@@ -30,7 +31,13 @@ static class GuildRecords
             masterCharacterMstId = master?.User.currentCharacterMstId ?? 0,
             maxMember = Guild.MostMembers,
             joinMember = guild.Members.Count,
-            guildLevel = 1,
+            guildLevel = ledger.Level,
+            guildExp = ledger.Exp,
+            gvgWin = ledger.Wins,
+            gvgLose = ledger.Losses,
+            gvgDraw = ledger.Draws,
+            guildPoint = (int)Math.Min(season.PointsOfTheWeek(guild.Id), int.MaxValue),
+            ranking = season.PlaceOf(guild.Id),
             guildRank = guild.Rank,
             gvgTimeType = guild.Slots,
             beforeGvgTimeType = today == guild.Slots ? 0 : today,

@@ -22,6 +22,7 @@ sealed class Booking(Call call, Meeting meeting, Report report)
         KeepLast(diary.Reports, report);
         KeepLast(call.Player.Get<PastMeetings>().All, meeting);
         BookForGuild();
+        if (report.Fixture.Event != null) new EventRewards(call).AwaitLastTally();
         if (report.Home.ShareOf(call.UserId) is not { } share) return;
         diary.Entries.RemoveAll(entry => entry.Start < report.Fixture.Day.AddDays(-Books.DaysKept));
         diary.Entries.Add(new(report.Fixture.Start, guild.Id, share.Points, share.HasEntered));
@@ -62,6 +63,7 @@ sealed class Booking(Call call, Meeting meeting, Report report)
         var paid = report.Outcome == Outcome.Win ? Outcome.Win : Outcome.Loss;
         Send(RewardType.Battle, report.Outcome.Pick("ギルドバトルの勝利報酬", "ギルドバトルの引き分け報酬", "ギルドバトルの敗北報酬"),
             row => row.rank == guild.Rank && row.result == (int)paid);
+        if (report.Fixture.Event != null) new EventRewards(call).PayBattle(report.Outcome, share.HasEntered);
         if (!share.HasEntered) return;
         Send(RewardType.Participation, "ギルドバトルの参加報酬", _ => true);
         if (report.Home.StatuesBroken > 0) Send(RewardType.Destruction, "ギルドバトルの石像破壊報酬", _ => true);

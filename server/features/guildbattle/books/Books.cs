@@ -55,6 +55,16 @@ sealed class Diary
     public sealed record Entry(DateTime Start, int GuildId, int Points, bool HasEntered);
 
     public static Diary Of(Call call) => call.Player.Get<Diary>();
+
+    /// Hers among the guild's members by the week's points, and by power while those are equal.
+    public int PlaceIn(Guild guild, Call call)
+    {
+        var points = Reports.Where(report => report.Home.GuildId == guild.Id && report.Fixture.Day >= call.Calendar.Monday)
+            .SelectMany(report => report.Home.Shares).ToLookup(share => share.UserId, share => (long)share.Points);
+        var ranked = guild.Members.Select(member => member.UserId)
+            .OrderByDescending(id => points[id].Sum()).ThenByDescending(id => call.Coach(id).Power).ThenBy(id => id);
+        return ranked.ToList().IndexOf(call.UserId) + 1;
+    }
 }
 
 /// The meetings behind the diary's reports. A log is worked out again when she opens it, which is far less to keep than its lines.

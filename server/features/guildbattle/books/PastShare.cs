@@ -1,9 +1,11 @@
+using Duzoru.Data.Guild;
+
 namespace Server.GuildBattle;
 
 /// The battles that the guilds of `veteran` and `leader` have behind them, and the one that may be on.
 static class PastShare
 {
-    const int LeastDays = 3;
+    const int LeastDays = 3, PassersBy = 99;
 
     /// From the latest battle backwards, and then again.
     static readonly Outcome[] Outcomes = [Outcome.Win, Outcome.Loss, Outcome.Win, Outcome.Draw, Outcome.Loss];
@@ -17,7 +19,10 @@ static class PastShare
         var fixtures = Enumerable.Range(1 - days, days).SelectMany(day => new Matching(call).Of(guild, today.AddDays(day))).ToList();
         foreach (var (age, fixture) in fixtures.Where(fixture => fixture.End <= account.Now).Reverse().Index().Reverse())
         {
-            Replay(call.At(fixture.End), fixture, Outcomes[age % Outcomes.Length], enters: age % 4 != 2);
+            var isFarewell = account.IsVeteran && age == 1;
+            var fought = isFarewell ? AgainstPassersBy(call, fixture) : fixture;
+            Replay(call.At(fixture.End), fought, Outcomes[age % Outcomes.Length], enters: age % 4 != 2);
+            if (isFarewell) new Guilds(call).Save(new Guilds(call).Find(PassersBy)! with { Members = [] });
             // the accounts are known by their ranks
             new Guilds(call).Save(guild);
         }
@@ -27,6 +32,24 @@ static class PastShare
         if (fixtures.Find(fixture => fixture.Doors <= account.Now && account.Now < fixture.End) is { } running)
             Doors.Open(call, Doors.Meet(call, running)!);
         Round.Resume(call, account.Now);
+    }
+
+    /// A guild of fellows who have none otherwise, which dissolves after this one battle.
+    static Fixture AgainstPassersBy(Call call, Fixture fixture)
+    {
+        var fellows = call.Fellows.Where(coach => coach.Guild == null).OrderByDescending(coach => coach.Power)
+            .Take(Guild.MostMembers).ToList();
+        new Guilds(call).Save(new()
+        {
+            Id = PassersBy,
+            Name = "旅まわり一座",
+            Founded = fixture.Day.AddDays(-1),
+            FavoriteMember = fellows[0].User.favoriteQiraMember1,
+            Slots = new Guilds(call).Own!.Slots,
+            Members = [.. fellows.Select(coach => new Membership(coach.Id, GuildRoleMstEnum.None, fixture.Day))],
+        });
+        var fixtures = Books.Of(call).Fixtures;
+        return fixtures[fixtures.IndexOf(fixture)] = fixture with { AwayId = PassersBy };
     }
 
     static void Replay(Call call, Fixture fixture, Outcome outcome, bool enters)

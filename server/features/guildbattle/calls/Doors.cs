@@ -46,6 +46,11 @@ static class Doors
         call.Appoint(meeting.Fixture.End, new TimeLimit(meeting.Id));
     }
 
+    /// If the doors opened now.
+    public static bool BeginsInFront(Call call, Fixture fixture) =>
+        new Side(RosterOf(call, new Guilds(call).Find(fixture.HomeId)!, fixture), largerSize: 0)
+            .Front.Any(member => member.Id == call.UserId);
+
     public static Kit KitOf(Call call, Coach coach, Lineup deck)
     {
         var rings = coach.RingBonus(call);
