@@ -22,6 +22,7 @@ switch (args)
     case ["sound"]: Bench.SoundBench.Run(); break;
     case ["masters"]: return await Bench.MasterBench.Run();
     case ["town"]: await Bench.TownBench.Run(); break;
+    case ["guild-referee"]: await Bench.GuildRefereeBench.Run(); break;
     case ["missions"]: await Bench.MissionsBench.Run(); break;
     case ["decks"]: await Bench.DecksBench.Run(); break;
     case ["quest-menu"]: await Bench.QuestMenuBench.Run(); break;
@@ -50,6 +51,7 @@ switch (args)
             store
             masters
             town
+            guild-referee
             missions
             quest-menu
             lottery

@@ -32,7 +32,8 @@ public class LoginBonusTests : AtHome
     public async Task The_box_grows_by_just_the_days_rewards_and_a_clock_set_back_pays_nothing()
     {
         await Enter(AccountKind.Veteran);
-        await Restart(Wednesday.AddHours(1));
+        // after her guild's evening battle, which pays too
+        await Restart(Wednesday.AddHours(7));
         await ComeHome();
         var newest = Do(call => new Presents(call).Waiting.Max(one => one.presentDataId));
 
