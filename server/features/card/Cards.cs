@@ -15,7 +15,9 @@ sealed class Cards
         this.call = call;
         box = call.Player.Get<CardBox>();
         collection = Members.CardCollection.Of(call.Player);
-        if (box.LastId == 0) FirstCards.Deal(this, box, new(call), call.Now.DateTime);
+        if (box.LastId != 0) return;
+        FirstCards.Deal(this, box, new(call), call.Now.DateTime);
+        NoteLeader();
     }
 
     public CardBox Box => box;
