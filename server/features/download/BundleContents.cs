@@ -45,6 +45,7 @@ static class BundleContents
         .. Lottery.LotteryPieces.All(master),
         .. master.Rows<GuildBattle.GvgEventPageMstRecord>().Select(page => page.Picture).OfType<string>()
             .Where(name => name != "").Distinct().Select(name => new Piece("Common/gvgeventhowto", name, NameOf(name))),
+        .. GuildBattle.EventPieces.All(master),
         .. Rewards(),
         .. Fixed(),
     ];

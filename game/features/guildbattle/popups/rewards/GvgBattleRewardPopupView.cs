@@ -1,0 +1,73 @@
+using Duzoru.Model.GvgOutBattle;
+using Duzoru.View.Common;
+using Engine;
+using static Duzoru.Model.GvgOutBattle.GvgRewardMstModel;
+using Rank = Duzoru.Model.GvgOutBattle.GvgRewardMstModelRepository.Rank;
+
+namespace Duzoru.View.GvgBattle;
+
+/// <summary>"GvgRewardPopup": what a battle pays. Its scene needs a <see cref="RewardDetailExtension"/>.</summary>
+public sealed class GvgBattleRewardPopupView : PopupView
+{
+    public sealed record InitialData(Dictionary<Rank, IEnumerable<GvgRewardMstModel>> battleReward,
+        IEnumerable<GvgRewardMstModel> destructionReward, IEnumerable<GvgRewardMstModel> participationReward, int myRank);
+
+    [Authored] Node rewardItemParts = null!, joinRewardListTransform = null!, goddessRewardTransform = null!;
+
+    /// <summary>The highest rank first.</summary>
+    [Authored] GvgBattleRewardRankListPartsView[] battleRewardPartsList = [];
+
+    InitialData initialData = null!;
+
+    public override void Show<T>(Node container, T data, Action? action)
+    {
+        if (data is not InitialData rewards) return;
+        initialData = rewards;
+        SetJoinReward();
+        SetStatueReward();
+        SetBattleReward();
+        base.Show(container, data, action);
+    }
+
+    void SetJoinReward() => Fill(joinRewardListTransform, initialData.participationReward);
+    void SetStatueReward() => Fill(goddessRewardTransform, initialData.destructionReward);
+
+    void SetBattleReward()
+    {
+        foreach (var (rank, row) in Enumerable.Reverse(battleRewardPartsList).Index())
+            row.SetData(initialData.battleReward.GetValueOrDefault((Rank)rank), rank == initialData.myRank);
+    }
+
+    void Fill(Node line, IEnumerable<GvgRewardMstModel> rewards)
+    {
+        foreach (var reward in rewards) GvgBattleRewardRankListPartsView.SetRewardData(rewardItemParts.Copy(line), reward);
+    }
+}
+
+/// <summary>What a win and a loss pay at one rank.</summary>
+public sealed class GvgBattleRewardRankListPartsView : Component
+{
+    const int WinsInFirstLine = 2;
+
+    [Authored] Node currentRankBadgeImage = null!, rewardItemParts = null!;
+    [Authored] Node winRewardPartsParentOne = null!, winRewardPartsParentSecond = null!, loseRewardPartsParent = null!;
+
+    public static void SetRewardData(Node parts, GvgRewardMstModel model) => parts.Get<RewardIcon>()!.Show(model.Reward);
+
+    public void SetCurrentRankingBadge(bool currentRankBool) => currentRankBadgeImage.Active = currentRankBool;
+
+    public void SetData(IEnumerable<GvgRewardMstModel>? modelList, bool isCurrentRankBadge)
+    {
+        foreach (var reward in modelList ?? [])
+        {
+            var line = (GvgResult)reward.Result switch
+            {
+                GvgResult.Win => winRewardPartsParentOne.Children.Count < WinsInFirstLine ? winRewardPartsParentOne : winRewardPartsParentSecond,
+                GvgResult.Lose => loseRewardPartsParent,
+                _ => null,
+            };
+            if (line != null) SetRewardData(rewardItemParts.Copy(line), reward);
+        }
+        SetCurrentRankingBadge(isCurrentRankBadge);
+    }
+}

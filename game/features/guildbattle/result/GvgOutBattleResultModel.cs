@@ -1,0 +1,29 @@
+using Duzoru.Data.GvgOutBattle;
+using Duzoru.Net.Http.GvgOutBattle;
+using Zephan;
+using Zephan.Http;
+
+namespace Duzoru.Model.GvgOutBattle;
+
+/// <summary>How a battle has ended.</summary>
+public sealed class GvgOutBattleResultModel(GetResultRes getResultRes)
+{
+    public GvgResultRecord? gvgResult => getResultRes.gvgResult;
+    public GvgMvpRankRecord? gvgMvpRank => getResultRes.gvgMvpRank;
+    public SelfRankRecord? selfRank => getResultRes.selfRank;
+
+    public bool IsWin() => gvgResult?.selfTotalGuildPoint > gvgResult?.enemyTotalGuildPoint;
+    public bool IsLose() => gvgResult?.selfTotalGuildPoint < gvgResult?.enemyTotalGuildPoint;
+    public bool IsDraw() => !IsWin() && !IsLose();
+}
+
+public sealed class GvgOutBattleResultModelFactory : ZephanSingleton<GvgOutBattleResultModelFactory>
+{
+    public GvgOutBattleResultModel Create(GetResultRes getResultRes) => new(getResultRes);
+}
+
+public sealed class GvgOutBattleResultModelRepository : ZephanSingleton<GvgOutBattleResultModelRepository>
+{
+    public void GetGvgBattleResultModel(int gvgDataId, Action<GvgOutBattleResultModel> callback, Action<IEnumerable<NubboResError>>? onError) =>
+        GvgOutBattleApi.GetResult(gvgDataId, answer => callback(GvgOutBattleResultModelFactory.Instance.Create(answer)), onError);
+}

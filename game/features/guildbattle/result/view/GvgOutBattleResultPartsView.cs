@@ -1,0 +1,71 @@
+using Duzoru.AssetBundle.QiraMember;
+using Duzoru.Data.GvgOutBattle;
+using Duzoru.View.Common;
+using Duzoru.View.QuestMenu;
+using Engine;
+
+namespace Duzoru.View.GvgOutBattle;
+
+/// <summary>The two guilds with their totals and favourites, and at last the verdict, which dims whoever hasn't won.</summary>
+public sealed class GvgOutBattleResultPartsView : Component
+{
+    public enum ResultType { Win = 1, Lose = 2, Draw = 3 }
+
+    const float VerdictTime = 0.35f;
+
+    static readonly Color LeaderColor = Color.Parse("#696969");
+
+    ResultType resultType = ResultType.Win;
+
+    [Authored] Text battleEventHeaderText = null!;
+    [Authored] Node battleResultWinHeader = null!, battleResultLoseHeader = null!, battleResultDrawHeader = null!;
+    [Authored] Text myGuildNameText = null!, myGuildTotalGuildPointText = null!;
+    [Authored] Text enemyGuildNameText = null!, enemyGuildTotalGuildPointText = null!;
+    [Authored] Image battleResultMyLeader = null!, battleResultEnemyLeader = null!;
+
+    public void Init(GvgResultRecord gvgResult)
+    {
+        var (own, enemy) = (gvgResult.selfTotalGuildPoint, gvgResult.enemyTotalGuildPoint);
+        resultType = own > enemy ? ResultType.Win : own < enemy ? ResultType.Lose : ResultType.Draw;
+        battleEventHeaderText.Content = $"{gvgResult.gvgTitle}　第{gvgResult.lastBattleTerm}試合";
+        myGuildNameText.SetLine(gvgResult.selfGuildName ?? "");
+        enemyGuildNameText.SetLine(gvgResult.enemyGuildName ?? "");
+        (myGuildTotalGuildPointText.Content, enemyGuildTotalGuildPointText.Content) = (own.Grouped(), enemy.Grouped());
+        ShowFavorite(battleResultMyLeader, gvgResult.selfFavoriteQiraMember);
+        ShowFavorite(battleResultEnemyLeader, gvgResult.enemyFavoriteQiraMember);
+    }
+
+    public void SetWinLoseResult()
+    {
+        var header = ((Node[])[battleResultWinHeader, battleResultLoseHeader, battleResultDrawHeader])[(int)resultType - 1];
+        (header.Active, header.Scale) = (true, new(2));
+        header.ScaleTo(1, VerdictTime).Ease(Ease.OutBack);
+        if (resultType != ResultType.Win) battleResultMyLeader.ColorTo(LeaderColor, VerdictTime);
+        if (resultType != ResultType.Lose) battleResultEnemyLeader.ColorTo(LeaderColor, VerdictTime);
+    }
+
+    static void ShowFavorite(Image image, int member) => QiraMemberAssetLoader.Instance.LoadQiraMemberLSprite(member, picture =>
+    {
+        picture.SetImage(image);
+        image.Enabled = picture.ImageSprite != null;
+    });
+}
+
+/// <summary>Who has done most in each guild.</summary>
+public sealed class GvgOutBattleRankingPartsView : Component
+{
+    [Authored] Node resultRankingParts = null!, calculatingResultRankParts = null!;
+    [Authored] Text myGuildTopRankNameText = null!, myGuildTopRankGuildPointText = null!;
+    [Authored] Text enemyGuildTopRankNameText = null!, enemyGuildTopRankGuildPointText = null!;
+
+    public void Init(GvgResultRecord gvgResult)
+    {
+        SetCalculateResult(string.IsNullOrEmpty(gvgResult.selfRankUserName));
+        Contribution.Show(myGuildTopRankNameText, myGuildTopRankGuildPointText, gvgResult.selfRankUserName, gvgResult.selfRankGuildPoint);
+        Contribution.Show(enemyGuildTopRankNameText, enemyGuildTopRankGuildPointText, gvgResult.enemyRankUserName,
+            gvgResult.enemyRankGuildPoint);
+    }
+
+    public void SetCalculateResult(bool calculatingBool) =>
+        (calculatingResultRankParts.Active, resultRankingParts.Active) = (calculatingBool, !calculatingBool);
+}

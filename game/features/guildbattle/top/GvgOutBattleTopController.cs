@@ -1,0 +1,155 @@
+using System.Collections;
+using Duzoru.AssetBundle.GvgEvent;
+using Duzoru.Config;
+using Duzoru.Controller.Common;
+using Duzoru.Controller.Guild;
+using Duzoru.Data.GvgOutBattle;
+using Duzoru.EventHandler.Common;
+using Duzoru.EventHandler.GvgOutBattle;
+using Duzoru.EventHandler.Item;
+using Duzoru.Manager.Tutorial;
+using Duzoru.Model.Common;
+using Duzoru.Model.GvgOutBattle;
+using Duzoru.Model.Job;
+using Duzoru.Model.User;
+using Duzoru.View.Common;
+using Duzoru.View.Common.Transition;
+using Duzoru.View.GvgBattle;
+using Duzoru.View.GvgOutBattle;
+using Engine;
+using LumoCommon.Core.Local;
+using LumoCommon.Manager.ResourceFile;
+using LumoCommon.Manager.Sound;
+using Zephan;
+using static Duzoru.Config.AppDefine;
+
+namespace Duzoru.Controller.GvgOutBattle;
+
+/// <summary>Whom the guild meets today and how it went. It shows what was so when it came in: nothing polls.</summary>
+public sealed class GvgOutBattleTopController : BaseController, IGvgOutBattleTopEventHandler, IItemDetailPopupEventHandler,
+    IMovieEventHandler, IGvgBattleEventResultSwitchButtonEventHandler
+{
+    public enum DisplayType { Detail = 0, Point = 1 }
+
+    const string moneyTitle = "ゴールド", moneyDescription = "カードの強化や進化などで使用する通貨";
+    const string CrystalDescription = "レアズモでカードを入手したり、アイテムを購入する際などに使用する通貨";
+    const string BattleTitle = "ギルドバトル", GuildIsGone = "対象のギルドは解散しています";
+    const string MovieQuestion = "ギルドバトルについての説明動画を見ますか？\n※動画は横向きに再生されます";
+
+    static readonly Popup<GvgOutBattleRankPopupView.InitialData> RankPopup = new("GvgResultRankPopup");
+    static readonly Popup<GvgBattleRewardPopupView.InitialData> RewardPopup = new("GvgRewardPopup");
+    static readonly Popup<CommonItemDetailPopupData> DetailPopup = new("CommonItemDetailPopup");
+
+    /// <summary>Her own guild's, whichever she has visited last. None without a guild.</summary>
+    int guildRank = -1;
+    MovieParts? movieParts;
+
+    [Authored] Node backgroundTemplate = null!;
+    [Authored] GvgOutBattleTopDataPartsView gvgOutBattleContentParts = null!;
+    [Authored] MovieParts moviePartsPrefab = null!;
+    [Authored] GvgBattleEventResultSwitchButton resultSwitchButton = null!;
+
+    public override bool IsAutoTransition => false;
+
+    public override void PlayBgm() => PlayBgm(DefaultContainer.Resolve<ICommonBgmConfig>().BgmGvgResult);
+
+    public override void OnTransitionSceneBackStart() => OnTransitionSceneStart(SceneType.MyPage);
+
+    public override void OnShowPopup(string pagePopupName, Action? action)
+    {
+        if (pagePopupName == "MiniTutorialPopup") MiniTutorialManager.Instance?.ShowGvgPopup(null);
+        else base.OnShowPopup(pagePopupName, action);
+    }
+
+    public void OnClickDisplaySwitch(DisplayType displayType)
+    {
+        gvgOutBattleContentParts.ChangeResultDisplay(displayType);
+        resultSwitchButton.SetDisplayType(displayType == DisplayType.Detail ? DisplayType.Point : DisplayType.Detail);
+    }
+
+    public void OnShowRewardPopup()
+    {
+        var rewards = GvgRewardMstModelRepository.Instance;
+        Open(RewardPopup, new(rewards.GetResultRewardGroupByRank(), rewards.GetDestructionReward(), rewards.GetParticipationReward(), guildRank));
+    }
+
+    public void OnTransitionSceneGuildTop(int guildDataId, bool isDeletedGuild)
+    {
+        var visit = new GuildTopController.InitialData(guildDataId);
+        if (isDeletedGuild) OnShowOkPopup(GuildIsGone, null, null);
+        else OnTransitionSceneStart<BaseController>(nameof(SceneType.GuildTop), visit, null, TransitionTime);
+    }
+
+    public void OnOpenItemDetailPopup(int type, int id)
+    {
+        var reward = new Reward(type, id);
+        if (reward.IsCrystal) Run(reward.LoadPicture(picture => Open(DetailPopup, new(picture, Reward.CoinName, CrystalDescription))));
+        else if (reward.Type == ObjectType.Money) Run(reward.LoadPicture(picture => Open(DetailPopup, new(picture, moneyTitle, moneyDescription))));
+        else if (reward.Type is not (ObjectType.Job or ObjectType.Costume or ObjectType.Pickup)) RewardDetailExtension.Show(reward);
+    }
+
+    public void OnClickMovieButton(string moviePath) => OnShowConfirmPopup(MovieQuestion, () =>
+    {
+        var screen = movieParts ??= moviePartsPrefab.Node.Copy(TransitionCanvas.Instance!.Node).Get<MovieParts>()!;
+        screen.Node.Active = true;
+        CommonBelt.Instance?.Show();
+        SoundManager.Instance?.StopBgmAll();
+        screen.Play(ResourceFileManager.Instance.LocalPathBase + moviePath, () =>
+        {
+            screen.Node.Active = false;
+            PlayBgm();
+            CommonBelt.Instance?.Hide();
+        });
+    }, null, null);
+
+    protected override void OnStarted() => Run(Enter());
+
+    protected override void OnDestroyed()
+    {
+        // it stands on a canvas that outlives the scene
+        if (movieParts.IsAlive()) movieParts.Node.Destroy();
+        base.OnDestroyed();
+    }
+
+    IEnumerator Enter()
+    {
+        Run(SetBackground(backgroundTemplate.Copy(), null));
+        yield return Wait.Until(static () => IsLoadCommonScene);
+        GvgOutBattleTopModelRepository.Instance.GetGvgBattleTopModel(top => Run(Show(top)), errors =>
+        {
+            StartTransitionInAnimation();
+            OnShowErrorPopup(errors, OnTransitionSceneBackStart, null);
+        });
+    }
+
+    IEnumerator Show(GvgOutBattleTopModel top)
+    {
+        var (view, pictures, phase) = (gvgOutBattleContentParts, GvgEventResultAssetLoader.Instance, top.CurrentGvgEventScheduleType);
+        if (top.GvgSchedule is [{ guildDataIdA: > 0 }, ..]) guildRank = top.Rank;
+        view.Init(top);
+        resultSwitchButton.SetDisplayType(DisplayType.Point);
+        if (top.IsGvgEventNow || top.IsGvgEventAfter)
+            yield return pictures.LoadGvgEventResultHeaderSprite(top.GvgEventAssetBundleName, top.GvgEventMstId, view.SetEventHeaderImage);
+        if (top.IsGvgEventBefore || top.IsGvgEventNow)
+            yield return pictures.LoadGvgEventResultEventBanner(top.GvgEventAssetBundleName, top.GvgEventMstId, phase, view.SetEventBannerImage);
+        view.ChangeEventHeaderImage(phase, null);
+        view.ChangeBannerEvent(phase, null);
+        StartTransitionInAnimation();
+        var seen = Kvs.Instance.GetDataSync<GvgOutBattleBaseValue>()?.lastGvgDataId;
+        if (top.SelfRank is { } places && seen != top.LastGvgDataId) yield return TellPlaces(top, places);
+        else yield return ExplainDeckChange();
+    }
+
+    IEnumerator TellPlaces(GvgOutBattleTopModel top, SelfRankRecord places) => JobModelRepository.Instance.GetByJobMstId(top.JobMstId, ring =>
+    {
+        Open(RankPopup, new(BattleTitle, top.LastBattleTerm, ring, top.JobExp, places));
+        Kvs.Instance.SetData(new GvgOutBattleBaseValue { lastGvgDataId = top.LastGvgDataId });
+        JobModelRepository.Instance.DeleteJobDataRecord();
+    }, OnShowErrorPopup);
+
+    Routine ExplainDeckChange() => UserModelRepository.Instance.GetUserDataFromCacheOrDownload(static user =>
+    {
+        if (user.CoachLevel >= LoadedConfig.DeckChangeUserLevel)
+            MiniTutorialManager.Instance?.ShowMiniTutorialPopup(MiniTutorialManager.MiniTutorialType.DeckChange, static () => { });
+    }, OnShowErrorPopup);
+}
