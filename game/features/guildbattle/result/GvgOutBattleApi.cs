@@ -14,8 +14,10 @@ public static partial class GvgOutBattleApi
     public static INubboAPI GetResult(int gvgDataId, Action<GetResultRes>? onSuccess, Errors? onError) =>
         FeatureApi.Post(GetResultUrl, new GetResultReq { gvgDataId = gvgDataId }, onSuccess, onError);
 
-    public static INubboAPI GetBattleHistory(int gvgDataId, int type, int pageNo, Action<GetBattleHistoryRes>? onSuccess, Errors? onError) =>
-        FeatureApi.Post(GetBattleHistoryUrl, new GetBattleHistoryReq { pageNo = pageNo, type = type, gvgDataId = gvgDataId }, onSuccess, onError);
+    public static INubboAPI GetBattleHistory(int gvgDataId, int type, int pageNo,
+        Action<GetBattleHistoryRes>? onSuccess, Errors? onError) =>
+        FeatureApi.Post(GetBattleHistoryUrl,
+            new GetBattleHistoryReq { pageNo = pageNo, type = type, gvgDataId = gvgDataId }, onSuccess, onError);
 
     public sealed class GetResultReq : AppReqBase
     {

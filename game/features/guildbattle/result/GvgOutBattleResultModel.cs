@@ -24,6 +24,7 @@ public sealed class GvgOutBattleResultModelFactory : ZephanSingleton<GvgOutBattl
 
 public sealed class GvgOutBattleResultModelRepository : ZephanSingleton<GvgOutBattleResultModelRepository>
 {
-    public void GetGvgBattleResultModel(int gvgDataId, Action<GvgOutBattleResultModel> callback, Action<IEnumerable<NubboResError>>? onError) =>
+    public void GetGvgBattleResultModel(int gvgDataId, Action<GvgOutBattleResultModel> callback,
+        Action<IEnumerable<NubboResError>>? onError) =>
         GvgOutBattleApi.GetResult(gvgDataId, answer => callback(GvgOutBattleResultModelFactory.Instance.Create(answer)), onError);
 }

@@ -70,7 +70,8 @@ public sealed class GvgOutBattleTopController : BaseController, IGvgOutBattleTop
     public void OnShowRewardPopup()
     {
         var rewards = GvgRewardMstModelRepository.Instance;
-        Open(RewardPopup, new(rewards.GetResultRewardGroupByRank(), rewards.GetDestructionReward(), rewards.GetParticipationReward(), guildRank));
+        Open(RewardPopup,
+            new(rewards.GetResultRewardGroupByRank(), rewards.GetDestructionReward(), rewards.GetParticipationReward(), guildRank));
     }
 
     public void OnTransitionSceneGuildTop(int guildDataId, bool isDeletedGuild)
@@ -84,7 +85,8 @@ public sealed class GvgOutBattleTopController : BaseController, IGvgOutBattleTop
     {
         var reward = new Reward(type, id);
         if (reward.IsCrystal) Run(reward.LoadPicture(picture => Open(DetailPopup, new(picture, Reward.CoinName, CrystalDescription))));
-        else if (reward.Type == ObjectType.Money) Run(reward.LoadPicture(picture => Open(DetailPopup, new(picture, moneyTitle, moneyDescription))));
+        else if (reward.Type == ObjectType.Money)
+            Run(reward.LoadPicture(picture => Open(DetailPopup, new(picture, moneyTitle, moneyDescription))));
         else if (reward.Type is not (ObjectType.Job or ObjectType.Costume or ObjectType.Pickup)) RewardDetailExtension.Show(reward);
     }
 
@@ -131,7 +133,8 @@ public sealed class GvgOutBattleTopController : BaseController, IGvgOutBattleTop
         if (top.IsGvgEventNow || top.IsGvgEventAfter)
             yield return pictures.LoadGvgEventResultHeaderSprite(top.GvgEventAssetBundleName, top.GvgEventMstId, view.SetEventHeaderImage);
         if (top.IsGvgEventBefore || top.IsGvgEventNow)
-            yield return pictures.LoadGvgEventResultEventBanner(top.GvgEventAssetBundleName, top.GvgEventMstId, phase, view.SetEventBannerImage);
+            yield return pictures.LoadGvgEventResultEventBanner(top.GvgEventAssetBundleName, top.GvgEventMstId, phase,
+                view.SetEventBannerImage);
         view.ChangeEventHeaderImage(phase, null);
         view.ChangeBannerEvent(phase, null);
         StartTransitionInAnimation();
@@ -140,7 +143,8 @@ public sealed class GvgOutBattleTopController : BaseController, IGvgOutBattleTop
         else yield return ExplainDeckChange();
     }
 
-    IEnumerator TellPlaces(GvgOutBattleTopModel top, SelfRankRecord places) => JobModelRepository.Instance.GetByJobMstId(top.JobMstId, ring =>
+    IEnumerator TellPlaces(GvgOutBattleTopModel top,
+        SelfRankRecord places) => JobModelRepository.Instance.GetByJobMstId(top.JobMstId, ring =>
     {
         Open(RankPopup, new(BattleTitle, top.LastBattleTerm, ring, top.JobExp, places));
         Kvs.Instance.SetData(new GvgOutBattleBaseValue { lastGvgDataId = top.LastGvgDataId });

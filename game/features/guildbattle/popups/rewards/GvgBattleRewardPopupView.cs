@@ -62,7 +62,8 @@ public sealed class GvgBattleRewardRankListPartsView : Component
         {
             var line = (GvgResult)reward.Result switch
             {
-                GvgResult.Win => winRewardPartsParentOne.Children.Count < WinsInFirstLine ? winRewardPartsParentOne : winRewardPartsParentSecond,
+                GvgResult.Win =>
+                    winRewardPartsParentOne.Children.Count < WinsInFirstLine ? winRewardPartsParentOne : winRewardPartsParentSecond,
                 GvgResult.Lose => loseRewardPartsParent,
                 _ => null,
             };

@@ -16,7 +16,8 @@ public sealed class TransitionEnemyGuildButton : BaseButton<IGvgOutBattleTopEven
     bool isDeletedGuild;
 
     public void SetData(int guildDataId, bool isDeletedGuild) => (this.guildDataId, this.isDeletedGuild) = (guildDataId, isDeletedGuild);
-    public override void Execute(IGvgOutBattleTopEventHandler controller) => controller.OnTransitionSceneGuildTop(guildDataId, isDeletedGuild);
+    public override void Execute(IGvgOutBattleTopEventHandler controller) =>
+        controller.OnTransitionSceneGuildTop(guildDataId, isDeletedGuild);
 }
 
 /// <summary>Holds what a tap would show.</summary>

@@ -36,7 +36,8 @@ public sealed class GvgOutBattleTopDetailPartsView : Component
     {
         var battle = gvgSchedule;
         matchDetailTitleText.Content = $"第{battleNum}試合";
-        matchDetailTimeText.Content = string.Create(CultureInfo.InvariantCulture, $"{battle.battleStartTime:HH:mm}〜{battle.battleEndTime:HH:mm}");
+        matchDetailTimeText.Content =
+            string.Create(CultureInfo.InvariantCulture, $"{battle.battleStartTime:HH:mm}〜{battle.battleEndTime:HH:mm}");
         var isMatched = battle.guildDataNameA != null;
         (matchDetailDataParts.Active, noMatchingObj.Active, noMatchObj.Active) = (isMatched, !isMatched, !isMatched || !battle.isEndBattle);
         if (!isMatched) return;
