@@ -32,7 +32,7 @@ static class SceneNames
 
         [AppMenu] = "メニュー", [MainMenu] = "メインメニュー", [OtherMenu] = "そのほか", [ItemList] = "アイテム", [ShopTop] = "ショップ",
         [OptionSettingTop] = "設定", [Help] = "ヘルプ", [HelpSub] = "ヘルプの項目",
-        [SceneType.Profile] = "プロフィール", [ProfileAppealCard] = "アピールカード", [ProfileContact] = "おといあわせ",
+        [SceneType.Profile] = "プロフィール", [ProfileAppealCard] = "アピールカード", [ProfileContact] = "れんらく",
         [HomeCardTop] = "ホームのカード", [HomeCardSelect] = "ホームのカードをえらぶ", [HomeCardsSelect] = "ホームのカードをまとめてえらぶ",
 
         [FriendTop] = "フレンド", [FriendAdd] = "フレンドをさがす", [FriendRecommendList] = "おすすめのフレンド", [FriendFollowList] = "フォロー",

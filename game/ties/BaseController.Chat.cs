@@ -19,9 +19,9 @@ public abstract partial class BaseController
     }
 
     /// <summary>With a coach, it opens straight into the room with her.</summary>
-    public void OpenChat(int userId = 0, string? userName = null) => SetUpChatExtension(() =>
+    public void OpenChat(int userId = 0, string? userName = null, Action? shown = null) => SetUpChatExtension(() =>
     {
-        if (chatExtension != null) Open(ChatControllerExtension.TopPopup, chatExtension.PopupInitData(userId, userName));
+        if (chatExtension != null) Open(ChatControllerExtension.TopPopup, chatExtension.PopupInitData(userId, userName), shown);
     });
 
     bool IsChat(PopupView popup) => chatExtension?.Runs(popup) == true;

@@ -72,7 +72,7 @@ static class GuildRecords
                },
                userData = coach.User,
                guildUserConfigData = GuildWishes.Of(call, coach),
-               totalPower = coach.Power,
+               totalPower = coach.User.currentTotalPower,
                gvgJobRoleType = coach.User.currentJobRoleType,
                gvgEventCardBonus = DeckTotals.GuildEvent(call) is { } running ? coach.Deck.GuildEventBonus(running) : 0,
            },
@@ -86,7 +86,7 @@ static class GuildRecords
     {
         userData = coach.User,
         guildUserConfigData = GuildWishes.Of(call, coach),
-        totalPower = coach.Power,
+        totalPower = coach.User.currentTotalPower,
         guildName = coach.Guild?.Name ?? "",
     };
 

@@ -1,4 +1,5 @@
 using Duzoru.Data.User;
+using Server.Rings;
 
 namespace Server;
 
@@ -26,13 +27,19 @@ abstract class Coach(Call call, int id)
     public abstract Lineup Deck { get; }
     public abstract Lineup QuestDeck { get; }
 
-    /// The one figure that every list shows.
+    /// What rules go by. Lists show her record's figure, which adds what her rings have taught her, as her profile does.
     public virtual int Power => Deck.Power;
 
     public Guild? Guild => new Guilds(call).Of(id);
 
     /// Her own record, which nobody else may see or change.
     protected abstract UserDataRecord Own { get; }
+
+    int RingPower()
+    {
+        var bonus = this.RingBonus(call);
+        return bonus.attackBonus + bonus.defenceBonus;
+    }
 
     UserDataRecord Describe() => new()
     {
@@ -47,7 +54,7 @@ abstract class Coach(Call call, int id)
         currentJobRoleType = Own.currentJobRoleType,
         currentCostumeMstId = Own.currentCostumeMstId,
         currentUserTitleMstId = Own.currentUserTitleMstId,
-        currentTotalPower = Power,
+        currentTotalPower = Power + RingPower(),
         leaderCardMstId = LeaderCardMstId,
         favoriteQiraMember1 = Own.favoriteQiraMember1,
         favoriteQiraMember2 = Own.favoriteQiraMember2,

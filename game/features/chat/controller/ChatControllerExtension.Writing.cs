@@ -16,7 +16,7 @@ public sealed partial class ChatControllerExtension : IChatSendMessageEventHandl
 {
     const string Unsent = "メッセージを送信できませんでした\n通信状況を確認してください";
 
-    static readonly Popup<ChatContractData> EntryPopup = new("ChatContractPopup");
+    static readonly Popup<ChatContractData> ContractPopup = new("ChatContractPopup");
 
     ChatContractPopupView? chatContractPopupView;
 
@@ -34,7 +34,7 @@ public sealed partial class ChatControllerExtension : IChatSendMessageEventHandl
     {
         chatTop?.OpenChatContractInputField();
         awaited = null;
-        controller.Open(EntryPopup, new(this, ""));
+        controller.Open(ContractPopup, new(this, ""));
     }
 
     public void OnShowContractPopup(ChatContractPopupView chatContractPopupView)

@@ -1,4 +1,5 @@
 using Duzoru.EventHandler.Common;
+using Duzoru.Util.Extensions;
 using Engine;
 
 namespace Duzoru.View.Common;
@@ -14,6 +15,7 @@ public sealed record ListPlace(int Page = 1, float Scrolled = 0);
 public sealed class RowList : Component, IListSource, IPagingEventHandler
 {
     int count, page = 1;
+    UIScrollRectExtParam? entrance;
     Action<Node, int> fill = static (_, _) => { };
 
     [Authored] RecyclingList scroller = null!;
@@ -59,6 +61,9 @@ public sealed class RowList : Component, IListSource, IPagingEventHandler
 
     /// <summary>Fills the rows in sight again, after their entries have changed.</summary>
     public void Refresh() => GoTo(Place);
+
+    /// <summary>Lets the rows come in from the side. For copies of "SlidingRowList", which cuts them off meanwhile.</summary>
+    public void SlideIn(Action? done = null) => scroller.ElementsEnter(entrance = scroller.ElementsConceal(entrance), done);
 
     public void ChangePage(int page) => GoTo(new(page));
 

@@ -15,6 +15,13 @@ public enum RelationShipEnum
     NONE = 4,
 }
 
+public static class RelationShips
+{
+    /// <summary>Whatever names no kind is none.</summary>
+    public static RelationShipEnum Read(string? text) =>
+        Enum.GetValues<RelationShipEnum>().FirstOrDefault(kind => kind.ToString() == text, RelationShipEnum.NONE);
+}
+
 public sealed class RelationShipDataListReq : AppReqBase
 {
     public int targetUserId { get; set; }

@@ -6,7 +6,6 @@ using Duzoru.Model.Card;
 using Duzoru.Net.Http.Profile;
 using Duzoru.Util;
 using Engine;
-using Zephan.Http;
 using Errors = System.Action<System.Collections.Generic.IEnumerable<Zephan.Http.NubboResError>>;
 
 namespace Duzoru.Model.Profile;
@@ -14,22 +13,22 @@ namespace Duzoru.Model.Profile;
 public sealed partial class ProfileModel
 {
     public IEnumerator AsyncGetTargetProfileData(Action<ProfileApi.GetProfileDataRes> onSuccess, Errors? onError) =>
-        Ask(UserId, ProfileApi.GetTargetProfileData, onSuccess, onError);
+        Requests.Ask(UserId, ProfileApi.GetTargetProfileData, onSuccess, onError);
 
     public IEnumerator AsyncSetComment(string comment, Action<ProfileApi.SetCommentRes> onSuccess, Errors? onError) =>
-        Ask(comment, ProfileApi.SetComment, onSuccess, onError);
+        Requests.Ask(comment, ProfileApi.SetComment, onSuccess, onError);
 
     public IEnumerator AsyncSetUserName(string userName, Action<ProfileApi.SetUserNameRes> onSuccess, Errors? onError) =>
-        Ask(userName, ProfileApi.SetUserName, onSuccess, onError);
+        Requests.Ask(userName, ProfileApi.SetUserName, onSuccess, onError);
 
     public IEnumerator AsyncRegistFriendRelation(Action<ProfileApi.SetRelationDataRes> onSuccess, Errors? onError) =>
-        Ask(UserId, ProfileApi.RegistFriendRelation, onSuccess, onError);
+        Requests.Ask(UserId, ProfileApi.RegistFriendRelation, onSuccess, onError);
 
     public IEnumerator AsyncAcceptFriendRelation(Action<ProfileApi.SetRelationDataRes> onSuccess, Errors? onError) =>
-        Ask(UserId, ProfileApi.AcceptFriendRelation, onSuccess, onError);
+        Requests.Ask(UserId, ProfileApi.AcceptFriendRelation, onSuccess, onError);
 
     public IEnumerator AsyncSetDeleteRelation(Action<ProfileApi.SetRelationDataRes> onSuccess, Errors? onError) =>
-        Ask(UserId, ProfileApi.SetDeleteRelation, onSuccess, onError);
+        Requests.Ask(UserId, ProfileApi.SetDeleteRelation, onSuccess, onError);
 
     /// <summary>Her appeal card. A picture that doesn't come is an empty one, not an error.</summary>
     public IEnumerator AsyncGetCardLSprite(Action<MixImageHolder> onSuccess, Errors? onError)
@@ -42,14 +41,4 @@ public sealed partial class ProfileModel
     public IEnumerator AsyncGetQiraMemberSSprite(
         ProfileConfig.Favorite favorite, int memberId, Action<ProfileConfig.Favorite, Sprite?> onSuccess, Errors? onError) =>
         QiraMemberAssetLoader.Instance.LoadQiraMemberSSprite(memberId, sprite => onSuccess(favorite, sprite));
-
-    /// <summary>Tells the outcome within the caller's routine, so that a screen that has been left hears nothing.</summary>
-    static IEnumerator Ask<TWith, TRes>(
-        TWith with, Func<TWith, Action<TRes>, Errors, INubboAPI> send, Action<TRes> onSuccess, Errors? onError)
-    {
-        Action? tell = null;
-        yield return send(with, answer => tell = () => onSuccess(answer), errors => tell = () => onError?.Invoke(errors));
-        yield return Wait.Until(() => tell != null);
-        tell!();
-    }
 }

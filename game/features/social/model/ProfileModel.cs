@@ -46,8 +46,7 @@ public sealed partial class ProfileModel(int userId, bool isSelfProfile)
     /// <summary>The player may invite coaches to a guild.</summary>
     public bool IsGuildInvitation { get; private set; }
 
-    public RelationShipEnum Relationship => isSelfProfile ? RelationShipEnum.NONE
-        : Enum.GetValues<RelationShipEnum>().FirstOrDefault(kind => kind.ToString() == selfRelationship, RelationShipEnum.NONE);
+    public RelationShipEnum Relationship => isSelfProfile ? RelationShipEnum.NONE : RelationShips.Read(selfRelationship);
 
     /// <summary>She blocks the player.</summary>
     public bool IsBlocked => !isSelfProfile && targetRelationship == nameof(RelationShipEnum.BLOCK);

@@ -9,7 +9,7 @@ namespace Duzoru.View.Chat;
 public sealed record GroupChatEditRoomNameData(ChatControllerExtension controller, string defaultRoomName);
 
 /// <summary>Where a group gets its name, or another one.</summary>
-public sealed class GroupChatEditRoomNamePopupView : ChatEntryPopup, IReads<GroupChatEditRoomNameData>
+public sealed class GroupChatEditRoomNamePopupView : EntryPopup, IReads<GroupChatEditRoomNameData>
 {
     string tmpRoomName = "";
 

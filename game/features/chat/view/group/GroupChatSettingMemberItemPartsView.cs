@@ -1,6 +1,6 @@
 using Duzoru.Model.Card;
-using Duzoru.Net.Http.RelationShip;
 using Duzoru.View.Common;
+using Duzoru.View.Friend;
 using Engine;
 using LumoCommon.View;
 
@@ -10,8 +10,7 @@ namespace Duzoru.View.Chat;
 public sealed class GroupChatSettingMemberItemPartsView : ChatCoachRow
 {
     [Authored] ViewChanger selectButtonViewChanger = null!;
-    /// <summary>Shown when the player follows her, and when she follows the player.</summary>
-    [Authored] Node followMark = null!, followedMark = null!;
+    [Authored] RelationshipParts relationshipParts = null!;
 
     GroupChatSettingPopupView Popup => Node.FindUp<GroupChatSettingPopupView>()!;
 
@@ -19,8 +18,7 @@ public sealed class GroupChatSettingMemberItemPartsView : ChatCoachRow
         string? relationship, CardMstModel? card)
     {
         Fill(jobRole, name, level, totalPower, memberName, userId, loginTime, card);
-        followMark.Active = relationship is nameof(RelationShipEnum.FOLLOW) or nameof(RelationShipEnum.FRIEND);
-        followedMark.Active = relationship is nameof(RelationShipEnum.FOLLOWED) or nameof(RelationShipEnum.FRIEND);
+        relationshipParts.SetUi(relationship);
     }
 
     public void SetSelectButton(GroupChatSettingPopupView.SelectButtonMode mode) => selectButtonViewChanger.Current = (int)mode;

@@ -9,7 +9,7 @@ namespace Duzoru.View.Chat;
 public sealed record ChatContractData(ChatControllerExtension controller, string message);
 
 /// <summary>Where a free text is written.</summary>
-public sealed class ChatContractPopupView : ChatEntryPopup, IReads<ChatContractData>
+public sealed class ChatContractPopupView : EntryPopup, IReads<ChatContractData>
 {
     [Authored] TextCountInputField messageInputField = null!;
 

@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Numerics;
 using Duzoru.Config;
-using Duzoru.Util.Extensions;
 using Duzoru.View.Common;
 using Engine;
 
@@ -37,7 +36,6 @@ public sealed class ChatPages : Component, IChatPaged
     Func<int> count = static () => 0;
     int pageCount;
     bool isStale;
-    UIScrollRectExtParam? entrance;
 
     [Authored] RowList rows = null!;
     [Authored] ScrollView scrollView = null!;
@@ -78,7 +76,7 @@ public sealed class ChatPages : Component, IChatPaged
         pagerNumValueText.Content = string.Format(CultureInfo.InvariantCulture, "{0}/{1}", Page + 1, pageCount);
         foreach (var button in (Button[])[first, prev]) SetUsable(button, Page > 0);
         foreach (var button in (Button[])[next, last]) SetUsable(button, Page < pageCount - 1);
-        scrollView.ElementsEnter(entrance = scrollView.ElementsConceal(entrance));
+        rows.SlideIn();
     }
 
     public void ScrollToTop() => scrollView.Position = Vector2.UnitY;

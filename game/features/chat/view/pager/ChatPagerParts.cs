@@ -5,25 +5,13 @@ using Engine;
 namespace Duzoru.View.Chat;
 
 /// <summary>A small pager whose buttons ask the scene for the page before and after.</summary>
-public sealed class ChatPagerParts : Component
+public sealed class ChatPagerParts : SmallPager
 {
-    [Authored] Text pagerText = null!;
     [Authored] Node nextButton = null!, nextButtonDisable = null!;
     [Authored] Node prevButton = null!, prevButtonDisable = null!;
 
-    /// <param name="pageNo">From 1.</param>
-    public void SetView(int pageNo, int maxPageNo)
-    {
-        (nextButton.Active, nextButtonDisable.Active) = (pageNo < maxPageNo, pageNo >= maxPageNo);
-        (prevButton.Active, prevButtonDisable.Active) = (pageNo > 1, pageNo <= 1);
-        SetPagerTest(maxPageNo < 1 ? "1 / 1" : FormattableString.Invariant($"{pageNo} / {maxPageNo}"));
-    }
-
-    public void SetPagerTest(string? text)
-    {
-        if (string.IsNullOrEmpty(text)) Log.Error("値が存在しない");
-        else pagerText.Content = text;
-    }
+    protected override void SetWays(bool hasPrev, bool hasNext) =>
+        (prevButton.Active, prevButtonDisable.Active, nextButton.Active, nextButtonDisable.Active) = (hasPrev, !hasPrev, hasNext, !hasNext);
 }
 
 public sealed class ChatNextPagerButton : BaseButton<IChatPagerEventHandler>

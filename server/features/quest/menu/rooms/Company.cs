@@ -41,7 +41,7 @@ sealed class Company(Call call)
             favoriteQiraMemberMstId = user.favoriteQiraMember1,
             leaderCardMstId = coach.LeaderCardMstId,
             jobRoleType = user.currentJobRoleType,
-            totalPower = coach.Power,
+            totalPower = coach.User.currentTotalPower,
             totalAttack = deck.Attack,
             totalDefence = deck.Defence,
             fireCardNum = attributes[CardAttribute.Fire].Count(),

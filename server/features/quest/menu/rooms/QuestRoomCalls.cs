@@ -57,7 +57,7 @@ static class QuestRoomCalls
                 userId = coach.Id,
                 name = coach.Name,
                 jobRoleType = coach.User.currentJobRoleType,
-                totalPower = coach.Power,
+                totalPower = coach.User.currentTotalPower,
             })],
         };
     }

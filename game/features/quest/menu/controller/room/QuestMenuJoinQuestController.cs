@@ -6,6 +6,7 @@ using Duzoru.EventHandler.QuestMenu;
 using Duzoru.Manager.Tutorial;
 using Duzoru.Model.User;
 using Duzoru.Net.Http.QuestOutBattle;
+using Duzoru.View.Common;
 using Duzoru.View.QuestMenu;
 using Engine;
 using static Duzoru.Config.AppDefine;

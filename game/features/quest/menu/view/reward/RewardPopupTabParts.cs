@@ -1,3 +1,4 @@
+using Duzoru.View.Common;
 using Engine;
 
 namespace Duzoru.View.QuestMenu;

@@ -1,10 +1,9 @@
-using Duzoru.View.Common;
 using Engine;
 
-namespace Duzoru.View.Chat;
+namespace Duzoru.View.Common;
 
 /// <summary>A popup that is one field and its OK. It has the caret whenever it is in front, and Enter presses the button.</summary>
-public abstract class ChatEntryPopup : PopupView
+public abstract class EntryPopup : PopupView
 {
     [Authored] TextInput input = null!;
     [Authored] protected Button okButton = null!;

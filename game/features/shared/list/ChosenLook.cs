@@ -1,6 +1,6 @@
 using Engine;
 
-namespace Duzoru.View.QuestMenu;
+namespace Duzoru.View.Common;
 
 static class ChosenLook
 {

@@ -1,0 +1,44 @@
+using System.Globalization;
+using Duzoru.Config.Job;
+using Duzoru.Model.QiraMember;
+using Duzoru.Net.Http.QuestOutBattle;
+using Duzoru.View.Common;
+using Duzoru.View.Friend;
+using Engine;
+
+namespace Duzoru.View.Ranking;
+
+/// <summary>A coach's row in an event's ranking: her card and points, or her favourite and her deck's figures.</summary>
+public sealed class QuestRankingPlayerParts : Component
+{
+    QuestOutBattleApi.RankingDataRecord rankingData = null!;
+
+    [Authored] CoachRowView coach = null!;
+    [Authored] CoachFaces faces = null!;
+    [Authored] FriendFollowViewForView statusDetailParts = null!;
+    [Authored] Text eventPointValueText = null!, totalPowerValueText = null!;
+    [Authored] QuestRankingEventCardButton questRankingEventCardButton = null!;
+
+    public void SetData(QuestOutBattleApi.RankingDataRecord rankingData, bool isViewCard)
+    {
+        this.rankingData = rankingData;
+        eventPointValueText.Content = rankingData.point.ToString("#,0", CultureInfo.InvariantCulture);
+        totalPowerValueText.Content = rankingData.power.ToString("#,0", CultureInfo.InvariantCulture);
+        statusDetailParts.Show(rankingData.attack, rankingData.defence,
+            QiraMemberMstModelRepository.Instance.GetByQiraMemberId(rankingData.favoriteQiraMemberMstId)?.Name);
+        questRankingEventCardButton.SetValue(rankingData.userId);
+        LoadData();
+        ChangeDisplay(isViewCard);
+    }
+
+    public void ChangeDisplay(bool isViewCard) => faces.Show(isBrief: isViewCard);
+
+    public void LoadData()
+    {
+        var (row, role) = (rankingData, (JobConfig.JobRoleType)rankingData.currentJobRoleType);
+        coach.Show(new(row.userId, row.name, row.level) { CardMstId = row.leaderCardMstId, Role = role }, row.rank);
+        SetAvatar(row.favoriteQiraMemberMstId, row.currentCostumeMstId);
+    }
+
+    public void SetAvatar(int qiraMemberMstId, int costumeMstId) => faces.SetAvatar(qiraMemberMstId, costumeMstId);
+}
