@@ -55,7 +55,8 @@ static class Doors
     {
         var rings = coach.RingBonus(call);
         var bonus = DeckTotals.GuildEvent(call) is { } running ? deck.GuildEventBonus(running) : 0;
-        return new(deck.Attack + rings.attackBonus, deck.Defence + rings.defenceBonus, bonus, [.. deck.Main.Select(BattleCard.Of)]);
+        var cards = coach.Fellow == null ? deck.Main.Select(BattleCard.Of).ToArray() : null;
+        return new(deck.Attack + rings.attackBonus, deck.Defence + rings.defenceBonus, bonus, cards);
     }
 
     static Roster RosterOf(Call call, Guild guild, Fixture fixture)

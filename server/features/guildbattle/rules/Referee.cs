@@ -100,7 +100,9 @@ sealed partial class Referee
 
     void Deal(Member member)
     {
-        member.Cards = [.. member.Kit.Cards.Where(card => SkillOf(member, card) != null).Select(card => card.Copy())];
+        var deck = member.Kit.Cards?.Select(card => card.Copy())
+            ?? Town.Of(master).Fellow(member.Id)?.Deck.Main.Select(BattleCard.Of) ?? [];
+        member.Cards = [.. deck.Where(card => SkillOf(member, card) != null)];
         member.Cards.Deal(dice);
     }
 

@@ -58,7 +58,8 @@ sealed record Entrant(int Id, string Name, Temper? Temper, int Level, int Hp, Ki
 }
 
 /// A deck, with what its owner's rings add. The bonus is the event's, as a fraction.
-sealed record Kit(int Attack, int Defence, float Bonus, BattleCard[] Cards)
+/// <param name="Cards">Null for a fellow: hers stand in her row, and would make a saved meeting five times as large.</param>
+sealed record Kit(int Attack, int Defence, float Bonus, BattleCard[]? Cards)
 {
     public int Power => Attack + Defence;
 }
