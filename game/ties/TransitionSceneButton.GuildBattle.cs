@@ -1,4 +1,5 @@
 using Duzoru.Controller.Common;
+using Duzoru.Controller.GvgBattle;
 using Duzoru.EventHandler.Common;
 using Duzoru.Net.Http.GvgBattle;
 
@@ -13,7 +14,10 @@ public partial class TransitionSceneButton
     {
         switch (answer?.gvgTransitionValue)
         {
-            case { isGuildMember: true, isGvgActive: true }: controller.OnTransitionSceneStart(sceneName); break;
+            case { isGuildMember: true, isGvgActive: true }:
+                GvgBattleController.LoadResourcePreTransition();
+                controller.OnTransitionSceneStart(sceneName);
+                break;
             case { isGuildMember: true }: Say(NOT_GVG_TRANSITION_BY_NOT_GVG_ACTIVE); break;
             default: Say(NOT_GVG_TRANSITION_BY_NOT_GUILD_MEMBER); break;
         }

@@ -29,6 +29,10 @@ public interface INubboAPI : IEnumerator
     bool Retry(bool force);
 
     void Cancel();
+
+    /// <summary>Ends a call that a policy holds as if the server had refused it, so that its caller hears of it.</summary>
+    void Fail(NubboResError error) => Cancel();
+
     bool Active { get; }
     bool EnableErrorUI { get; set; }
 }

@@ -87,6 +87,13 @@ public abstract class NubboAPI<reqT, resT> : INubboAPI<reqT, resT>
         else onCancel();
     }
 
+    public void Fail(NubboResError error)
+    {
+        (Active, FirstResError, ResponseContainer) = (false, error, new() { errors = [error] });
+        turn++;
+        OnLogicalError?.Invoke(this);
+    }
+
     protected virtual void onFinish(HttpTransfer transfer)
     {
         requesting = false;

@@ -4,6 +4,7 @@ using Duzoru.Config.Common;
 using Duzoru.Net.Common;
 using Duzoru.View.Common;
 using Engine;
+using LumoCommon.Util;
 using Zephan;
 using Zephan.Http;
 
@@ -72,6 +73,16 @@ public sealed class AppErrorHandler : INubboAPIEventListener
             call.Retry(force: true);
         }
         ZephanCoroutine.Process(Unlock(calls));
+    }
+
+    /// <summary>For a scene that retries without asking: calls that have been tried for so long fail with this reason.</summary>
+    public void FailOlderThan(TimeSpan age, string reason)
+    {
+        foreach (var call in apiRetry.FindAll(call => call.Active && DeviceClock.Now - call.RequestStartTime >= age))
+        {
+            NubboAPIErrorQueue.Instance.Remove(call);
+            call.Fail(new() { reason = reason });
+        }
     }
 
     /// <summary>The retry popup leaves the screen locked, also for calls that had not locked it themselves.</summary>

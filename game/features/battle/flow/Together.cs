@@ -19,4 +19,11 @@ public static class Together
         start(() => done = true);
         while (!done) yield return null;
     }
+
+    /// <summary>Waits until it is so, but gives up after so many seconds.</summary>
+    public static IEnumerator AwaitAtMost(float seconds, Func<bool> isDone)
+    {
+        var waiting = Wait.Seconds(seconds);
+        while (!isDone() && waiting.Waiting) yield return null;
+    }
 }

@@ -27,6 +27,7 @@ public sealed partial class GvgBattleUiManager : SceneSingleton<GvgBattleUiManag
     [Authored] GvgBattleNewestChatMessagePartsView newestChatMessageParts = null!, headerTimerPartsNewestChatMessageParts = null!;
 
     [Authored] public CharacterChatPartsListView CharacterChatPartsList { get; private set; } = null!;
+    [Authored] public BattleChatTopView BattleChatTop { get; private set; } = null!;
 
     public bool IsMenuButtonInteractable() => menuButton.Interactable;
 

@@ -1,0 +1,121 @@
+using System.Collections;
+using System.Text.Json.Nodes;
+using Duzoru.AssetBundle.Banner;
+using Duzoru.AssetBundle.Object;
+using Duzoru.Config;
+using Duzoru.Data.GvgBattle;
+using Duzoru.Manager.GvgBattle;
+using Duzoru.Model.GvgBattle;
+using Duzoru.Model.Job;
+using Duzoru.Model.Login;
+using Duzoru.Model.User;
+using Duzoru.Net.Http.Deck;
+using Duzoru.Net.Http.GvgBattle;
+using Duzoru.Net.Http.GvgEvent;
+using Duzoru.Net.Socket.Battle;
+using Duzoru.Net.Socket.GvgBattle;
+using Duzoru.Util;
+using Duzoru.View.Common;
+using Engine;
+using Zephan.Http;
+using static Duzoru.Model.GvgBattle.GvgBattleNow;
+
+namespace Duzoru.Controller.GvgBattle.GvgBattleFsm;
+
+/// <summary>Builds the battle behind a loading screen, joins its room, and hands over to the state that fits its moment.</summary>
+public sealed partial class GvgBattleInitializeFsm : GvgBattleFsmBase
+{
+    const string socketNameSpace = "/trellis", nameSpace = "gvg";
+
+    [Authored] GvgBattleFsmBase onFinishToBeforeStart = null!, onFinishToField = null!, onFinishToSiege = null!, onFinishToRecovery = null!;
+    [Authored] float cameraFocusDuration;
+
+    public override void OnStateBegin() => Run(WaitLoadSceneAndAwake());
+
+    public override void OnClickEnoughSpMask() { }
+    public override void OnCauseError(JsonNode? payload) => GvgBattleFsmBaseExt.GoHome(hasFailedToEnter: true);
+    public override void OnCauseAppError(NubboResError? error) => GvgBattleFsmBaseExt.GoHome(hasFailedToEnter: true);
+
+    public GvgBattleFsmBase GetNextTransition() =>
+        !CurrentBattle.IsGvgStarted ? onFinishToBeforeStart
+        : CurrentBattle.IsGvgFinished ? onFinishToField
+        : OwnGuild.IsBesieging ? onFinishToSiege
+        : OwnGuild.IsBesieged ? onFinishToRecovery
+        : onFinishToField;
+
+    IEnumerator WaitLoadSceneAndAwake()
+    {
+        BannerAssetLoader.Instance.Clear();
+        ObjectAssetLoader.Instance.Clear();
+        if (!LoginModel.Instance.LoggedIn) yield break;
+        // nobody has led here when the scene is shown alone
+        if (Members.FindOwn() == null) yield return Together.Await(done => GvgBattleApi.GetInfo(_ => done(), Refused));
+        if (Members.FindOwn() == null)
+        {
+            GvgBattleFsmBaseExt.GoHome(hasFailedToEnter: true);
+            yield break;
+        }
+
+        SetupSound(CurrentBattle, OwnGuild);
+        FetchWhatPopupsNeed();
+        BackCanvas.Instance?.Add(null, null);
+        yield return this.RunAll(AddScenes(), DeckCardAssetLoad(null), QiraMemberAssetLoad(null), EmotionResourceLoad(null));
+        if (isShowBattleFirstTimeLoadingScreen) yield return Together.AwaitAtMost(Patience, () => isPlayCompleteGvgLoading);
+
+        var next = GetNextTransition();
+        if (next == onFinishToSiege) GvgBattleFsmBaseExt.ArrangeSiege();
+        else if (next == onFinishToRecovery) GvgBattleFsmBaseExt.ArrangeRecovery();
+        else CameraFocusToOwn();
+        yield return this.RunAll(SetupSocket(CurrentBattle.RoomId, SetupCommonSocketEvent), HideLoadingScreen(null));
+
+        // neither the chat nor a picture for the quiz is worth a second of the battle
+        Run(Controller.ChatInit(null));
+        Run(QuizAssetLoad(null));
+        this.ObserveConnect();
+        Transition(next);
+        Ui.SetEnableCardBonusEffect(true);
+        AddMember(OwnMember);
+    }
+
+    void FetchWhatPopupsNeed()
+    {
+        UserModelRepository.Instance.GetUserDataFromCacheOrDownload(static _ => { }, Refused);
+        DeckApi.GetDeckDataList(null, Refused);
+        GvgEventApi.GetGvgEventCardBonusDataList(null, null);
+        Run(JobBonusModelRepository.Instance.GetJobBonusModel(static _ => { }, null));
+    }
+
+    static IEnumerator SetupSocket(string roomId, Action callback)
+    {
+        yield return OpenSocketConnector(CurrentBattle.ReflectorServerId);
+        var socket = Session.Socket = new GvgBattleSocketClient(socketNameSpace);
+        while (!socket.Connection!.IsOpen()) yield return null;
+        yield return JoinRoom(roomId);
+        callback();
+    }
+
+    static IEnumerator OpenSocketConnector(string reflectorServerId) => BattleLine.Open(AppUrl.GetGvgReflectorConnectionUrl(reflectorServerId));
+
+    static IEnumerator JoinRoom(string roomId) =>
+        BattleLine.Join(() => Session.Room = new GvgBattleReflectorRoom(nameSpace, roomId, Session.Socket!.Connection!));
+
+    void SetupCommonSocketEvent()
+    {
+        HandPushesToListeners(Session.Socket!, reflectorRoom);
+        reflectorRoom.OnJoinRoomMember += joined => AddMember(Members.FindByUserId(joined.userId));
+    }
+
+    static void AddMember(GvgBattleGuildMemberModel? model)
+    {
+        if (model == null) return;
+        if (OwnGuild.SiegeMode == GvgBattleSiegeMode.Field)
+        {
+            if (model.IsLhs()) Monitor.PlayOwnAddPlayer(model.Name, model.FavoriteQiraMember);
+            else Monitor.PlayEnemyAddPlayer(model.Name, model.FavoriteQiraMember);
+        }
+        Stage.OnAddMember(model.UserId);
+    }
+
+    void CameraFocusToOwn() => GvgBattleStageCameraManager.Instance!.FocusPosition(
+        Stage.FindCharacterActionViewByUserId(OwnMember.UserId)!.Node.WorldPosition, 0, cameraFocusDuration);
+}

@@ -1,0 +1,140 @@
+using System.Collections;
+using Duzoru.Config;
+using Duzoru.Config.Battle;
+using Duzoru.Data.GvgBattle;
+using Duzoru.Manager.GvgBattle;
+using Duzoru.Model.GvgBattle;
+using Duzoru.Net.Socket.GvgBattle.Response;
+using Engine;
+using Zephan.Http;
+using static Duzoru.Model.GvgBattle.GvgBattleNow;
+
+namespace Duzoru.Controller.GvgBattle.GvgBattleFsm;
+
+/// <summary>Both guilds fight in the open. Here: what the server tells; her own acts have a file of their own.</summary>
+public sealed partial class GvgBattleFieldFsm : GvgBattleRowsFsm
+{
+    [Authored] GvgBattleFsmBase onFinishToTimeUpDrama = null!, onFinishToRecovery = null!, onFinishToSiege = null!;
+
+    bool isTransition;
+
+    public override void OnStateBegin()
+    {
+        isTransition = false;
+        SetupSocketEvent();
+        SetupButtons();
+        GvgBattleFsmBaseExt.ShowOwnGuildBackMemberStatusParts(true);
+        this.PlayFieldBgm();
+        Ui.StartComboLimitMater();
+        Ui.EnabledSwipe();
+        Stage.SetupMemberPosition(GvgBattleSiegeMode.Field);
+    }
+
+    public override void OnSystemBattleOuttime(GvgBattleSystemBattleOuttimeRes res) => Transition(onFinishToTimeUpDrama);
+
+    public override void OnSystemScheduleInfo(GvgBattleSystemScheduleInfoRes res)
+    {
+        Stage.OnSystemScheduleInfo(res);
+        ReconstructionCharacterPosition(res);
+        if (OwnMember.IsAi) AutoUseSkillCardMovement(res);
+        Ui.UpdateHeader(isKill: false, isEnlarge: false);
+        this.ObservationArtStatus(res);
+        Ui.UpdateComboQira();
+        GvgBattleFsmBaseExt.ShowStanding();
+        UpdateButtons();
+        if ((CurrentBattle.TimeLimit - CurrentBattle.Time).TotalSeconds is > 170 and < 180)
+        {
+            Monitor.PlayBattleEndSoon();
+            this.PlayFieldBgm();
+        }
+
+        if (isTransition) return;
+        if (OwnGuild.IsBesieging) RunWhileCurrent(StartTransitionToSiege());
+        else if (OwnGuild.IsBesieged) RunWhileCurrent(StartTransitionToRecovery());
+    }
+
+    public override void OnUserAct(GvgBattleUserActRes res)
+    {
+        foreach (var effect in res.influence)
+            Members.FindByUserId(effect.actionUserId)?.Affect(effect.receivedUserId, effect.actionFlag, effect.actionValue);
+        Stage.OnUserAct(res);
+    }
+
+    /// <summary>A card that was refused has left the hand already, and comes back.</summary>
+    public override void OnCauseAppError(NubboResError? error)
+    {
+        base.OnCauseAppError(error);
+        Ui.QuizEnd();
+        this.FetchHand();
+    }
+
+    internal override void ShowHand()
+    {
+        base.ShowHand();
+        UpdateButtons();
+    }
+
+    void SetupButtons()
+    {
+        GvgBattleFsmBaseExt.HideControls();
+        Ui.SetAttackActionButtonInteractable(true);
+        ShowHand();
+    }
+
+    void UpdateButtons()
+    {
+        var (own, isFree, hand) = (OwnMember, Timer.IsFinished(), Hand);
+        // on the way to the recovery room there is nothing left to press
+        var (isStanding, isDown) = (!own.IsDie && !OwnGuild.IsBesieged, own.IsDie && !OwnGuild.IsBesieged);
+        Ui.SetRecoverySpButtonInteractable(!own.IsMaxSp);
+        Ui.SetArtButtonActive(isStanding);
+        Ui.SetFieldModeAttackButtonActive(isStanding);
+        Ui.SetRecoveryOwnButtonActive(isDown);
+        Ui.SetRecoveryOwnButtonInteractable(isFree);
+        Ui.SetupNormalAttackSp(LoadedConfig.GvgNormalAttackUseSp);
+        Ui.SetupCardAttackSp(hand);
+        Ui.UpdateCardSupllyButtonStatus(hand.Count == 0 && isStanding, own.GvgSp >= LoadedConfig.GvgSupplyCardUseSp && isFree);
+    }
+
+    /// <summary>Makes up for swaps that weren't heard, as during a drama: the tick tells everybody's rank.</summary>
+    void ReconstructionCharacterPosition(GvgBattleSystemScheduleInfoRes res)
+    {
+        var wasFront = OwnMember.IsFront();
+        List<GvgBattleGuildMemberModel> moved = [];
+        foreach (var told in res.gvgSituationHistory?.member ?? [])
+        {
+            if (told == null || Members.FindByUserId(told.userId) is not { } member || member.MemberRank == told.memberRank) continue;
+            var row = told.memberRank <= BattleConfig.FrontMemberNum ? PartySequenceType.Front : PartySequenceType.Back;
+            member.SetPartySequence(told.memberRank, row);
+            moved.Add(member);
+        }
+        if (OwnMember.IsFront() == wasFront) SequenceChangeForNormal(moved);
+        else SequenceChangeForPlayerChanegeFront(moved);
+    }
+
+    static void SequenceChangeForNormal(IEnumerable<GvgBattleGuildMemberModel> members)
+    {
+        foreach (var member in members) PlayerSequenceChange(member);
+    }
+
+    /// <summary>Her whole guild stands otherwise when she is behind.</summary>
+    void SequenceChangeForPlayerChanegeFront(List<GvgBattleGuildMemberModel> moved)
+    {
+        SequenceChangeForNormal([.. Members.FindByGuildDataId(OwnGuild.GuildDataId), .. moved.Where(static member => member.IsEnemySide())]);
+        OnOwnRowChanged();
+    }
+
+    static void PlayerSequenceChange(GvgBattleGuildMemberModel member) => Stage.WalkToPlace(member);
+
+    IEnumerator StartTransitionToSiege() => StartTransition(onFinishToSiege);
+    IEnumerator StartTransitionToRecovery() => StartTransition(onFinishToRecovery);
+
+    /// <summary>The blow that felled the last of the front row is still to be seen.</summary>
+    IEnumerator StartTransition(GvgBattleFsmBase drama)
+    {
+        isTransition = true;
+        Ui.StopComboLimitMater();
+        yield return Wait.Seconds(defaultActionDelay);
+        Transition(drama);
+    }
+}

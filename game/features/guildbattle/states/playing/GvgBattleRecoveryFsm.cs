@@ -1,0 +1,75 @@
+using Duzoru.Config.QuestBattle;
+using Duzoru.Data.GvgBattle;
+using Duzoru.Manager.GvgBattle;
+using Duzoru.Model.GvgBattle;
+using Duzoru.Net.Socket.GvgBattle.Response;
+using Engine;
+using static Duzoru.Model.GvgBattle.GvgBattleNow;
+
+namespace Duzoru.Controller.GvgBattle.GvgBattleFsm;
+
+/// <summary>Her guild's front row has fallen. In the recovery room it must be raised before the enemy has broken the statue.</summary>
+public sealed class GvgBattleRecoveryFsm : GvgBattleStatueFsm
+{
+    [Authored] GvgBattleFsmBase onFinishToBreakStatue = null!;
+
+    protected override GvgBattleGuildModel Besieged => OwnGuild;
+    protected override GvgBattleFsmBase OnBroken => onFinishToBreakStatue;
+    protected override bool IsInRecoveryRoom => true;
+
+    public override void OnStateBegin()
+    {
+        base.OnStateBegin();
+        Ui.SetRecoveryMemberButtonActive(true);
+        Stage.SetupMemberPosition(GvgBattleSiegeMode.Recovery);
+        ShowRoom();
+    }
+
+    public override void OnUserAct(GvgBattleUserActRes res)
+    {
+        UpdateByInfluence(res.influence);
+        PlayRaisings(res);
+        IsStatueKilled(res.influence);
+    }
+
+    public override void OnClickUseRecoveryPlayer()
+    {
+        if (!BeginAct()) return;
+        reflectorRoom.RecoverySiegePlayer();
+        Ui.SetRecoveryMemberButtonInteractable(false);
+        GvgSounds.Click();
+    }
+
+    /// <summary>A tick's numbers hold its acts already, so these are only played.</summary>
+    protected override void ShowTick(GvgBattleSystemScheduleInfoRes res)
+    {
+        PlayRaisings(res.systemAiAct);
+        ShowRoom();
+    }
+
+    static void UpdateByInfluence(IEnumerable<GvgBattleUserActInfluenceData> influences)
+    {
+        foreach (var effect in influences)
+            Members.FindByUserId(effect.actionUserId)?.Affect(effect.receivedUserId, effect.actionFlag, effect.actionValue);
+    }
+
+    static void PlayRaisings(GvgBattleUserActRes acts)
+    {
+        var raisings = Array.FindAll(acts.influence, static effect => effect.actionFlag == (int)ActionFlag.Recovery);
+        foreach (var raising in raisings)
+        {
+            if (Members.FindByUserId(raising.actionUserId) is { } helper && helper.IsOurSide()
+                && Members.FindByUserId(raising.receivedUserId) is { } raised) Ui.PlayRecoveryCutin(raised, helper);
+        }
+        Stage.OnUserActRecovery(new() { influence = raisings });
+    }
+
+    void ShowRoom()
+    {
+        Ui.SetRecoveryTimer(SecondsLeft, CurrentBattle.SiegeTimeLength);
+        Ui.SetRecoveryHp(Besieged.SiegeHp, Besieged.SiegeMaxHp);
+        Ui.SetRecoveryMemberButtonInteractable(
+            Timer.IsFinished() && OwnMember.CanRecoveryMember() && Besieged.SiegeMode == GvgBattleSiegeMode.Recovery);
+        Stage.UpdateRecoveryDoorStatus();
+    }
+}
