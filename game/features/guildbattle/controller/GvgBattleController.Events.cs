@@ -22,7 +22,6 @@ public sealed partial class GvgBattleController : IGvgBattleUiEventHandler, IDec
     const float SilentRetryDelay = 1, ThinkingTime = 1.5f, ArtWarningTime = 2;
 
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
-    static readonly Popup<GvgBattleLogPopupView.InitialData> LogPopup = new("BattleLogPopup");
 
     bool isRetryDue;
 
@@ -47,7 +46,9 @@ public sealed partial class GvgBattleController : IGvgBattleUiEventHandler, IDec
     public void OnClickPartySequenceChange(int userId, PopupView popupView) => Behaviour?.OnClickPartySequenceChange(userId, popupView);
 
     public void OnClickNotifyToGuildMember() => Behaviour?.OnClickNotifyToGuildMember();
-    public void OnClickGetBattleHistory() => Open(LogPopup, new(CurrentBattle.GvgDataId, isInGame: true));
+    public void OnClickGetBattleHistory() =>
+        OnShowPopup("BattleLogPopup", new GvgBattleLogPopupView.InitialData(CurrentBattle.GvgDataId, isInGame: true), null);
+
     public void OnClickHowtoPlay() => MiniTutorialManager.Instance!.ShowGvgPopup(null);
     public void OnClickExitBattle() => Behaviour?.OnClickExitBattle();
 

@@ -34,7 +34,7 @@ public sealed partial class GvgBattleUiManager : SceneSingleton<GvgBattleUiManag
     public void SetSp(int currentSp, int maxSp)
     {
         (mySpGauge.FillAmount, mySpAmountText.Content) = ((float)currentSp / Math.Max(maxSp, 1), $"{currentSp}");
-        OnSpShown();
+        if (IsQuizViewActive()) gvgBattleQuizView!.setSp();
     }
 
     public void AlertRecoverySpImageInteractable(bool isActive) =>
@@ -86,8 +86,6 @@ public sealed partial class GvgBattleUiManager : SceneSingleton<GvgBattleUiManag
         aiModeChangeButtonView.Init();
         HideBattleExitButton();
     }
-
-    partial void OnSpShown();
 
     static string? StampName(string? code) => ChatStampMstModelRepository.Instance.GetAll()
         .Select(stamp => stamp.chatStampMstRecord).FirstOrDefault(stamp => stamp?.replaceMessage == code)?.name;

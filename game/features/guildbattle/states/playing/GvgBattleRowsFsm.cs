@@ -11,18 +11,15 @@ public abstract class GvgBattleRowsFsm : GvgBattleFsmBase
 {
     const string confirmArtPopupName = "ConfirmArtPopup";
 
-    static readonly Popup<GvgBattleConfirmArtPopupParam> ConfirmArt = new(confirmArtPopupName);
-    static readonly Popup<ConfirmSequenceChangeData> ConfirmChange = new("ConfirmSequenceChangePopup");
-
     public override void OnClickShowConfirmArt(int artMstId)
     {
         GvgSounds.Click();
-        Controller.OnHidePopup("ArtListPopup", () => Controller.Open(ConfirmArt, new(artMstId)));
+        Controller.OnHidePopup("ArtListPopup", () => Controller.OnShowPopup(confirmArtPopupName, new GvgBattleConfirmArtPopupParam(artMstId), null));
     }
 
     public override void OnClickShowConfirmSequenceChangePopup(int userId, PopupView popupView)
     {
-        Controller.Open(ConfirmChange, new(userId, popupView));
+        Controller.OnShowPopup("ConfirmSequenceChangePopup", new ConfirmSequenceChangeData(userId, popupView), null);
         GvgSounds.Click();
     }
 

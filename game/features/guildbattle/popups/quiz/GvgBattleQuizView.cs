@@ -1,0 +1,137 @@
+using System.Collections;
+using System.Numerics;
+using Duzoru.Manager.GvgBattle;
+using Duzoru.Model.Quiz;
+using Duzoru.View.Avatar;
+using Duzoru.View.Common;
+using Engine;
+using static Duzoru.Model.GvgBattle.GvgBattleNow;
+
+namespace Duzoru.View.GvgBattle;
+
+/// <summary>
+/// Asks one question after the other until her SP is full or she closes it; her favourite member guesses along. It lies over the
+/// battle by itself, and not in the list of popups.
+/// </summary>
+public sealed partial class GvgBattleQuizView : Component
+{
+    public enum QuizType { TrueOrFalse = 1, Selection2 = 2, Selection3 = 3, Selection4 = 4 }
+
+    const float quizStartDelay = 1.5f, quizEndDelay = 1, LetterTime = 0.03f, ClosingTime = 0.5f, quizImageHeight = 327;
+    const int sortingOrder = 500, QuestionsInCycle = 5;
+
+    static readonly Vector3 skeletonSize = new(40, 40, 1), skeletonStartPosition = new(0, -533, 0);
+
+    [Authored] Text quizText = null!;
+    [Authored] Image quizImage = null!;
+    [Authored] GvgBattleQuizAnswerButton quizYesButton = null!, quizNoButton = null!;
+    [Authored] Node quizWindow = null!, closeButton = null!, quizStart = null!, characterSkeletonObject = null!;
+
+    /// <summary>Stands in the picture's place for a question that has none.</summary>
+    [Authored] Node noPicture = null!;
+
+    LineReveal? typing;
+    QuizModel? nowQuizModel;
+    SkeletonAvatar? skeletonCharacter;
+    Node? quizStartEffect;
+    int nowDiffculty = 1, quizPlayCount = 1, selectedQuizId;
+    bool isQuizClosing;
+
+    static GvgBattleUiManager Ui => GvgBattleUiManager.Instance!;
+
+    public void QuizSetup()
+    {
+        if (Node.Active) return;
+        HideObjects();
+        (nowSp, Node.Scale, Get<Group>()!.Alpha, quizWindow.Scale) = (OwnMember.GvgSp, Vector3.One, 1, new Vector3(1, 0, 1));
+        Node.Active = true;
+        InstantiateEffect(quizStart, quizStartDelay);
+        if (skeletonCharacter is not { isSetuped: true }) LoadSkeleton();
+        Ui.QuizTimerShow(quizStartDelay);
+        Run(StartQuiz(quizStartDelay));
+        GvgSounds.Play(static sounds => sounds.SeQuizEnter);
+    }
+
+    public void EndQuiz()
+    {
+        if (isQuizClosing) return;
+        StopRoutines();
+        if (quizStartEffect.IsAlive()) quizStartEffect.Active = false;
+        (isQuizClosing, isAnswered, nowDiffculty, quizPlayCount) = (true, false, 1, 1);
+        quizYesButton.Lock();
+        quizNoButton.Lock();
+        Ui.QuizTimerHide();
+        skeletonCharacter?.Node.Active = false;
+        Node.ScaleTo(0.8f, ClosingTime).Ease(Ease.OutCubic);
+        Get<Group>()!.FadeTo(0, ClosingTime).OnComplete(() => (isQuizClosing, Node.Active) = (false, false));
+    }
+
+    public void HideObjects()
+    {
+        foreach (var part in new[] { Node, spBarParts, quizWindow, quizYesButton.Node, quizNoButton.Node, closeButton, quizRightAnswer })
+            part.Active = false;
+        ShowEmotion(null);
+    }
+
+    /// <summary>Two easy ones, two that are harder, and a hard one.</summary>
+    void SetupQuizDifficulty() => nowDiffculty = (quizPlayCount + 1) / 2;
+
+    void LoadSkeleton()
+    {
+        skeletonCharacter?.Node.Destroy();
+        var figure = characterSkeletonObject.Copy(Node);
+        // out of sight, and not switched off, while she dresses
+        figure.Scale = Vector3.Zero;
+        figure.SetLayerBelow(Node.Layer);
+        skeletonCharacter = figure.Get<SkeletonAvatar>()!;
+        skeletonCharacter.SetSortingInfo("MainUI", sortingOrder);
+        skeletonCharacter.Setup(OwnMember.FavoriteQiraMember, Math.Max(OwnMember.CurrentCostumeMstId, 1), null);
+    }
+
+    IEnumerator StartQuiz(float delay)
+    {
+        yield return Wait.Seconds(delay);
+        ShowSpBar();
+        SetupQuizDifficulty();
+        var quiz = QuizModelRepository.Instance.FindByDifficultyRandom(nowDiffculty, selectedQuizId);
+        if (OwnMember.IsMaxSp || quiz == null)
+        {
+            if (quiz == null) Ui.ShowSystemMessage("出題できるクイズがありません");
+            EndQuiz();
+            yield break;
+        }
+
+        (nowQuizModel, selectedQuizId, quizPlayCount) = (quiz, quiz.quizMstId, quizPlayCount % QuestionsInCycle + 1);
+        var isYesOrNo = (QuizType)quiz.quizType == QuizType.TrueOrFalse;
+        quizYesButton.Prepare(quiz.quizMstId, isYesOrNo && quiz.isRightAnswer1 != 0);
+        quizNoButton.Prepare(quiz.quizMstId, isYesOrNo && quiz.isRightAnswer1 == 0 && quiz.isRightAnswer2 != 0);
+        ShowEmotion(null);
+        quizWindow.Active = closeButton.Active = true;
+        quizWindow.ScaleYTo(1, 0.3f).Ease(Ease.InQuad);
+        ShowQuizText(quiz);
+        QuizImageShow(quiz);
+
+        var figure = skeletonCharacter!.Node;
+        (figure.Active, figure.Scale, figure.Position) = (true, skeletonSize, skeletonStartPosition);
+        skeletonCharacter.animator?.Play("QuizIdle");
+    }
+
+    void ShowQuizText(QuizModel quiz)
+    {
+        (typing ??= new LineReveal(quizText, LetterTime)).Start(quiz.question, static () => { });
+        quizYesButton.Appear();
+        quizNoButton.Appear();
+    }
+
+    void QuizImageShow(QuizModel quiz)
+    {
+        (quizImage.Enabled, noPicture.Active) = (false, !quiz.HaveResourceAssetBundle);
+        GvgBattleResourceCacheManager.Instance.LoadQiraMemberQuizSprite(quiz.quizMstId, picture =>
+        {
+            if (picture == null || !this.IsAlive() || nowQuizModel != quiz) return;
+            (quizImage.Sprite, quizImage.Enabled, quizImage.Node.Area!.SizeDelta) = (picture, true, new Vector2(quizImageHeight));
+        });
+    }
+
+    void InstantiateEffect(Node effect, float destroyDelay) => (quizStartEffect = effect.Copy(Node.Parent)).Destroy(destroyDelay);
+}
