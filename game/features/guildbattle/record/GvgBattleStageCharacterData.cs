@@ -1,4 +1,6 @@
 using Duzoru.Config.QuestBattle;
+using Duzoru.View.Battle;
+using Duzoru.View.Character;
 using Engine;
 
 namespace Duzoru.Data.GvgBattle;
@@ -8,7 +10,7 @@ public class GvgBattleStageCharacterData
 {
     public int userId { get; set; }
     public SideType side { get; set; }
-    public Node? characterObject { get; set; }
-    public Component? characterSlotView { get; set; }
-    public Component? charActionView { get; set; }
+    public Node characterObject { get; set; } = null!;
+    public CharacterSlotView characterSlotView { get; set; } = null!;
+    public GvgCharacterActionView charActionView { get; set; } = null!;
 }

@@ -16,6 +16,8 @@ public sealed partial class GvgBattleUiManager
 
     [Authored] Node gvgBattleLoadingScreenView = null!;
 
+    [Authored] public GvgBattleStatusPartsListView StatusPartsList { get; private set; } = null!;
+
     Node? gvgFirstTimeView;
     bool isPlayArtDirection, isOwnQiraComboPlay, isEnemyQiraComboPlay;
 
@@ -32,6 +34,17 @@ public sealed partial class GvgBattleUiManager
     {
         gvgFirstTimeView?.Destroy();
         gvgFirstTimeView = null;
+    }
+
+    public void SetEnableCardBonusEffect(bool isEnable)
+    {
+        foreach (var bar in StatusPartsList.GetAll()) bar.SetEnableCardBonusEffect(isEnable);
+    }
+
+    public void FollowCamera()
+    {
+        foreach (var bar in StatusPartsList.GetAll()) bar.FollowCamera();
+        SiegeModeUiView.UpdatePosition();
     }
 
     public void InitBeforeBattleTimer() => Monitor.PlayBeforeBattle();
@@ -57,8 +70,8 @@ public sealed partial class GvgBattleUiManager
             else Stage.StopEnemyQiraComboEffect();
             return;
         }
-        if (isOwn) Monitor.PlayOwnQiracombo(null);
-        else Monitor.PlayEnemyQiracombo(null);
+        if (isOwn) Monitor.PlayOwnQiracombo();
+        else Monitor.PlayEnemyQiracombo();
         if (isOwn) Stage.PlayOwnQiraComboEffect();
         else Stage.PlayEnemyQiraComboEffect();
         GvgSounds.Play(static sounds => sounds.VoiceComboQira);
