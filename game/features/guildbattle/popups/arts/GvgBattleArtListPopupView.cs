@@ -82,7 +82,7 @@ public sealed class GvgBattleArtListPopupView : PopupView
     {
         scrollSnapSelector.HorizontalPages = (artRecordLength + ContentsOnOnePageNum - 1) / ContentsOnOnePageNum;
         scrollSnapSelector.UpdateParPage();
-        if (scrollSnapSelector.HorizontalPages > 1) scrollSnapSelector.onBeginDragDelegate += static () => GvgSounds.Play(CommonSeType.SeFrick);
+        if (scrollSnapSelector.HorizontalPages > 1) scrollSnapSelector.onBeginDragDelegate += static () => GvgSounds.Play(static sounds => sounds.SeSwipe);
         scrollSnapSelector.Node.Parent!.Active = true;
     }
 

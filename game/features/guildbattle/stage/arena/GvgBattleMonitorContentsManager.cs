@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using Duzoru.Config;
 using Duzoru.Config.Battle;
 using Duzoru.Config.GvgBattle;
 using Duzoru.Config.QuestBattle;
@@ -18,6 +19,7 @@ using Duzoru.View.GvgBattle;
 using Duzoru.View.QuestBattle;
 using Engine;
 using LumoCommon;
+using LumoCommon.Manager.Sound;
 using LumoCommon.Util;
 using Zephan;
 using static Duzoru.Config.Battle.BattleConfig;
@@ -140,7 +142,7 @@ public sealed class GvgBattleMonitorContentsManager : SceneSingleton<GvgBattleMo
         new(isOwn ? ContentsType.OwnPositionChange : ContentsType.EnemyPositionChange, isOwn, $"{backward}と交代", $"{forward} 前衛へ"),
         static sounds => sounds.SePositionChangeOther);
 
-    void Add(MoniterContents entry, Func<IGvgBattleSoundConfig, LumoCommon.Config.SoundPlayData>? cue)
+    void Add(MoniterContents entry, Func<IGvgBattleSoundConfig, SoundPlayData>? cue)
     {
         if (!Node.ActiveInTree) return;
         playContentsList.Add(entry);

@@ -81,7 +81,7 @@ public sealed partial class GvgCharacterActionView
     {
         var influence = entry.InfluenceData!;
         if (influence.skillMstId != 0) influence.SetupOptional();
-        var rarity = GvgBattleCardModelFactory.Instance.Cards.Find(influence.cardMstId)?.rarity ?? 0;
+        var rarity = GvgBattleCardModelFactory.Instance.Cards.Find(influence.cardMstId)?.rare ?? 0;
         var hit = new Hit(entry.TargetCharacter?.charActionView, (AttackPattern)influence.actionFlag, influence.actionValue,
             influence.killed > 0, (AttributeType)influence.attribute, ConvertCardRarityToEffectTriggerNum(rarity))
         { IsSkill = influence.actionType == (int)ActionType.Skill };

@@ -9,6 +9,7 @@ using Duzoru.EventHandler.GvgBattle;
 using Duzoru.Manager.Battle;
 using Duzoru.Manager.Common;
 using Duzoru.Model.GvgBattle;
+using Duzoru.Net.Socket.GvgBattle.Response;
 using Duzoru.Util;
 using Duzoru.View.Avatar;
 using Duzoru.View.Battle;
