@@ -29,13 +29,15 @@ public sealed partial class GvgBattleInitializeFsm
     static bool IsFirstLoading(GvgBattleModel gvgModel) =>
         Kvs.Instance.GetDataSync<GvgBattleLastGvgDataIdValue>()?.gvgDataId != gvgModel.GvgDataId;
 
-    static void SetGvgDataId(GvgBattleModel gvgModel) => Kvs.Instance.SetData(new GvgBattleLastGvgDataIdValue { gvgDataId = gvgModel.GvgDataId });
+    static void SetGvgDataId(GvgBattleModel gvgModel) =>
+        Kvs.Instance.SetData(new GvgBattleLastGvgDataIdValue { gvgDataId = gvgModel.GvgDataId });
 
     void SetupSound(GvgBattleModel gvgModel, GvgBattleGuildModel ownGuildModel)
     {
         var sounds = SoundManager.Instance!;
         sounds.LoadCueSheet(gvgModel.BgmCueSheetName, isStreamingFiles: true);
-        string[] sheets = ["login/se_gvg_common", "login/se_common", GvgSounds.SharedVoices, GvgSounds.VoicesOf(ownGuildModel.FavoriteQiraMember)];
+        string[] sheets =
+            ["login/se_gvg_common", "login/se_common", GvgSounds.SharedVoices, GvgSounds.VoicesOf(ownGuildModel.FavoriteQiraMember)];
         foreach (var sheet in sheets) sounds.LoadCueSheet(sheet, isStreamingFiles: false);
 
         if (IsFirstLoading(gvgModel)) sounds.StopBgmAll();
@@ -142,7 +144,8 @@ public sealed partial class GvgBattleInitializeFsm
 
     /// <summary>One picture of each bundle brings the bundle.</summary>
     IEnumerator QuizAssetLoad(Action? callback) => LoadEach(
-        QuizModelRepository.Instance.GetAll().Where(static quiz => quiz.HaveResourceAssetBundle).DistinctBy(static quiz => quiz.assetBundleName),
+        QuizModelRepository.Instance.GetAll().Where(static quiz => quiz.HaveResourceAssetBundle)
+            .DistinctBy(static quiz => quiz.assetBundleName),
         static (quiz, done) => Cache.LoadQiraMemberQuizSprite(quiz.quizMstId, _ => done()), callback);
 
     IEnumerator LoadEach<T>(IEnumerable<T> wanted, Action<T, Action> load, Action? callback)

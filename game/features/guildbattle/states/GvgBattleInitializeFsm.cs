@@ -94,7 +94,8 @@ public sealed partial class GvgBattleInitializeFsm : GvgBattleFsmBase
         callback();
     }
 
-    static IEnumerator OpenSocketConnector(string reflectorServerId) => BattleLine.Open(AppUrl.GetGvgReflectorConnectionUrl(reflectorServerId));
+    static IEnumerator OpenSocketConnector(string reflectorServerId) =>
+        BattleLine.Open(AppUrl.GetGvgReflectorConnectionUrl(reflectorServerId));
 
     static IEnumerator JoinRoom(string roomId) =>
         BattleLine.Join(() => Session.Room = new GvgBattleReflectorRoom(nameSpace, roomId, Session.Socket!.Connection!));

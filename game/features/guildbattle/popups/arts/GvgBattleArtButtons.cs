@@ -47,7 +47,8 @@ public sealed class GvgBattleArtStatusPopupButton : BaseButton<IPopupShowEventHa
     public override void Execute(IPopupShowEventHandler controller)
     {
         var battle = GvgBattleNow.CurrentBattle;
-        controller.OnShowPopup("ArtStatusPopup", new GvgBattleArtStatusPopupParam(armyId, battle.OwnGuildDataId, battle.EnemyGuildDataId), null);
+        controller.OnShowPopup("ArtStatusPopup",
+            new GvgBattleArtStatusPopupParam(armyId, battle.OwnGuildDataId, battle.EnemyGuildDataId), null);
         GvgSounds.Click();
     }
 }

@@ -10,7 +10,9 @@ using LumoCommon.Config;
 
 namespace Duzoru.View.GvgBattle;
 
-/// <summary>"ArtListPopup": the arts that her rings have taught her, six to a page. They can be chosen while her guild may call one.</summary>
+/// <summary>
+/// "ArtListPopup": the arts that her rings have taught her, six to a page. They can be chosen while her guild may call one.
+/// </summary>
 public sealed class GvgBattleArtListPopupView : PopupView
 {
     const float ArtStatusCheckIntervalTime = 0.5f;
@@ -82,7 +84,8 @@ public sealed class GvgBattleArtListPopupView : PopupView
     {
         scrollSnapSelector.HorizontalPages = (artRecordLength + ContentsOnOnePageNum - 1) / ContentsOnOnePageNum;
         scrollSnapSelector.UpdateParPage();
-        if (scrollSnapSelector.HorizontalPages > 1) scrollSnapSelector.onBeginDragDelegate += static () => GvgSounds.Play(static sounds => sounds.SeSwipe);
+        if (scrollSnapSelector.HorizontalPages > 1)
+            scrollSnapSelector.onBeginDragDelegate += static () => GvgSounds.Play(static sounds => sounds.SeSwipe);
         scrollSnapSelector.Node.Parent!.Active = true;
     }
 

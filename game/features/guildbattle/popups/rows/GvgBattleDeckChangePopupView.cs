@@ -65,7 +65,8 @@ public sealed class GvgBattleDeckChangeItemParts : Component
     }
 
     IEnumerator SetupGvgBattleDeckBonus(int deckDataId) =>
-        GvgEventCardBonusDataModelRepository.Instance.GetGvgEventCardBonusDataModel(deckDataId, GvgBattleNow.CurrentBattle.GvgEventMstId, found =>
+        GvgEventCardBonusDataModelRepository.Instance.GetGvgEventCardBonusDataModel(
+            deckDataId, GvgBattleNow.CurrentBattle.GvgEventMstId, found =>
         {
             var percent = (int)(found.Bonus * 100);
             (bonusRatio.Active, totalBonusValueText.Content) = (percent != 0, $"+{percent}%");

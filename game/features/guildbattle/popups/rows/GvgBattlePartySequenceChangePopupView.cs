@@ -28,7 +28,8 @@ public sealed class GvgBattlePartySequenceChangePopupView : PopupView
         var (partners, isFront) = (answer.changeMember ?? [], GvgBattleNow.OwnMember.IsFront());
         (BackwardSequenceImage.Active, ForwardSequenceImage.Active) = (partners.Length > 0 && isFront, partners.Length > 0 && !isFront);
         ShowAttentionMessage("対象のコーチがいません");
-        memberInfoContent.Show(partners, (GvgBattleMemberInfoWindowView row, GvgBattleChangeMemberData partner) => row.Init(partner, isFront));
+        memberInfoContent.Show(partners,
+            (GvgBattleMemberInfoWindowView row, GvgBattleChangeMemberData partner) => row.Init(partner, isFront));
     }, static errors => BaseController.Instance?.OnShowErrorPopup(errors));
 }
 
@@ -47,7 +48,8 @@ public sealed class GvgBattleMemberInfoWindowView : Component
         roleIcon.ShowOneOf(roleIcons, data.roleType - 1);
         cpuMark.Active = data.isAi == 1;
         nameText.SetLine(data.name);
-        (levelText.Content, totalPowerValueText.Content, hpValueText.Content) = ($" Lv.{data.level}", $"{data.totalPower}", $"{data.maxHp}");
+        (levelText.Content, totalPowerValueText.Content, hpValueText.Content) =
+            ($" Lv.{data.level}", $"{data.totalPower}", $"{data.maxHp}");
         changeOnButton.userId = data.userId;
         changeOffButton.Active = isFront && data.isFrontRowChange == 0;
         changeOnButton.Node.Active = !changeOffButton.Active;

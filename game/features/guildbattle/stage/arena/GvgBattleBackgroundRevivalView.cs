@@ -25,7 +25,9 @@ using static Duzoru.Model.GvgBattle.GvgBattleNow;
 
 namespace Duzoru.Manager.GvgBattle;
 
-/// <summary>The dressing room of a besieged guild: a lamp over the door for each who stands again, and the statue on a small screen.</summary>
+/// <summary>
+/// The dressing room of a besieged guild: a lamp over the door for each who stands again, and the statue on a small screen.
+/// </summary>
 public sealed class GvgBattleBackgroundRevivalView : Component
 {
     const float SlideTime = 0.7f, Slide = 1.5f;

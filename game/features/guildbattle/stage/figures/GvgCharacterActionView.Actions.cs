@@ -49,14 +49,16 @@ public sealed partial class GvgCharacterActionView
 
     public void ActionSequenceChange(int actionUserId, int receivedUserId, SideType sideType, Vector3 targetPosition) =>
         Enqueue(GvgActionInfo.ActionPlayerPositionChange,
-            new GvgActionPositionChangeData { ActionUserId = actionUserId, ReceivedUserId = receivedUserId, MainTargetPosition = targetPosition });
+            new GvgActionPositionChangeData
+            { ActionUserId = actionUserId, ReceivedUserId = receivedUserId, MainTargetPosition = targetPosition });
 
     public IEnumerator ActionPlayerAttack(BattleActionExecParam param) => IsFront
         ? Perform(param, AvatarMotionFlag.Attack, CharacterState.Attack1 + (RoleType is 2 or 3 ? RoleType - 1 : 0))
         : Perform(param, AvatarMotionFlag.BackAttack, CharacterState.BackAttack);
 
     public IEnumerator ActionPlayerSiegeAttack(BattleActionExecParam param) => ActionPlayerAttack(param);
-    public IEnumerator ActionPlayerBuffDebuff(BattleActionExecParam param) => Perform(param, AvatarMotionFlag.Support, CharacterState.Buffer1);
+    public IEnumerator ActionPlayerBuffDebuff(BattleActionExecParam param) =>
+        Perform(param, AvatarMotionFlag.Support, CharacterState.Buffer1);
 
     public IEnumerator ActionPlayerRecovery(BattleActionExecParam param)
     {
@@ -112,7 +114,8 @@ public sealed partial class GvgCharacterActionView
             {
                 SetFlagToAnimator(AvatarMotionFlag.Action);
                 SetFlagToAnimator(motion);
-                if (IsOwn) GvgBattleStageCameraManager.Instance?.FocusPosition(deed.Place, cameraDefaultMoveDuration, cameraDefaultFocusDuration);
+                if (IsOwn)
+                    GvgBattleStageCameraManager.Instance?.FocusPosition(deed.Place, cameraDefaultMoveDuration, cameraDefaultFocusDuration);
                 yield return Walk(deed.Place);
                 RegistExitAnimationStateCallback(state, () => isOver = true);
                 skeletonAnimatorEvents.OnAttackEvent = () => deed.Main.ForEach(Land);

@@ -53,7 +53,8 @@ public sealed partial class GvgCharacterActionView
     public static Node GetBuffDebuffEffectObj(int actionValue, AttackPattern attackPattern, bool isBoth) =>
         (actionValue > 0 ? Resources.BuffEffect : Resources.DebuffEffect)[isBoth ? 2 : attackPattern == AttackPattern.BuffDF ? 1 : 0];
 
-    public void ActionCheck(GvgBattleUserActInfluenceOrganizedData organizedData, GvgBattleGuildMemberModel actor, GvgBattleSiegeMode siegeMode)
+    public void ActionCheck(GvgBattleUserActInfluenceOrganizedData organizedData, GvgBattleGuildMemberModel actor,
+        GvgBattleSiegeMode siegeMode)
     {
         var main = organizedData.MainInfluence;
         var action = ((AttackPattern)main.InfluenceData!.actionFlag, siegeMode == GvgBattleSiegeMode.Siege, main.TargetCharacter) switch

@@ -34,7 +34,9 @@ public sealed partial class GvgCharacterActionView : BattleActionBehaviour
     const float actionMoveTime = 0.5f;
 
     static readonly AvatarMotionFlag[] motionFlags =
-        [AvatarMotionFlag.Action, AvatarMotionFlag.Attack, AvatarMotionFlag.BackAttack, AvatarMotionFlag.Recovery, AvatarMotionFlag.Support];
+    [
+        AvatarMotionFlag.Action, AvatarMotionFlag.Attack, AvatarMotionFlag.BackAttack, AvatarMotionFlag.Recovery, AvatarMotionFlag.Support,
+    ];
 
     SkeletonAvatar skeletonAvatar = null!;
     SkeletonAnimatorEvents skeletonAnimatorEvents = null!;

@@ -39,10 +39,12 @@ public sealed class GvgHitSounds : Component
         if (sounding >= AtOnce - (isPlayers ? 0 : 1)) return;
         GvgSounds.Play(s => (pattern, attribute) switch
         {
-            (AttackPattern.Attack, AttributeType.Fire) => Of(s.SeAttackAttributeFire01, s.SeAttackAttributeFire02, s.SeAttackAttributeFire03),
+            (AttackPattern.Attack, AttributeType.Fire) =>
+                Of(s.SeAttackAttributeFire01, s.SeAttackAttributeFire02, s.SeAttackAttributeFire03),
             (AttackPattern.Attack, AttributeType.Water) =>
                 Of(s.SeAttackAttributeWater01, s.SeAttackAttributeWater02, s.SeAttackAttributeWater03),
-            (AttackPattern.Attack, AttributeType.Wind) => Of(s.SeAttackAttributeWind01, s.SeAttackAttributeWind02, s.SeAttackAttributeWind03),
+            (AttackPattern.Attack, AttributeType.Wind) =>
+                Of(s.SeAttackAttributeWind01, s.SeAttackAttributeWind02, s.SeAttackAttributeWind03),
             (AttackPattern.Attack, _) => s.SeAttackAttributeVoid,
             (AttackPattern.Heal, _) => Of(s.SeHeal01, s.SeHeal02, s.SeHeal03),
             _ => isHarmful ? Of(s.SeDebuff01, s.SeDebuff02, s.SeDebuff03) : Of(s.SeBuff01, s.SeBuff02, s.SeBuff03),

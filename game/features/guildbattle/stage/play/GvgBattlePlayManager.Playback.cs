@@ -139,7 +139,8 @@ public sealed partial class GvgBattlePlayManager
             .Select(one => new GvgBattleUserActInfluenceTargetData { InfluenceData = one, TargetCharacter = Entry(one.receivedUserId) })
             .ToLookup(static target => target.InfluenceData!.actionFlag == (int)ActionFlag.Damage);
         foreach (var blow in targets[true]) act.RegistMainInfluence(blow);
-        foreach (var rest in targets[false].GroupBy(static target => target.InfluenceData!.receivedUserId)) act.RegistSubInfluence([.. rest]);
+        foreach (var rest in targets[false].GroupBy(static target => target.InfluenceData!.receivedUserId))
+            act.RegistSubInfluence([.. rest]);
         act.CorrectionData();
         return act;
     }

@@ -47,7 +47,8 @@ public sealed class GvgBattleSiegeWinDramaFsm : GvgBattleBackFromSiegeDramaFsm
         hasArrived = false;
         GvgBattleFsmBaseExt.CentreCamera();
         Ui.SetSiegeAttackButtonInteractable(false);
-        Stage.PlayStatueDestroyAnimation(GetState(GvgBattleState.Siege) is GvgBattleSiegeFsm { IsReversed: true, IsPlayReverseCutin: false });
+        Stage.PlayStatueDestroyAnimation(
+            GetState(GvgBattleState.Siege) is GvgBattleSiegeFsm { IsReversed: true, IsPlayReverseCutin: false });
         yield return Together.AwaitAtMost(Patience, () => hasArrived);
         yield return base.Play();
     }

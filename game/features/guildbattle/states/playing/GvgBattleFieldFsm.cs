@@ -120,7 +120,8 @@ public sealed partial class GvgBattleFieldFsm : GvgBattleRowsFsm
     /// <summary>Her whole guild stands otherwise when she is behind.</summary>
     void SequenceChangeForPlayerChanegeFront(List<GvgBattleGuildMemberModel> moved)
     {
-        SequenceChangeForNormal([.. Members.FindByGuildDataId(OwnGuild.GuildDataId), .. moved.Where(static member => member.IsEnemySide())]);
+        SequenceChangeForNormal(
+            [.. Members.FindByGuildDataId(OwnGuild.GuildDataId), .. moved.Where(static member => member.IsEnemySide())]);
         OnOwnRowChanged();
     }
 

@@ -14,7 +14,8 @@ public abstract class GvgBattleRowsFsm : GvgBattleFsmBase
     public override void OnClickShowConfirmArt(int artMstId)
     {
         GvgSounds.Click();
-        Controller.OnHidePopup("ArtListPopup", () => Controller.OnShowPopup(confirmArtPopupName, new GvgBattleConfirmArtPopupParam(artMstId), null));
+        Controller.OnHidePopup("ArtListPopup",
+            () => Controller.OnShowPopup(confirmArtPopupName, new GvgBattleConfirmArtPopupParam(artMstId), null));
     }
 
     public override void OnClickShowConfirmSequenceChangePopup(int userId, PopupView popupView)
@@ -35,7 +36,8 @@ public abstract class GvgBattleRowsFsm : GvgBattleFsmBase
     {
         foreach (var swap in res.changePartyInfluence)
         {
-            if (Members.FindByUserId(swap.actionUserId) is not { } actor || Members.FindByUserId(swap.receivedUserId) is not { } partner) continue;
+            if (Members.FindByUserId(swap.actionUserId) is not { } actor || Members.FindByUserId(swap.receivedUserId) is not { } partner)
+                continue;
             actor.ChangePartySequence(partner, swap.usedSp);
             Stage.OnPlayPositionChange(new() { changePartyInfluence = [swap] });
             if (actor.IsOwn() || partner.IsOwn()) OnOwnRowChanged();

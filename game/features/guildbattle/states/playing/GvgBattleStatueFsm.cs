@@ -21,7 +21,8 @@ public abstract class GvgBattleStatueFsm : GvgBattleFsmBase
     protected abstract GvgBattleGuildModel Besieged { get; }
     protected abstract GvgBattleFsmBase OnBroken { get; }
 
-    protected int SecondsLeft => Math.Clamp((int)(Besieged.SiegeEndTime - CurrentBattle.Time).TotalSeconds, 0, CurrentBattle.SiegeTimeLength);
+    protected int SecondsLeft =>
+        Math.Clamp((int)(Besieged.SiegeEndTime - CurrentBattle.Time).TotalSeconds, 0, CurrentBattle.SiegeTimeLength);
 
     public override void OnStateBegin()
     {

@@ -22,7 +22,9 @@ public static partial class GvgBattleFsmBaseExt
 
     public static string ReasonOf(NubboResError? error) => error?.reason is [_, ..] reason ? reason : UnknownError;
 
-    /// <summary>The relay finds its way back by itself. This tells her when the machine has no network, and catches up afterwards.</summary>
+    /// <summary>
+    /// The relay finds its way back by itself. This tells her when the machine has no network, and catches up afterwards.
+    /// </summary>
     public static Routine ObserveConnect(this GvgBattleFsmBase fsm)
     {
         // what she sent in the line's last moment may never have arrived, and the server has played on for her

@@ -20,7 +20,8 @@ public static partial class GvgBattleFsmBaseExt
         else GvgSounds.Play(static sounds => sounds.BgmField);
     }
 
-    public static void OnPlayQiraMemberVoice(this GvgBattleFsmBase fsm, VoiceComment comment, int member) => GvgSounds.Say(member, (int)comment);
+    public static void OnPlayQiraMemberVoice(this GvgBattleFsmBase fsm, VoiceComment comment, int member) =>
+        GvgSounds.Say(member, (int)comment);
 
     public static void OnPlayAvatarVoiceAll(this GvgBattleFsmBase fsm, VoiceComment comment) => GvgSounds.SayTogether(comment);
 
