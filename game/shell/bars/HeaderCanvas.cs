@@ -45,20 +45,20 @@ public sealed partial class HeaderCanvas : BarCanvas<HeaderCanvas>
     }
 
     public void SetCoachLevel(int lv) => headerLevelValueText.Content = lv.ToString(CultureInfo.InvariantCulture);
-    public void SetCoin(int count) => headerCoinValueText.Content = Grouped(count);
-    public void SetMoney(int count) => headerMoneyValueText.Content = Grouped(count);
+    public void SetCoin(int count) => headerCoinValueText.Content = count.Grouped();
+    public void SetMoney(int count) => headerMoneyValueText.Content = count.Grouped();
 
     public void SetExpMax()
     {
         Fill(expGauge, expBackgroundGauge, 1, 1);
-        expText.Content = Grouped(0);
+        expText.Content = 0.Grouped();
     }
 
     /// <param name="max">What the next level takes.</param>
     public void SetExp(int max, int current)
     {
         Fill(expGauge, expBackgroundGauge, current, max);
-        expText.Content = Grouped(max - current);
+        expText.Content = (max - current).Grouped();
     }
 
     public void SetStamina(int current, int max)
@@ -85,6 +85,4 @@ public sealed partial class HeaderCanvas : BarCanvas<HeaderCanvas>
         gauge.Node.Active = width > 0;
         gauge.Size = gauge.Size with { X = MathF.Max(width, MinExperienceGaugeBarX) };
     }
-
-    static string Grouped(int number) => number.ToString("#,0", CultureInfo.InvariantCulture);
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 
 namespace Duzoru.View.Common.Popup;
@@ -26,8 +25,8 @@ public sealed class CommonPaymentConfirmPopupView : PopupView
         confirmHeadingValueText.Markup = payment.isSupportRichText;
         confirmHeadingValueText.Content = payment.confirmHeadingValue;
         paymentValueText.Content = payment.paymentValue;
-        beforeCrystalCountValueText.Content = payment.beforeCrystalCount.ToString("N0", CultureInfo.InvariantCulture);
-        afterCrystalCountValueText.Content = payment.afterCrystalCount.ToString("N0", CultureInfo.InvariantCulture);
+        beforeCrystalCountValueText.Content = payment.beforeCrystalCount.Grouped();
+        afterCrystalCountValueText.Content = payment.afterCrystalCount.Grouped();
         if (payment.okAct != null) okButton.SetAction(payment.okAct);
         if (payment.cancelAct != null) cancelButton.SetAction(payment.cancelAct);
         base.Show(container, data, action);

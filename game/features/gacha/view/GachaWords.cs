@@ -19,7 +19,7 @@ static class GachaWords
     public static string Fill(string format, params ReadOnlySpan<object?> values) =>
         string.Format(CultureInfo.InvariantCulture, format, values);
 
-    public static string Grouped(int number) => number.ToString("N0", CultureInfo.InvariantCulture);
+    public static string Grouped(int number) => number.Grouped();
 
     public static string Date(DateTime time) => time.ToString("yyyy/M/d H:mm", CultureInfo.InvariantCulture);
 

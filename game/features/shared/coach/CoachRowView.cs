@@ -37,7 +37,7 @@ public sealed class CoachRowView : Component
         noteText.SetLine(coach.Note);
         levelText.Content = string.Create(CultureInfo.InvariantCulture, $"Lv.{coach.Level:#,0}");
         figureName.Content = coach.Figure == null ? "" : coach.FigureName;
-        figureText.Content = coach.Figure?.ToString("#,0", CultureInfo.InvariantCulture) ?? "";
+        figureText.Content = coach.Figure?.Grouped() ?? "";
         lastAccessText.Content = coach.LastAccess == default ? "" : (words ?? SpanWords.LastAccess).Since(coach.LastAccess);
         roleImage.Node.Active = coach.Role != JobRoleType.None && Enum.IsDefined(coach.Role);
         if (roleImage.Node.Active) roleImage.Sprite = LocalImageAssetProvider.Provided?.GetRoleTypeImage(coach.Role);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 
 namespace Duzoru.View.Common;
@@ -20,7 +19,7 @@ public sealed class RankMark : Component
         crown.Node.Active = isCrowned;
         plainText.Node.Active = !isCrowned;
         if (isCrowned) crown.Sprite = crowns[rank - 1];
-        var number = rank.ToString("#,0", CultureInfo.InvariantCulture);
+        var number = rank.Grouped();
         (isCrowned ? crownedText : plainText).Content = rank < 1 ? Unranked : isCrowned ? number : $"{number}<size=17>位</size>";
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.Model.Common;
 using Engine;
 
@@ -27,8 +26,8 @@ public sealed class PriceView : Component
         IsAffordable = purse >= cost.Count;
         icon.Show(cost);
         price.Content = cost.Amount;
-        before.Content = purse.ToString("#,0", CultureInfo.InvariantCulture);
-        after.Content = ((long)purse - cost.Count).ToString("#,0", CultureInfo.InvariantCulture);
+        before.Content = purse.Grouped();
+        after.Content = ((long)purse - cost.Count).Grouped();
         after.Color = IsAffordable ? enoughColor : lackColor;
         lack.Active = !IsAffordable;
     }

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Duzoru.Config;
 using Duzoru.Model.Card;
 using Duzoru.Model.Costume;
@@ -38,7 +37,7 @@ public readonly record struct Reward(ObjectType Type, int Id = 0, int Count = 1)
         Type == ObjectType.Money ? MoneyName : IsCrystal ? CoinName : Item?.Name ?? Card?.Name ?? Job?.JobName ?? Costume?.Name ?? "";
 
     /// <summary>"1,200".</summary>
-    public string Amount => Count.ToString("#,0", CultureInfo.InvariantCulture);
+    public string Amount => Count.Grouped();
 
     /// <summary>"ゴールド×1,200".</summary>
     public string Counted => $"{Name}×{Amount}";

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.Model.Card;
 using Engine;
 using LumoCommon.View;
@@ -66,10 +65,9 @@ public sealed class CardDetailStatusParts : Component
         // materials don't grow that far
         var level = card.LevelByLimitBreakCount(0);
         levelValueText.Content = $"{(level < 0 ? card.LevelForMaxLimitBreak : level)}";
-        attackValueText.Content = Number(card.MaxAttackBasedOnLimitBreak(true));
-        defenceValueText.Content = Number(card.MaxDeffenceBasedOnLimitBreak(true));
+        attackValueText.Content = card.MaxAttackBasedOnLimitBreak(true).Grouped();
+        defenceValueText.Content = card.MaxDeffenceBasedOnLimitBreak(true).Grouped();
     }
 
-    static string Of(int value, int most) => $"{Number(value)}/<size=22>{Number(most)}</size>";
-    static string Number(int number) => number.ToString("#,0", CultureInfo.InvariantCulture);
+    static string Of(int value, int most) => $"{value.Grouped()}/<size=22>{most.Grouped()}</size>";
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.Data.Mst;
 using Duzoru.Model.Card;
 using Duzoru.View.Common;
@@ -24,7 +23,7 @@ public sealed class SkillDetailPartsView : Component
     public void SetView(SkillMstRecord? skill, string levelHeadingText, string levelText, bool isNewSkill = false)
     {
         if (skill == null) SetView(false, 0, TextNone, TextHyphen, TextNone, levelHeadingText, TextHyphen, false);
-        else SetView(true, skill.roleType, skill.name ?? "", skill.sp.ToString("N0", CultureInfo.InvariantCulture),
+        else SetView(true, skill.roleType, skill.name ?? "", skill.sp.Grouped(),
             skill.description ?? "", levelHeadingText, levelText, isNewSkill);
     }
 

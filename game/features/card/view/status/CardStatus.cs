@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.Model.Card;
 using Duzoru.Model.CardMerge;
 using Duzoru.View.CardDetail;
@@ -71,13 +70,13 @@ public sealed class CardStatus : Component
     public void SetBaseCardRarityValueText(int rarity) =>
         (baseCardRarityValueText.Content, rarityStarImage.Sprite) = ($"{rarity}", rarity < HighRarity ? normalRarityStar : highRarityStar);
 
-    public void SetBeforeLevelValueText(int level, int maxLevel) => levelParts.SetBefore($"<size=29>{Number(level)}</size>/{maxLevel}");
-    public void SetBeforeLevelValueText(int value) => levelParts.SetBefore(Number(value));
-    public void SetBeforeAttackValueText(int value) => attackParts.SetBefore(Number(value));
-    public void SetBeforeDefenceValueText(int value) => defenceParts.SetBefore(Number(value));
-    public void SetAfterLevelValueText(int value) => levelParts.SetAfter(Number(value));
-    public void SetAfterAttackValueText(int value) => attackParts.SetAfter(Number(value));
-    public void SetAfterDefenceValueText(int value) => defenceParts.SetAfter(Number(value));
+    public void SetBeforeLevelValueText(int level, int maxLevel) => levelParts.SetBefore($"<size=29>{level.Grouped()}</size>/{maxLevel}");
+    public void SetBeforeLevelValueText(int value) => levelParts.SetBefore(value.Grouped());
+    public void SetBeforeAttackValueText(int value) => attackParts.SetBefore(value.Grouped());
+    public void SetBeforeDefenceValueText(int value) => defenceParts.SetBefore(value.Grouped());
+    public void SetAfterLevelValueText(int value) => levelParts.SetAfter(value.Grouped());
+    public void SetAfterAttackValueText(int value) => attackParts.SetAfter(value.Grouped());
+    public void SetAfterDefenceValueText(int value) => defenceParts.SetAfter(value.Grouped());
 
     public void SetBeforeExpPercentGaugeBar(float fraction) => gaugeParts.SetBefore(GaugeWidthFixer(fraction) / expPercentGaugeBarMaxSize);
     public void SetAfterExpPercentGaugeBar(float fraction) => gaugeParts.SetAfter(GaugeWidthFixer(fraction) / expPercentGaugeBarMaxSize);
@@ -120,5 +119,4 @@ public sealed class CardStatus : Component
     }
 
     static float ShareOf(CardModel card) => card.IsMaxLevel(false) ? 1 : card.CardExpPercent / 100f;
-    static string Number(int number) => number.ToString("N0", CultureInfo.InvariantCulture);
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.Model.Card;
 using LumoCommon.Util;
 using static Duzoru.Config.TextColorConfig;
@@ -12,7 +11,7 @@ static class CardInfo
 
     public static (string Left, string Right) Of(CardModel card, CardInfoType type, bool isSubDeck) => type switch
     {
-        CardInfoType.LevelCost => (Label("Lv.:\nコスト:"), $"{Number(card.Level)}/{Number(card.MaxLevel)}\n{Number(card.DeckCost)}"),
+        CardInfoType.LevelCost => (Label("Lv.:\nコスト:"), $"{card.Level.Grouped()}/{card.MaxLevel.Grouped()}\n{card.DeckCost.Grouped()}"),
         CardInfoType.MemberName => (Label("名前:") + $"\n{card.CardName}", ""),
         CardInfoType.RecommendRoleType => (Label("役割タイプ:"), RoleOf(card)),
         CardInfoType.TotalPower when !isSubDeck => Power(card.Attack, card.Defence),
@@ -22,13 +21,13 @@ static class CardInfo
         _ => SkillOf(card, type) is { } skill ? Skill(skill) : ("", ""),
     };
 
-    public static (string, string) MaxAttack(int value) => (Label("Lv.MAX時\n攻撃:"), $"\n{Number(value)}");
-    public static (string, string) MaxDefence(int value) => (Label("Lv.MAX時\n防御:"), $"\n{Number(value)}");
+    public static (string, string) MaxAttack(int value) => (Label("Lv.MAX時\n攻撃:"), $"\n{value.Grouped()}");
+    public static (string, string) MaxDefence(int value) => (Label("Lv.MAX時\n防御:"), $"\n{value.Grouped()}");
 
     public static CardSkill? SkillOf(CardModel card, CardInfoType type) =>
         type is >= CardInfoType.FrontSkill and <= CardInfoType.QuestSkill ? card.Skills[type - CardInfoType.FrontSkill] : null;
 
-    static (string, string) Power(int attack, int defence) => (Label("攻撃:\n防御:"), $"{Number(attack)}\n{Number(defence)}");
+    static (string, string) Power(int attack, int defence) => (Label("攻撃:\n防御:"), $"{attack.Grouped()}\n{defence.Grouped()}");
 
     /// <summary>Names begin with a part in brackets that only tells where the skill is used.</summary>
     static (string, string) Skill(CardSkill skill) =>
@@ -37,5 +36,4 @@ static class CardInfo
 
     static string RoleOf(CardModel card) => card.RoleType == CardRoleType.None ? "\n" : $"\n{CardMstModel.GetRoleLabel(card.RoleType)}";
     static string Label(string text) => $"<color={GetHtmlColor(TextColor.LightBlue)}>{text}</color>";
-    static string Number(int number) => number.ToString("N0", CultureInfo.InvariantCulture);
 }

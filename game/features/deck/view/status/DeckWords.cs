@@ -9,7 +9,7 @@ namespace Duzoru.View.Deck;
 /// <summary>How all screens of decks write their figures.</summary>
 static class DeckWords
 {
-    public static string Number(int number) => number.ToString("N0", CultureInfo.InvariantCulture);
+    public static string Number(int number) => number.Grouped();
 
     /// <summary>Puts a figure into one of the messages of <see cref="DeckConfig"/>.</summary>
     public static string Fill(string message, int number) => string.Format(CultureInfo.InvariantCulture, message, Number(number));

@@ -10,7 +10,7 @@ static class GuildWords
     public static string Ranking(int place) => place < 1 ? "未集計" : Number(place) + "位";
     public static string Power(int least) => least < 1 ? "指定なし" : Number(least) + "以上";
     public static string Joining(bool isAtOnce) => isAtOnce ? "加入" : "加入申請";
-    public static string Number(int number) => number.ToString("#,0", CultureInfo.InvariantCulture);
+    public static string Number(int number) => number.Grouped();
 
     /// <summary>Rounded, since a sum of floats ends in digits that nobody has earned.</summary>
     public static string Percent(float fraction) => Math.Round(fraction * 100.0, 2).ToString("G7", CultureInfo.InvariantCulture);

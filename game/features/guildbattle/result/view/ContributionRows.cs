@@ -1,7 +1,6 @@
 using System.Globalization;
 using Duzoru.Data.GvgOutBattle;
 using Duzoru.View.Common;
-using Duzoru.View.QuestMenu;
 using Engine;
 
 namespace Duzoru.View.GvgOutBattle;

@@ -3,7 +3,6 @@ using Duzoru.Config;
 using Duzoru.Data.GvgOutBattle;
 using Duzoru.Model.Job;
 using Duzoru.View.Common;
-using Duzoru.View.QuestMenu;
 using Engine;
 using static Duzoru.Config.TextColorConfig;
 

@@ -3,7 +3,6 @@ using Duzoru.Config.GvgBattleEvent;
 using Duzoru.Controller.GvgOutBattle;
 using Duzoru.Data.GvgOutBattle;
 using Duzoru.View.Common;
-using Duzoru.View.QuestMenu;
 using Engine;
 
 namespace Duzoru.View.GvgOutBattle;

@@ -69,7 +69,7 @@ public sealed class HomeCardsSelectController : HomeCardSelectController, IDeckC
     {
         cardListControllerExtension.SetCardList(cardModelList, cardListSettingModel, null, 0);
         selectedCardDataIdList.AddRange(homeCardModelList.Select(static slot => slot.CardDataId));
-        cardCountMaxValueText.Content = "/" + LoadedConfig.HomeCardMaxNum.ToString("N0", CultureInfo.InvariantCulture);
+        cardCountMaxValueText.Content = "/" + LoadedConfig.HomeCardMaxNum.Grouped();
         ShowChoice();
     }
 
@@ -78,7 +78,7 @@ public sealed class HomeCardsSelectController : HomeCardSelectController, IDeckC
     void ShowChoice()
     {
         SetDeckButton(selectedCardDataIdList.Count > 0);
-        cardCountCurrentValueText.Content = selectedCardDataIdList.Count.ToString("N0", CultureInfo.InvariantCulture);
+        cardCountCurrentValueText.Content = selectedCardDataIdList.Count.Grouped();
         cardListControllerExtension.SetIndex(selectedCardDataIdList);
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 
 namespace Duzoru.View.HomeCard;
@@ -11,5 +10,5 @@ public sealed class HomeCardIndex : Component
 
     public void SetView(bool isSet) => indexImage.Node.Active = isSet;
 
-    public void SetIndex(int index) => indexText.Content = index.ToString("N0", CultureInfo.InvariantCulture);
+    public void SetIndex(int index) => indexText.Content = index.Grouped();
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.View.Common;
 using Engine;
 
@@ -26,5 +25,5 @@ public sealed class MemberHpStatusPopupView : PopupView
         Write(lovePointMaxHpText, initData.lovePointMaxHp);
     }
 
-    static void Write(Text text, int hp) => text.Content = hp.ToString("#,0", CultureInfo.InvariantCulture);
+    static void Write(Text text, int hp) => text.Content = hp.Grouped();
 }

@@ -42,7 +42,7 @@ public sealed class ItemButtonView : Component
 
     public ItemButtonView SetItemName(string name) => Write(itemNameText, name);
     public ItemButtonView SetItemDescription(string description) => Write(itemDescriptionText, description);
-    public ItemButtonView SetItemCount(int count) => Write(itemCountText, count.ToString("N0", CultureInfo.InvariantCulture));
+    public ItemButtonView SetItemCount(int count) => Write(itemCountText, count.Grouped());
 
     public void SelectButton(ItemMstModel itemMst, UserModel userModel)
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.Controller.Common;
 using Duzoru.EventHandler.Item;
 using Duzoru.Model.Item;
@@ -32,8 +31,8 @@ public sealed class ItemConfirmPopupView : PopupView
         itemNameValueText.Content = $"{item.Name}を使用しますか？";
         itemNoticeDescriptionValueText.Node.Active = item.NoticeDescription != "";
         itemNoticeDescriptionValueText.Content = item.NoticeDescription;
-        itemPossessionCountValueText.Content = count.ToString("N0", CultureInfo.InvariantCulture);
-        itemResultCountValueText.Content = (count - 1).ToString("N0", CultureInfo.InvariantCulture);
+        itemPossessionCountValueText.Content = count.Grouped();
+        itemResultCountValueText.Content = (count - 1).Grouped();
         itemIconImage.Fit(picture);
         base.Show(container, data, action);
     }

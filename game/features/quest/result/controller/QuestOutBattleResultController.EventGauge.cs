@@ -1,6 +1,5 @@
 using System.Collections;
 using Duzoru.Model.QuestOutBattle;
-using Duzoru.View.QuestMenu;
 using Engine;
 
 namespace Duzoru.Controller.QuestOutBattleResult;

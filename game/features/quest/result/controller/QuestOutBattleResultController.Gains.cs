@@ -2,7 +2,6 @@ using Duzoru.Config;
 using Duzoru.EventHandler.QuestOutBattleResult;
 using Duzoru.Model.QuestOutBattle;
 using Duzoru.Model.User;
-using Duzoru.View.QuestMenu;
 using Duzoru.View.QuestOutBattleResult;
 using Engine;
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.Config.Friend;
 using Duzoru.Config.Job;
 using Duzoru.Model.RelationShip;
@@ -43,7 +42,7 @@ public sealed class FriendFollowViewForList : Component
 
     public void SetUi(FriendModel friend)
     {
-        totalPowerText.Content = friend.TotalPower.ToString("#,0", CultureInfo.InvariantCulture);
+        totalPowerText.Content = friend.TotalPower.Grouped();
         loginTime.Content = SpanWords.LastAccess.Since(friend.LoginTime);
     }
 }
@@ -56,8 +55,8 @@ public sealed class FriendFollowViewForView : Component
 
     public void Show(int attack, int defence, string? favorite)
     {
-        attackPowerText.Content = attack.ToString("#,0", CultureInfo.InvariantCulture);
-        defencePowerText.Content = defence.ToString("#,0", CultureInfo.InvariantCulture);
+        attackPowerText.Content = attack.Grouped();
+        defencePowerText.Content = defence.Grouped();
         favoriteText.Content = favorite ?? "";
     }
 }

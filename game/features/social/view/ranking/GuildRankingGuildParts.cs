@@ -27,7 +27,7 @@ public sealed class GuildRankingGuildParts : Component
         Guild = guildModel;
         rankMark.Show(guildRank);
         guildNameValueText.SetLine(guildModel.Name);
-        guildPointValueText.Content = guildModel.Point.ToString("#,0", CultureInfo.InvariantCulture);
+        guildPointValueText.Content = guildModel.Point.Grouped();
         guildFavoriteMemberValueText.Content = guildModel.QiraMemberName;
         guildMemberCountValueText.Content = string.Format(CultureInfo.InvariantCulture, "{0}人", guildModel.MemberNum);
         guildMasterButtonText.SetLine(guildModel.GuildMasterName);

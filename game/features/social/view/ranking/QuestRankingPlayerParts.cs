@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.Config.Job;
 using Duzoru.Model.QiraMember;
 using Duzoru.Net.Http.QuestOutBattle;
@@ -22,8 +21,8 @@ public sealed class QuestRankingPlayerParts : Component
     public void SetData(QuestOutBattleApi.RankingDataRecord rankingData, bool isViewCard)
     {
         this.rankingData = rankingData;
-        eventPointValueText.Content = rankingData.point.ToString("#,0", CultureInfo.InvariantCulture);
-        totalPowerValueText.Content = rankingData.power.ToString("#,0", CultureInfo.InvariantCulture);
+        eventPointValueText.Content = rankingData.point.Grouped();
+        totalPowerValueText.Content = rankingData.power.Grouped();
         statusDetailParts.Show(rankingData.attack, rankingData.defence,
             QiraMemberMstModelRepository.Instance.GetByQiraMemberId(rankingData.favoriteQiraMemberMstId)?.Name);
         questRankingEventCardButton.SetValue(rankingData.userId);

@@ -2,7 +2,6 @@ using System.Globalization;
 using System.Numerics;
 using Duzoru.Config;
 using Duzoru.View.Common;
-using Duzoru.View.QuestMenu;
 using Engine;
 using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
 

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Duzoru.Model.QuestOutBattle;
-using Duzoru.View.QuestMenu;
 using Engine;
 
 namespace Duzoru.View.QuestOutBattleResult;

@@ -1,5 +1,4 @@
 using Duzoru.Model.QuestOutBattle;
-using Duzoru.View.QuestMenu;
 using Engine;
 
 namespace Duzoru.View.QuestOutBattleResult;

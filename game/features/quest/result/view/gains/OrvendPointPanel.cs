@@ -1,7 +1,6 @@
 using System.Numerics;
 using Duzoru.Data.OrvendAward;
 using Duzoru.Manager.QuestBattle;
-using Duzoru.View.QuestMenu;
 using Engine;
 
 namespace Duzoru.View.QuestOutBattleResult;

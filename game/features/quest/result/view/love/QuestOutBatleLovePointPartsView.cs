@@ -3,7 +3,6 @@ using Duzoru.Manager.QuestBattle;
 using Duzoru.Model.LovePoint;
 using Duzoru.Model.QuestOutBattle;
 using Duzoru.View.Common;
-using Duzoru.View.QuestMenu;
 using Engine;
 using LumoCommon.Config;
 using Zephan;
