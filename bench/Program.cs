@@ -6,6 +6,8 @@ switch (args)
     case ["figures", var count]: Bench.FiguresBench.Run(Number(count)); break;
     case ["frame", var count, var size, var frames]: Bench.FrameBench.Run(Number(count), Number(size), Number(frames)); break;
     case ["screen", _, ..]: return await Bench.ScreenBench.Run(args[1..]);
+    case ["chat"]: return await Bench.ScreenBench.Run(["bench/chat.steps"]);
+    case ["profiles"]: return await Bench.ProfilesBench.Run();
     case ["tree"]: Bench.TreeBench.Run(); break;
     case ["rest"]: Bench.RestBench.Run(); break;
     case ["start"]: Bench.StartBench.Run(); break;
@@ -49,6 +51,8 @@ switch (args)
             decks
             records
             store
+            chat
+            profiles
             masters
             town
             guild-referee

@@ -95,14 +95,25 @@ public class ProfileTests : InTown
     }
 
     [Fact]
-    public async Task Guilds_come_by_points_and_a_page_out_of_range_is_the_nearest()
+    public async Task A_band_of_many_guilds_comes_by_points_and_ids_and_a_page_out_of_range_is_the_nearest()
     {
         await Enter(AccountKind.Veteran);
-        var answer = (await Visitor.Call("/api/ranking/guild_ranking", new { type = 1, mode = 0, rank = 2, pageNo = 99 })).Payload!;
-        var points = answer["guildRankingDataList"]!.AsArray().Select(row => (int)row!["guildPoint"]!).ToList();
-        Assert.NotEmpty(points);
-        Assert.Equal(points.OrderDescending(), points);
-        Assert.Equal((int)answer["maxPageNo"]!, (int)answer["pageNo"]!);
+        var count = Do(call =>
+        {
+            var guilds = new Guilds(call);
+            var model = guilds.All.First(guild => guild.Rank == 2);
+            for (var i = 0; i < 110; i++) guilds.Save(model with { Id = guilds.NewId(), Founded = call.Now.DateTime });
+            return guilds.All.Count(guild => guild.Rank == 2);
+        });
+        List<(int Points, int Id)> all = [];
+        foreach (var (asked, given) in ((int, int)[])[(0, 1), (2, 2), (3, 3), (4, 4), (5, 5), (99, 6)])
+        {
+            var answer = (await Visitor.Call("/api/ranking/guild_ranking", new { type = 1, mode = 0, rank = 2, pageNo = asked })).Payload!;
+            Assert.Equal((given, 6), ((int)answer["pageNo"]!, (int)answer["maxPageNo"]!));
+            all.AddRange(answer["guildRankingDataList"]!.AsArray().Select(row => ((int)row!["guildPoint"]!, (int)row["guildDataId"]!)));
+        }
+        Assert.Equal(count, all.Distinct().Count());
+        Assert.Equal(all.OrderByDescending(row => row.Points).ThenBy(row => row.Id), all);
     }
 
     [Theory]
