@@ -45,6 +45,15 @@ public sealed class AssetLoader : ZephanSingleton<AssetLoader>
             texture == null ? null : new Sprite(texture, new Rect(0, 0, texture.Size.X, texture.Size.Y), new Vector2(pivotX, pivotY))),
             deletion, isForceUpdate);
 
+    /// <summary>For pictures of a series whose end nobody knows: one that the bundle lacks is no error.</summary>
+    public IEnumerator LoadSpriteIfAny(string assetBundleName, string assetName, Action<Sprite?>? callback)
+    {
+        var operation = AssetBundleManager.LoadAssetAsync(assetBundleName, assetName, typeof(Texture), false, false);
+        yield return operation;
+        if (operation.IsError) AssetBundleManager.ResetDownloadError(assetBundleName);
+        callback?.Invoke(operation.IsError ? null : operation.GetAsset<Sprite>());
+    }
+
     /// <summary>Brings a bundle here ahead of time. Its pictures are drawn when somebody wants to see them.</summary>
     public IEnumerator LoadFromAssetBundle(string assetBundleName, string assetName, Action? callback, Action? onError)
     {

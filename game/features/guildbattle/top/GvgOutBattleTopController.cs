@@ -3,12 +3,12 @@ using Duzoru.AssetBundle.GvgEvent;
 using Duzoru.Config;
 using Duzoru.Controller.Common;
 using Duzoru.Controller.Guild;
+using Duzoru.Controller.GvgBattleEvent;
 using Duzoru.Data.GvgOutBattle;
 using Duzoru.EventHandler.Common;
 using Duzoru.EventHandler.GvgOutBattle;
 using Duzoru.EventHandler.Item;
 using Duzoru.Manager.Tutorial;
-using Duzoru.Model.Common;
 using Duzoru.Model.GvgOutBattle;
 using Duzoru.Model.Job;
 using Duzoru.Model.User;
@@ -31,14 +31,11 @@ public sealed class GvgOutBattleTopController : BaseController, IGvgOutBattleTop
 {
     public enum DisplayType { Detail = 0, Point = 1 }
 
-    const string moneyTitle = "ゴールド", moneyDescription = "カードの強化や進化などで使用する通貨";
-    const string CrystalDescription = "レアズモでカードを入手したり、アイテムを購入する際などに使用する通貨";
     const string BattleTitle = "ギルドバトル", GuildIsGone = "対象のギルドは解散しています";
     const string MovieQuestion = "ギルドバトルについての説明動画を見ますか？\n※動画は横向きに再生されます";
 
     static readonly Popup<GvgOutBattleRankPopupView.InitialData> RankPopup = new("GvgResultRankPopup");
     static readonly Popup<GvgBattleRewardPopupView.InitialData> RewardPopup = new("GvgRewardPopup");
-    static readonly Popup<CommonItemDetailPopupData> DetailPopup = new("CommonItemDetailPopup");
 
     /// <summary>Her own guild's, whichever she has visited last. None without a guild.</summary>
     int guildRank = -1;
@@ -81,14 +78,7 @@ public sealed class GvgOutBattleTopController : BaseController, IGvgOutBattleTop
         else OnTransitionSceneStart<BaseController>(nameof(SceneType.GuildTop), visit, null, TransitionTime);
     }
 
-    public void OnOpenItemDetailPopup(int type, int id)
-    {
-        var reward = new Reward(type, id);
-        if (reward.IsCrystal) Run(reward.LoadPicture(picture => Open(DetailPopup, new(picture, Reward.CoinName, CrystalDescription))));
-        else if (reward.Type == ObjectType.Money)
-            Run(reward.LoadPicture(picture => Open(DetailPopup, new(picture, moneyTitle, moneyDescription))));
-        else if (reward.Type is not (ObjectType.Job or ObjectType.Costume or ObjectType.Pickup)) RewardDetailExtension.Show(reward);
-    }
+    public void OnOpenItemDetailPopup(int type, int id) => Get<GvgBattleEventGuideExtension>()!.ShowDetail(new(type, id));
 
     public void OnClickMovieButton(string moviePath) => OnShowConfirmPopup(MovieQuestion, () =>
     {

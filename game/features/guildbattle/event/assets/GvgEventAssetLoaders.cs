@@ -1,6 +1,7 @@
 using System.Collections;
 using Duzoru.Config.GvgBattleEvent;
 using Engine;
+using LumoCommon.AssetBundles;
 using Zephan;
 
 namespace Duzoru.AssetBundle.GvgEvent;
@@ -56,10 +57,11 @@ public sealed class GvgEventTopAssetLoader : ZephanSingleton<GvgEventTopAssetLoa
     public IEnumerator LoadGvgEventRewardImage(string assetBundleName, int eventMstId, Action<Sprite?>? callback) =>
         Load(assetBundleName, GvgEventRewardImageAssetName, eventMstId, callback);
 
-    /// <param name="num">From 1.</param>
+    /// <param name="num">From 1. The first number without a picture ends the series.</param>
     public IEnumerator LoadGvgEventRewardImage(string assetBundleName, int eventMstId, GvgBattleScheduleType gvgBattleScheduleType, int num,
         Action<Sprite?>? callback) =>
-        Pictures.LoadSprite(assetBundleName, Pictures.Name(GvgWarMootAssetDic[gvgBattleScheduleType], eventMstId, num), callback);
+        AssetLoader.Instance.LoadSpriteIfAny($"Common/{assetBundleName}",
+            Pictures.Name(GvgWarMootAssetDic[gvgBattleScheduleType], eventMstId, num), callback);
 
     public IEnumerator LoadGvgEventResultTitleImage(string assetBundleName, int eventMstId, Action<Sprite?>? callback) =>
         Load(assetBundleName, GvgEventResultTitleImageAssetName, eventMstId, callback);

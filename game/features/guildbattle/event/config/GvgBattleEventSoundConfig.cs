@@ -5,6 +5,7 @@ namespace Duzoru.Config;
 /// <summary>The sounds of a festival's result.</summary>
 public static class GvgBattleEventSoundConfig
 {
+    public static SoundPlayData TopBgmData => new("login/bgm_common", "bgm_common_008");
     public static SoundPlayData BgmData => new("login/bgm_common", "bgm_common_010");
     public static SoundPlayData LogoSeData => new("login/se_common", "se_common_048");
     public static SoundPlayData Rank_4_BelowSeData => new("login/se_common", "se_common_049");

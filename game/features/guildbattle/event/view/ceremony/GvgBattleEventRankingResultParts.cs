@@ -1,0 +1,138 @@
+using Duzoru.Model.QiraMember;
+using Duzoru.View.Common;
+using Engine;
+
+namespace Duzoru.View.GvgBattleEvent;
+
+/// <summary>The final ranking as a popup: rows from the last place up, the first three on cards, then the whole list.</summary>
+public sealed class GvgBattleEventRankingResultParts : PopupView
+{
+    public sealed record MemberData(QiraMemberMstModel qiraMemberMstModel, string guildName, string comment);
+
+    /// <param name="memberDataList">The winner first.</param>
+    public sealed record InitData(List<MemberData> memberDataList, string lastComment);
+
+    const int Podium = 3;
+
+    readonly List<GvgBattleEventRankingResultItem> rankingResultItemList = [];
+    List<MemberData> members = [];
+    int currentAnimationIndex = -1;
+    bool isListFaded;
+
+    [Authored] GvgBattleEventRankingResultItem rankingResultItemPrefab = null!;
+    [Authored] GvgBattleEventRankingResultLargeImage largeImageParts = null!;
+    [Authored] ScrollView list = null!;
+    [Authored] Text lastCommentText = null!;
+    [Authored] Animator animator = null!;
+    [Authored] Node dustKiraLoop = null!;
+    [Authored] Node wholeTouchParts = null!;
+    [Authored] Node touchDisableParts = null!;
+
+    public override void Show<T>(Node container, T data, Action? action)
+    {
+        if (data is not InitData ranking) return;
+        SetView(ranking);
+        base.Show(container, data, action);
+    }
+
+    public void SetView(InitData initData)
+    {
+        (members, lastCommentText.Content) = (initData.memberDataList, initData.lastComment);
+        foreach (var (i, member) in members.Index())
+        {
+            var row = rankingResultItemPrefab.Make(list.Content);
+            row.SetView(member.qiraMemberMstModel, member.guildName, i + 1);
+            row.Ended = PlayNextAnimation;
+            rankingResultItemList.Add(row);
+        }
+    }
+
+    public void OnAnimationEvent(string eventName)
+    {
+        if (eventName == "OnSceneEnd") EndScene();
+        if (eventName == "OnFirstEnd") currentAnimationIndex = members.Count;
+        if (eventName == "OnFadeOutEnd")
+        {
+            isListFaded = true;
+            foreach (var row in rankingResultItemList.Take(Podium)) row.Show();
+        }
+        if (eventName is "OnFirstEnd" or "OnFadeOutEnd") PlayNextAnimation();
+    }
+
+    public void PlayNextAnimation()
+    {
+        list.Position = new(0, Math.Clamp(1 - (float)(currentAnimationIndex - Podium) / Math.Max(members.Count - Podium, 1), 0, 1));
+        if (currentAnimationIndex <= Podium && !isListFaded) animator.Play("ListFadeOut");
+        else if (currentAnimationIndex == 0) animator.Play("ListFadeIn");
+        else if (--currentAnimationIndex >= Podium) rankingResultItemList[currentAnimationIndex].PlayAnimation();
+        else
+        {
+            largeImageParts.SetView(members[currentAnimationIndex].qiraMemberMstModel, members[currentAnimationIndex].comment);
+            largeImageParts.PlayAnimation();
+        }
+    }
+
+    public void ShowWholeTouchParts() => wholeTouchParts.Active = true;
+    public void HideWholeTouchParts() => wholeTouchParts.Active = false;
+    public void EndScene() => touchDisableParts.Active = false;
+    public void OnTapCloseButton() => dustKiraLoop.Active = false;
+
+    public void OnTapWholeTouchParts()
+    {
+        HideWholeTouchParts();
+        largeImageParts.PlayAnimation();
+    }
+}
+
+public sealed class GvgBattleEventRankingResultItem : Component
+{
+    [Authored] Image memberImage = null!;
+    [Authored] Text nameValueText = null!;
+    [Authored] Text guildNameValueText = null!;
+    [Authored] Text rankValueText = null!;
+    [Authored] Animator animator = null!;
+
+    public Action? Ended { get; set; }
+
+    public void SetView(QiraMemberMstModel qiraMemberMstModel, string guildName, int rank)
+    {
+        memberImage.ShowFace(qiraMemberMstModel.QiraMemberMstId);
+        (nameValueText.Content, rankValueText.Content) = (qiraMemberMstModel.Name ?? "", "{0}位".With(rank));
+        guildNameValueText.SetLine(guildName);
+    }
+
+    public void PlayAnimation() => animator.Play("Arrive");
+    public void Show() => animator.Play("Stand");
+
+    public void OnAnimationEvent(string eventName)
+    {
+        if (eventName == "OnEnd") Ended?.Invoke();
+    }
+}
+
+/// <summary>The card of each of the first three in turn. It comes when it is played, and goes when it is played again.</summary>
+public sealed class GvgBattleEventRankingResultLargeImage : Component
+{
+    bool isShown;
+
+    [Authored] Image qiraMemberLImage = null!;
+    [Authored] Text nameValueText = null!;
+    [Authored] Text commentValueText = null!;
+    [Authored] Animator animator = null!;
+    [Authored] GvgBattleEventRankingResultParts parent = null!;
+
+    public void SetView(QiraMemberMstModel qiraMemberMstModel, string comment)
+    {
+        qiraMemberLImage.ShowPortrait(qiraMemberMstModel.QiraMemberMstId);
+        (nameValueText.Content, commentValueText.Content) = (qiraMemberMstModel.Name ?? "", comment);
+    }
+
+    public void PlayAnimation() => animator.Play(isShown ? "Leave" : "Arrive");
+
+    public void OnAnimationEvent(string eventName)
+    {
+        isShown = eventName == "OnShow";
+        if (isShown) parent.ShowWholeTouchParts();
+        else parent.PlayNextAnimation();
+    }
+}

@@ -1,9 +1,0 @@
-using Duzoru.Controller.Common;
-
-namespace Duzoru.Controller.Ranking;
-
-public partial class GvgBattleEventRankingController
-{
-    /// <param name="objectId">The event.</param>
-    public sealed record InitialData(int objectId) : BaseController.BaseInitialData;
-}
