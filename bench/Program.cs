@@ -29,6 +29,8 @@ switch (args)
     case ["decks"]: await Bench.DecksBench.Run(); break;
     case ["quest-menu"]: await Bench.QuestMenuBench.Run(); break;
     case ["lottery"]: return await Bench.ScreenBench.Run(["bench/lottery.steps"]);
+    case ["board"]: return await Bench.ScreenBench.Run(["bench/board.steps"]);
+    case ["quest-results"]: return await Bench.ScreenBench.Run(["bench/quest-results.steps"]);
     case ["quest-battle"]: return await Bench.QuestBattleBench.Run();
     case ["guilds"]: return await Bench.GuildsBench.Run();
     case ["album"]: await Bench.AlbumBench.Run(); break;
@@ -59,6 +61,8 @@ switch (args)
             missions
             quest-menu
             lottery
+            board
+            quest-results
             quest-battle
             guilds
             album

@@ -40,7 +40,8 @@ public sealed partial class BbsReplyListController : IBbsShowConversationEventHa
     /// <summary>The store knows of it by now: page and summary are drawn again, and so its buttons go off wherever they stand.</summary>
     void OnReported(string popup, string? message)
     {
-        Show(mainView.GetCurrentPageNum());
+        // a conversation may have brought newer replies meanwhile, and left a gap below them
+        TurnTo(mainView.GetCurrentPageNum());
         OnHidePopup(popup, () => Tell(message));
     }
 

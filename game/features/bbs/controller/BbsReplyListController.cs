@@ -8,6 +8,7 @@ using Duzoru.View.Bbs.ReplyList;
 using Duzoru.View.Bbs.ThreadList;
 using Duzoru.View.Common;
 using Engine;
+using LumoCommon.Config;
 using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.Controller.Bbs;
@@ -41,16 +42,13 @@ public sealed partial class BbsReplyListController : BbsSceneController, IBbsPag
         if (data is InitialData start) (category, focusTab, bbsThreadDataId, previousSceneName, threadListPageNo) = start;
     }
 
-    public void OnPaging(PagingType type) => OnPaging(BbsPaging.Turn(type, mainView.GetCurrentPageNum(), LastNumber));
+    public void OnPaging(PagingType type) => TurnTo(BbsPaging.Turn(type, mainView.GetCurrentPageNum(), LastNumber));
 
+    /// <summary>A typed page has no button that would click.</summary>
     public void OnPaging(int page)
     {
-        if (onProcess) return;
-        var newest = LastNumber;
-        page = BbsPaging.Clamp(page, newest);
-        var (min, max) = BbsPaging.ReplyWindow(newest, page);
-        if (BbsReplyRepository.Instance.IsExistAll(bbsThreadDataId, min, page == 1 ? max : max + 1)) Show(page);
-        else Fetch(page);
+        BbsSounds.Play(CommonSeType.SeButtonClick);
+        TurnTo(page);
     }
 
     public void OnConversation(int id, int number) => (bbsReplyDataId, this.number) = (id, number);
@@ -60,9 +58,9 @@ public sealed partial class BbsReplyListController : BbsSceneController, IBbsPag
     {
         switch (sceneName)
         {
-            case nameof(SceneType.BbsThreadList)
-                when previousSceneName == SceneType.BbsSearchThread:
-                base.OnTransitionSceneBackStart(); break;
+            case nameof(SceneType.BbsThreadList) when previousSceneName == SceneType.BbsSearchThread:
+                base.OnTransitionSceneBackStart();
+                break;
             case nameof(SceneType.BbsThreadList): GoToThreads(threadListPageNo); break;
             case nameof(SceneType.BbsMessagePost):
                 var start = new BbsMessagePostController.InitialData(category, focusTab, bbsThreadDataId, bbsReplyDataId, number);
@@ -98,6 +96,16 @@ public sealed partial class BbsReplyListController : BbsSceneController, IBbsPag
     {
         EventMask.Instance?.Hide(MaskType.Transition);
         OnShowOkPopup(reason.Literal(), OnTransitionSceneBackStart, null);
+    }
+
+    void TurnTo(int page)
+    {
+        if (onProcess) return;
+        var newest = LastNumber;
+        page = BbsPaging.Clamp(page, newest);
+        var (min, max) = BbsPaging.ReplyWindow(newest, page);
+        if (BbsReplyRepository.Instance.IsExistAll(bbsThreadDataId, min, page == 1 ? max : max + 1)) Show(page);
+        else Fetch(page);
     }
 
     /// <summary>Where it fails, the page on show stays.</summary>

@@ -95,8 +95,8 @@ public sealed class BbsThreadListController : BbsSceneController, IBbsCategoryTa
                 if (MayWrite()) BbsApi.CheckThreadCountLimit(() => Go(SceneType.BbsNewThread, start), OnShowErrorPopup);
                 break;
             case nameof(SceneType.BbsSearchThread):
-                Go(SceneType.BbsSearchThread,
-                new BbsSearchThreadController.InitialData(category, focusTab)); break;
+                Go(SceneType.BbsSearchThread, new BbsSearchThreadController.InitialData(category, focusTab));
+                break;
             case nameof(SceneType.BbsReplyList): GoToReplies(bbsThreadDataId, SceneType.BbsThreadList, mainView.GetCurrentPageNum()); break;
             default: base.OnTransitionSceneStart(sceneName); break;
         }

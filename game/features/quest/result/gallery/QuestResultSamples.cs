@@ -53,7 +53,8 @@ static class QuestResultSamples
                 (result.levelBefore, result.expBefore, result.openMaxSubDeckCardNum) = (59, levels.GetByLevel(59)!.LevelupExp - 1, 5);
                 break;
             case "Top":
-                result.levelBefore = levels.GetMaxLevel()!.Level;
+                result.levelBefore = levels.GetMaxLevel()!.Level - 1;
+                result.expBefore = levels.GetByLevel(result.levelBefore)!.LevelupExp - 1;
                 result.lovePointRewardList =
                     Love((LoveLevels.Top, 0, 100), (LoveLevels.Top - 1, LoveLevels.Needs(LoveLevels.Top - 1) - 9, 50));
                 break;
