@@ -12,6 +12,9 @@ public sealed class QuestResultRewardItemParts : Component
     public static readonly Vector2 ItemSizeDelta = QuestDropItemParts.ItemSizeDelta, CardSizeDelta = QuestDropItemParts.CardSizeDelta;
     public static readonly Vector2 CostumeSizeDelta = new(256, 256), CostumePos = new(0, 80);
 
+    /// <summary>A costume is larger than its tile. Held here, it shows the dress and not the shoes.</summary>
+    static readonly Vector2 CostumePivot = new(0.5f, 0.69f);
+
     [Authored] Image rewardFrameImage = null!;
     [Authored] Image rewardItemImage = null!;
     [Authored] Clip mask = null!;
@@ -36,6 +39,7 @@ public sealed class QuestResultRewardItemParts : Component
     {
         var (area, isCard) = (rewardItemImage.Node.Area!, (ObjectType)type is ObjectType.Card or ObjectType.RareCard);
         rewardFrameImage.Enabled = mask.Enabled = !isCard;
+        area.Pivot = type == (int)ObjectType.Costume ? CostumePivot : new(0.5f);
         (area.SizeDelta, area.AnchoredPosition) =
             type == (int)ObjectType.Costume ? (CostumeSizeDelta, CostumePos) : (isCard ? CardSizeDelta : ItemSizeDelta, Vector2.Zero);
     }
