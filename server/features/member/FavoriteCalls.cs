@@ -62,7 +62,7 @@ static class FavoriteCalls
     {
         if (new Guilds(call).Own is not { } guild) return;
         Require.That(!call.Calendar.IsMainMatching, "マッチング中は\n神推しを変更できません", SET_FAVORITE_MEMBER_FAILED_MAIN_GVG_MATCHING);
-        Require.That(call.Calendar.Fighting(guild.SlotsOn(call.Now.DateTime)) == null,
+        Require.That(!guild.IsMatchedOn(call.Now.DateTime) || call.Calendar.Fighting(guild.SlotsOn(call.Now.DateTime)) == null,
             "ギルドバトルの開戦中は\n神推しを変更できません", SET_FAVORITE_MEMBER_FAILED_GVG_ACTIVE);
     }
 }

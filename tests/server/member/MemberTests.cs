@@ -52,6 +52,15 @@ public class MemberTests : InTown
     }
 
     [Fact]
+    public async Task A_guild_that_was_founded_today_has_no_battle_to_hold_the_first_place()
+    {
+        await Enter(AccountKind.Regular);
+        Assert.Equal(0, (await Visitor.Call("/api/guild/create_guild", new { guildName = "こもれび", guildDescription = "どうぞ" })).Code);
+        Clock.Advance(Wednesday.Date.AddHours(21.1) - Wednesday);
+        Assert.Equal(0, await Choose(2, 1));
+    }
+
+    [Fact]
     public async Task Love_rises_by_several_levels_and_each_reward_comes_once_for_a_member()
     {
         await Enter();

@@ -74,7 +74,7 @@ public sealed partial class LibraryMemberDetailController
     public void GraduateMemberView()
     {
         changeFavoriteMemberButton.Active = memberListButton.Active = ProfileParts.Active = true;
-        changeViewButton.Node.Active = AvaterSkeletonParts.Active = false;
+        changeViewButton.Node.Active = AvaterSkeletonParts.Active = memberProfileHpBackgroundParts.Active = false;
         lovePointRewardListDisableButton.Active = tabAvatarDisable.Active = selfIntroductionDisableButton.Active = true;
         favoriteMemberTabParts.SetGraduateMode();
     }
