@@ -1,28 +1,13 @@
 using System.Collections;
 using System.Numerics;
 using Duzoru.Config;
-using Duzoru.Config.Battle;
 using Duzoru.Config.GvgBattle;
-using Duzoru.Config.QuestBattle;
 using Duzoru.Controller.Common;
-using Duzoru.Data.GvgBattle;
 using Duzoru.EventHandler.GvgBattle;
-using Duzoru.Manager.Battle;
-using Duzoru.Manager.Common;
-using Duzoru.Model.GvgBattle;
-using Duzoru.Util;
-using Duzoru.View.Avatar;
-using Duzoru.View.Battle;
-using Duzoru.View.Character;
 using Duzoru.View.Common;
-using Duzoru.View.GvgBattle;
-using Duzoru.View.QuestBattle;
 using Engine;
 using LumoCommon;
 using LumoCommon.Manager.Sound;
-using LumoCommon.Util;
-using Zephan;
-using static Duzoru.Config.Battle.BattleConfig;
 using static Duzoru.Model.GvgBattle.GvgBattleNow;
 
 namespace Duzoru.Manager.GvgBattle;
@@ -43,6 +28,8 @@ public sealed class GvgBattleMonitorContentsManager : SceneSingleton<GvgBattleMo
 
     const float NoticeTime = 2.5f, PopTime = 0.25f;
     const int LastSeconds = 10;
+
+    static readonly MoniterContents onAir = new(ContentsType.None, null, "♪ ON STAGE ♪", "ギルドバトル");
 
     readonly List<MoniterContents> playContentsList = [];
 
@@ -78,7 +65,7 @@ public sealed class GvgBattleMonitorContentsManager : SceneSingleton<GvgBattleMo
 
     public void PlayBattleEndSoon()
     {
-        if (isPlayBattleEndSoon || !Node.ActiveInTree) return;
+        if (isPlayBattleEndSoon || !contents.ActiveInTree) return;
         isPlayBattleEndSoon = true;
         showing?.Stop();
         Add(new(ContentsType.BattleEndSoon, null, "まもなく終了", "ラストスパート！"), static sounds => sounds.SeBattleEndSoon);
@@ -104,8 +91,6 @@ public sealed class GvgBattleMonitorContentsManager : SceneSingleton<GvgBattleMo
         playContentsList.Clear();
         notice = null;
     }
-
-    protected override void OnDisabled() => ResetContents();
 
     protected override void OnFrame()
     {
@@ -136,15 +121,13 @@ public sealed class GvgBattleMonitorContentsManager : SceneSingleton<GvgBattleMo
         _ => onAir,
     };
 
-    static readonly MoniterContents onAir = new(ContentsType.None, null, "♪ ON STAGE ♪", "ギルドバトル");
-
     void Swap(bool isOwn, string forward, string backward) => Add(
         new(isOwn ? ContentsType.OwnPositionChange : ContentsType.EnemyPositionChange, isOwn, $"{backward}と交代", $"{forward} 前衛へ"),
         static sounds => sounds.SePositionChangeOther);
 
     void Add(MoniterContents entry, Func<IGvgBattleSoundConfig, SoundPlayData>? cue)
     {
-        if (!Node.ActiveInTree) return;
+        if (!contents.ActiveInTree) return;
         playContentsList.Add(entry);
         if (cue != null) GvgSounds.Play(cue);
         if (showing is not { Ended: false }) showing = Run(ShowNotices());

@@ -1,26 +1,11 @@
 using System.Collections;
 using System.Numerics;
-using Duzoru.Config.Battle;
-using Duzoru.Config.GvgBattle;
 using Duzoru.Config.QuestBattle;
-using Duzoru.Controller.Common;
 using Duzoru.Data.GvgBattle;
-using Duzoru.EventHandler.GvgBattle;
-using Duzoru.Manager.Battle;
-using Duzoru.Manager.Common;
 using Duzoru.Manager.GvgBattle;
-using Duzoru.Model.GvgBattle;
 using Duzoru.Util;
-using Duzoru.View.Avatar;
 using Duzoru.View.Battle;
-using Duzoru.View.Common;
-using Duzoru.View.GvgBattle;
-using Duzoru.View.QuestBattle;
 using Engine;
-using LumoCommon;
-using LumoCommon.Util;
-using Zephan;
-using static Duzoru.Config.Battle.BattleConfig;
 using static Duzoru.Model.GvgBattle.GvgBattleNow;
 
 namespace Duzoru.View.Character;

@@ -1,27 +1,13 @@
-using System.Collections;
 using System.Numerics;
-using Duzoru.Config.Battle;
-using Duzoru.Config.GvgBattle;
 using Duzoru.Config.QuestBattle;
-using Duzoru.Controller.Common;
 using Duzoru.Data.GvgBattle;
-using Duzoru.EventHandler.GvgBattle;
 using Duzoru.Manager.Battle;
-using Duzoru.Manager.Common;
 using Duzoru.Manager.GvgBattle;
 using Duzoru.Model.GvgBattle;
-using Duzoru.Util;
-using Duzoru.View.Avatar;
 using Duzoru.View.Battle;
-using Duzoru.View.Common;
 using Duzoru.View.GvgBattle;
-using Duzoru.View.QuestBattle;
 using Engine;
-using LumoCommon;
-using LumoCommon.Util;
-using Zephan;
 using static Duzoru.Config.Battle.BattleConfig;
-using static Duzoru.Model.GvgBattle.GvgBattleNow;
 
 namespace Duzoru.View.Character;
 
@@ -132,7 +118,7 @@ public sealed partial class GvgCharacterActionView
 
     void PlayDamageToSiegeTarget(int value, float scale)
     {
-        if (value == 0 || GvgBattleSiegeEnemyManager.Instance is not { IsShown: true } statue) return;
+        if (value == 0 || GvgBattlePlayManager.Instance!.Statue is not { } statue) return;
         statue.ShowDamagedEffect();
         Ui.SetSiegeDamage(value, scale);
         var spot = new Vector3(World.Dice.NextSingle() * 2 - 1, 1 + World.Dice.NextSingle(), 0);

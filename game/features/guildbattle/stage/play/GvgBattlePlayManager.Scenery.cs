@@ -1,26 +1,7 @@
 using System.Collections;
-using System.Numerics;
-using Duzoru.Config.Battle;
-using Duzoru.Config.GvgBattle;
-using Duzoru.Config.QuestBattle;
-using Duzoru.Controller.Common;
 using Duzoru.Data.GvgBattle;
-using Duzoru.EventHandler.GvgBattle;
-using Duzoru.Manager.Battle;
-using Duzoru.Manager.Common;
-using Duzoru.Model.GvgBattle;
-using Duzoru.Util;
-using Duzoru.View.Avatar;
-using Duzoru.View.Battle;
-using Duzoru.View.Character;
-using Duzoru.View.Common;
 using Duzoru.View.GvgBattle;
-using Duzoru.View.QuestBattle;
 using Engine;
-using LumoCommon;
-using LumoCommon.Util;
-using Zephan;
-using static Duzoru.Config.Battle.BattleConfig;
 using static Duzoru.Model.GvgBattle.GvgBattleNow;
 
 namespace Duzoru.Manager.GvgBattle;
@@ -35,6 +16,9 @@ public sealed partial class GvgBattlePlayManager
     [Authored] GvgBattleSiegeModeEffectContainerView siegeModeEffectContainerView = null!;
 
     GvgBattleSiegeEnemyManager? gvgSiegeEnemyManager;
+
+    /// <summary>While it stands on the stage.</summary>
+    public GvgBattleSiegeEnemyManager? Statue => gvgSiegeEnemyManager is { IsShown: true } ? gvgSiegeEnemyManager : null;
 
     GvgBattleBackgroundRevivalView Room => gvgBattleBackgroundRevivalView;
 
