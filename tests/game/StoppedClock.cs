@@ -3,7 +3,7 @@ using Zephan.Http.Util;
 
 namespace Tests;
 
-/// <summary>The server's time stands still at one moment, until the test is over.</summary>
+/// <summary>The server's time and the device's stand still, until the test is over.</summary>
 sealed class StoppedClock : TimeProvider, IDisposable
 {
     public StoppedClock(DateTime serverTime)
@@ -13,6 +13,7 @@ sealed class StoppedClock : TimeProvider, IDisposable
     }
 
     public override long GetTimestamp() => 0;
+    public override DateTimeOffset GetUtcNow() => new(2030, 1, 16, 6, 0, 0, TimeSpan.Zero);
 
     public void Dispose() => Zephan.RunningGame.Begin();
 }
