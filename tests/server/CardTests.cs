@@ -84,7 +84,7 @@ public class CardTests : Running
         client.Until(() => answer != null);
         Assert.True(answer!.success);
         Assert.Null(Find(Trained));
-        Assert.Equal((1051, 1), (Find(answer.cardData!.cardDataId)!.cardMstId, answer.cardData.level));
+        Assert.Equal((1051, 20), (Find(answer.cardData!.cardDataId)!.cardMstId, answer.cardData.level));
         Assert.Empty(Rdb.Instance.GetDataSync<DeckDataRecord>());
         Assert.All(Rdb.Instance.GetDataSync<ItemDataRecord>(), static item => Assert.Equal(0, item.num));
 

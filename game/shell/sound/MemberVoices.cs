@@ -24,6 +24,6 @@ static class MemberVoices
 
     public static void StopAll() => SoundManager.Instance?.StopVoiceAll();
 
-    static string SheetOf(int qiraMemberMstId) => $"login/voice_common_{qiraMemberMstId:D3}";
-    static string CueOf(int qiraMemberMstId, int voice) => $"voice_common_{qiraMemberMstId:D3}_{voice:D3}";
+    public static string SheetOf(int qiraMemberMstId) => $"login/voice_common_{qiraMemberMstId:D3}";
+    public static string CueOf(int qiraMemberMstId, int voice) => $"voice_common_{qiraMemberMstId:D3}_{voice:D3}";
 }

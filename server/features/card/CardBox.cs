@@ -46,6 +46,13 @@ sealed class OwnedCard
     public bool IsProtected { get; set; }
     public DateTime Since { get; set; }
 
+    public OwnedCard Copy()
+    {
+        var copy = (OwnedCard)MemberwiseClone();
+        (copy.SkillLevels, copy.SkillExps) = ([.. SkillLevels], [.. SkillExps]);
+        return copy;
+    }
+
     /// One that has come so far towards its highest level, and half as far with its skills.
     public static OwnedCard Grown(Master master, int cardMstId, int limitBreaks, int percent)
     {

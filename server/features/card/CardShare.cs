@@ -31,7 +31,25 @@ static class CardShare
         var rows = call.Master.Rows<CardMstRecord>();
         var spare = rows.Where(row => row.qira == 0).Concat(rows.Where(row => row is { qira: > 0, evoLv: 0, rare: <= 4 })).ToArray();
         var count = account.Pick(regular: 60, veteran: 300, leader: 150);
-        for (var i = 0; cards.Box.Cards.Count < count; i++) cards.Give(spare[i % spare.Length].id);
+        var nearlyGrown = account.IsVeteran ? NearlyGrown(call.Master, cards) : [];
+        for (var i = 0; cards.Box.Cards.Count + nearlyGrown.Length < count; i++) cards.Give(spare[i % spare.Length].id);
+        foreach (var card in nearlyGrown) cards.Add(card).Since = account.Now;
+    }
+
+    /// A fully grown card, one a level short of it, and a first lesson with its evolved copy, a limit-break material and an echo.
+    static OwnedCard[] NearlyGrown(Master master, Cards cards)
+    {
+        OwnedCard Mastered(int cardMstId, int levelsShort)
+        {
+            var card = OwnedCard.Grown(master, cardMstId, CardRules.MostLimitBreaks, 100);
+            (card.Level, card.SkillLevels) = (card.Level - levelsShort, cards.SkillCaps(cards.Kind(card), card.LimitBreaks));
+            return card;
+        }
+        return
+        [
+            Mastered(1020, 0), Mastered(1030, 1), new() { CardMstId = 1010 }, new() { CardMstId = 1011, LimitBreaks = 3 },
+            new() { CardMstId = 9401 }, new() { CardMstId = 9503 },
+        ];
     }
 
     static IEnumerable<CardMstRecord> Trained(Master master, Account account) => master.Rows<CardMstRecord>().Where(card => account.Pick(

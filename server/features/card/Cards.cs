@@ -94,19 +94,19 @@ sealed class Cards
             frontSkillLevel = card.SkillLevels[0],
             frontSkillExp = card.SkillExps[0],
             frontSkillMaxLevel = skills[0],
-            frontSkillExpPercent = SkillPercent(card, 0),
+            frontSkillExpPercent = SkillPercent(card, 0, skills),
             backSkillLevel = card.SkillLevels[1],
             backSkillExp = card.SkillExps[1],
             backSkillMaxLevel = skills[1],
-            backSkillExpPercent = SkillPercent(card, 1),
+            backSkillExpPercent = SkillPercent(card, 1, skills),
             autoSkillLevel = card.SkillLevels[2],
             autoSkillExp = card.SkillExps[2],
             autoSkillMaxLevel = skills[2],
-            autoSkillExpPercent = SkillPercent(card, 2),
+            autoSkillExpPercent = SkillPercent(card, 2, skills),
             questSkillLevel = card.SkillLevels[3],
             questSkillExp = card.SkillExps[3],
             questSkillMaxLevel = skills[3],
-            questSkillExpPercent = SkillPercent(card, 3),
+            questSkillExpPercent = SkillPercent(card, 3, skills),
         };
     }
 
@@ -115,6 +115,8 @@ sealed class Cards
 
     SkillMstRecord? Skill(int id) => call.Master.Find<SkillMstRecord>(id);
 
-    static int SkillPercent(OwnedCard card, int place) =>
-        CardRules.Percent(card.SkillExps[place], CardRules.SkillLevelupExp(card.SkillLevels[place]));
+    static int SkillPercent(OwnedCard card, int place, int[] caps) =>
+        caps[place] == 0 ? 0
+        : card.SkillLevels[place] >= caps[place] ? 100
+        : CardRules.Percent(card.SkillExps[place], CardRules.SkillLevelupExp(card.SkillLevels[place]));
 }

@@ -19,17 +19,7 @@ public sealed partial class CardListControllerExtension
             SortingCardList(cardViewList, setting, null);
             cardViewList.ChangeView(setting.InfoType);
         }
-        foreach (var view in cardViewList.GetCardViews().ToArray())
-        {
-            if (!view.IsAlive()) yield break;
-            var card = view.CardModel!;
-            view.SetLimitBreakIcon(card.Attribute != CardAttribute.None && !card.IsMaterial());
-            view.SetInvalidButton(isExclusionDetail);
-            yield return CardAssetLoader.Instance.LoadCardSSprite(card.CardMst, sprite =>
-            {
-                if (view.IsAlive()) view.SetCardImage(sprite);
-            });
-        }
+        yield return LoadPictures(cardViewList, isExclusionDetail);
         if (!cardViewList.IsAlive()) yield break;
         popUp?.SettingButtonInteractable(true);
         minPopUp?.SettingButtonInteractable(true);
@@ -42,5 +32,28 @@ public sealed partial class CardListControllerExtension
         List<CardView> views = [.. cardViewList.GetCardViews().OrderBy(view => CardLineup.KeyOf(view.CardModel!, setting.SortingType))];
         if (setting.SortingOrderType == CardOrderType.Descending) views.Reverse();
         cardViewList.SetSortingCardViewList(views);
+    }
+
+    /// <summary>The same for a scene that has no list of its own.</summary>
+    public static IEnumerator Fill(CardViewList cardViewList, IReadOnlyList<CardModel> cards, ICardConfirmation popUp)
+    {
+        cardViewList.SetCardList(cards, isGrayout: false, isDisableStatus: true);
+        yield return LoadPictures(cardViewList, isExclusionDetail: true);
+        if (cardViewList.IsAlive()) popUp.SettingButtonInteractable(true);
+    }
+
+    static IEnumerator LoadPictures(CardViewList cardViewList, bool isExclusionDetail)
+    {
+        foreach (var view in cardViewList.GetCardViews().ToArray())
+        {
+            if (!view.IsAlive()) yield break;
+            var card = view.CardModel!;
+            view.SetLimitBreakIcon(card.Attribute != CardAttribute.None && !card.IsMaterial());
+            view.SetInvalidButton(isExclusionDetail);
+            yield return CardAssetLoader.Instance.LoadCardSSprite(card.CardMst, sprite =>
+            {
+                if (view.IsAlive()) view.SetCardImage(sprite);
+            });
+        }
     }
 }

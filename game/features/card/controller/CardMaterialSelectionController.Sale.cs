@@ -11,8 +11,8 @@ public sealed partial class CardMaterialSelectionController
     const int HighestUnwarnedRarity = 3;
     const string RareCardsChosen = "★4以上のカードが選択されています";
 
-    static readonly Popup<CardMaterialConfirmationPopUpParts.InitData> Confirmation = new(nameof(CardMaterialConfirmationPopUpParts));
-    static readonly Popup<CardSellComplatePopupParts.InitData> Sold = new(nameof(CardSellComplatePopupParts));
+    static readonly Popup<CardMaterialConfirmationPopUpViewData> Confirmation = new(nameof(CardMaterialConfirmationPopUpParts));
+    static readonly Popup<CardSellComplatePopupViewData> Sold = new(nameof(CardSellComplatePopupParts));
 
     static int SilverMedals => ItemModelRepository.Instance.GetSilverMedalModel()?.Count ?? 0;
 
@@ -28,7 +28,7 @@ public sealed partial class CardMaterialSelectionController
         var cards = GetSelectedCardModelList().OrderByDescending(static card => card.Rarity).ToList();
         var (money, medals) = (userModel!.Money, SilverMedals);
         var warning = cards.Exists(static card => card.Rarity > HighestUnwarnedRarity) ? RareCardsChosen : null;
-        Open(Confirmation, new(CardMaterialConfirmationPopUpParts.PageType.Sale,
+        Open(Confirmation, new(CardMaterialConfirmationPopUpViewData.PageType.Sale,
             money, money + GetRequiredMoney(), medals, medals + GetMedalValue(), cards.Count, warning));
         if (popupParts?.Popup is CardMaterialConfirmationPopUpParts popup)
             Run(list.SetCardList(popup.GetCardViewList(), cards, popup, null, null, false, isDisableStatus: true, isExclusionDetail: true));

@@ -77,8 +77,8 @@ public sealed partial class CardMaterialSelectionController
         switch (initial.pageType)
         {
             case PageType.Sale: ConfirmSale(); break;
-            case PageType.Merge: HandOverTo(SceneType.CardMerge); break;
-            case PageType.LimitBreak: HandOverTo(SceneType.LimitBreak); break;
+            case PageType.Merge: HandOverTo(SceneType.CardMerge, new CardMergeController.InitialData(Chosen, false)); break;
+            case PageType.LimitBreak: HandOverTo(SceneType.LimitBreak, new LimitBreakController.InitialData(Chosen, false)); break;
             default: Log.Error("不正なページタイプです"); break;
         }
     }
@@ -118,8 +118,8 @@ public sealed partial class CardMaterialSelectionController
     CardModel? GetCardModel(int cardDataId) => cardModelList.Find(card => card.CardDataId == cardDataId);
     List<CardModel> GetSelectedCardModelList() => [.. Chosen.Select(GetCardModel).OfType<CardModel>()];
 
-    void HandOverTo(SceneType scene) => OnTransitionSceneStart<BaseController>(
-        scene.ToString(), new CardGrowthInitialData(Chosen, isFromCardMenu: false), null, TransitionTime);
+    void HandOverTo(SceneType scene, BaseInitialData data) =>
+        OnTransitionSceneStart<BaseController>(scene.ToString(), data, null, TransitionTime);
 
     /// <summary>What is protected is out of the choice.</summary>
     void OnProtected(CardModel card)

@@ -1,20 +1,21 @@
 using System.Globalization;
+using Duzoru.View.Common;
 using Duzoru.View.Common.Popup;
 using Engine;
 
 namespace Duzoru.View.Card;
 
-/// <summary>The cards are sold: this is what the player has now.</summary>
-public sealed class CardSellComplatePopupParts : AnsweredPopupView
-{
-    public sealed record InitData(int afterMoney, int afterMedal, Action okAct);
+public sealed record CardSellComplatePopupViewData(int afterMoney, int afterMedal, Action okAct);
 
+/// <summary>The cards are sold: this is what the player has now.</summary>
+public sealed class CardSellComplatePopupParts : AnsweredPopupView, IReads<CardSellComplatePopupViewData>
+{
     [Authored] Text afterGoldValueText = null!;
     [Authored] Text afterMedalValueText = null!;
 
     public override void Show<T>(Node container, T data, Action? action)
     {
-        if (data is not InitData result) return;
+        if (data is not CardSellComplatePopupViewData result) return;
         afterGoldValueText.Content = result.afterMoney.ToString("N0", CultureInfo.InvariantCulture);
         afterMedalValueText.Content = result.afterMedal.ToString("N0", CultureInfo.InvariantCulture);
         SetActions(result.okAct, null);

@@ -1,0 +1,126 @@
+using System.Collections;
+using Duzoru.AssetBundle.QiraMember;
+using Duzoru.EventHandler.Card;
+using Duzoru.Model.Card;
+using Duzoru.Model.Item;
+using Duzoru.Model.User;
+using Duzoru.View.Common;
+using Engine;
+using Zephan.Http;
+using static Duzoru.Config.AppDefine;
+
+namespace Duzoru.Controller.Common;
+
+/// <summary>What merge, limit break and evolution share: the base card of the settings, and a change that can't be left half way.</summary>
+public abstract class GrowthController : BaseController, ICardViewClickEventHandler
+{
+    /// <summary>Covers the screen between the server's answer and the cut-in.</summary>
+    [Authored] protected Node effectMask = null!;
+
+    protected CardModel baseCardModel = null!;
+    protected UserModel userModel = null!;
+    protected CardGrowthInitialData initial = new([], isFromCardMenu: false);
+
+    /// <summary>A change is on its way to the server, or being shown.</summary>
+    protected bool onEffectProcess;
+
+    public override bool IsAutoTransition => false;
+
+    /// <summary>0 while the player has chosen none.</summary>
+    protected abstract int StoredBaseId { get; }
+
+    protected abstract CardBaseSelectionController.InitialData BaseSelection { get; }
+
+    public override void Initialize(BaseInitialData data) => initial = data as CardGrowthInitialData ?? initial;
+
+    public virtual void OnClickCard(int cardMstId, int cardDataId, Node view) => OnTransitionSceneStart(SceneType.CardBaseSelection);
+
+    public override void OnTransitionSceneStart(string sceneName)
+    {
+        if (sceneName != nameof(SceneType.CardBaseSelection)) base.OnTransitionSceneStart(sceneName);
+        else OnTransitionSceneStart<CardBaseSelectionController>(sceneName, BaseSelection, null, TransitionTime);
+    }
+
+    public override void OnTransitionSceneBackStart()
+    {
+        if (!onEffectProcess) GoBack();
+    }
+
+    protected virtual void GoBack() => base.OnTransitionSceneBackStart();
+    protected virtual bool CanGrow(CardModel card) => true;
+
+    /// <summary>Fills the screen and lets it in, once the player, her items and the base card are there.</summary>
+    protected abstract IEnumerator Present(List<CardModel> cards);
+
+    protected override void OnStarted() => Run(Begin());
+
+    protected void Welcome(int voice)
+    {
+        if (initial.isFromCardMenu) Greet(userModel.FavoriteQiraMember1, voice);
+    }
+
+    protected void LoadNamePlate(Action<Sprite?> show)
+    {
+        if (baseCardModel.QiraMemberMstId != 0) Run(QiraMemberAssetLoader.Instance.LoadQiraMemberNameSprite(baseCardModel.QiraMemberMstId, show));
+    }
+
+    /// <summary>Closes the popup that asked, and sends the change.</summary>
+    protected void Send(Action change)
+    {
+        if (onEffectProcess) return;
+        onEffectProcess = true;
+        OnHideTopPopup(change);
+    }
+
+    protected void OnChangeFailed(IEnumerable<NubboResError> errors)
+    {
+        onEffectProcess = false;
+        OnShowErrorPopup(errors);
+    }
+
+    protected void OnChangeRefused(string? message)
+    {
+        onEffectProcess = false;
+        OnShowOkPopup(message ?? "", null, null);
+    }
+
+    /// <summary>The change is made: the header learns of the price, and the cut-in's pictures come while nothing can be pressed.</summary>
+    protected IEnumerator PrepareEffect(params IEnumerator[] loads)
+    {
+        Run(AsyncUpdateHeader());
+        EventMask.Instance?.Show(MaskType.Api);
+        foreach (var load in loads) yield return load;
+        EventMask.Instance?.Hide(MaskType.Api);
+        effectMask.Active = true;
+    }
+
+    IEnumerator Begin()
+    {
+        effectMask.Active = false;
+        CardSounds.StopGauge();
+        UserModel? user = null;
+        List<ItemModel>? items = null;
+        List<CardModel>? cards = null;
+        yield return Wait.Until(static () => IsLoadCommonScene);
+        yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(found => user = found, OnLoadFailed);
+        if (user != null) yield return ItemModelRepository.Instance.GetAllFromCacheOrDownload(found => items = found, OnLoadFailed);
+        if (items != null) yield return CardModelRepository.Instance.GetAllFromCacheOrDownload(found => cards = found, OnLoadFailed, true);
+        if (user == null || cards == null) yield break;
+
+        var baseId = StoredBaseId;
+        if (cards.Find(each => each.CardDataId == baseId) is not { } card || !CanGrow(card))
+        {
+            RemoveLastInitialData();
+            OnTransitionSceneStart(SceneType.CardBaseSelection);
+            yield break;
+        }
+        (userModel, baseCardModel) = (user, card);
+        yield return Present(cards);
+    }
+
+    void OnLoadFailed(IEnumerable<NubboResError> errors)
+    {
+        StartTransitionInAnimation();
+        OnShowErrorPopup(errors, () => OnTransitionSceneStart(SceneType.CardMenu), null);
+    }
+}
