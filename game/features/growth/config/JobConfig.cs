@@ -25,6 +25,14 @@ public static class JobConfig
     public const string ValueTextFormat28 = "<size=28><color={0}>{1:#,0}</color></size>/{2:#,0}";
     public const string ValueTextFormat32 = "<size=32><color={0}>{1:#,0}</color></size>/{2:#,0}";
 
+    /// <summary>The table has no column for it.</summary>
+    public static JobRoleType RoleOf(int jobMstId) => jobMstId switch
+    {
+        3 or 8 => JobRoleType.Recovery,
+        4 or 5 or 6 => JobRoleType.Support,
+        _ => JobRoleType.Attack,
+    };
+
     /// <summary>
     /// Raises the badge that invites the player to wear another ring: once, when the worn one is first seen fully grown, and only
     /// while another can still grow. Ends quietly when the player or the rings can't be had.

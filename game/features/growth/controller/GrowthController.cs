@@ -61,7 +61,8 @@ public abstract class GrowthController : BaseController, ICardViewClickEventHand
 
     protected void LoadNamePlate(Action<Sprite?> show)
     {
-        if (baseCardModel.QiraMemberMstId != 0) Run(QiraMemberAssetLoader.Instance.LoadQiraMemberNameSprite(baseCardModel.QiraMemberMstId, show));
+        if (baseCardModel.QiraMemberMstId != 0)
+            Run(QiraMemberAssetLoader.Instance.LoadQiraMemberNameSprite(baseCardModel.QiraMemberMstId, show));
     }
 
     /// <summary>Closes the popup that asked, and sends the change.</summary>

@@ -11,7 +11,9 @@ using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.Controller.Common;
 
-/// <summary>A way of growing that uses other cards up. Long presses are answered by the <see cref="CardDetailExtension"/> beside it.</summary>
+/// <summary>
+/// A way of growing that uses other cards up. Long presses are answered by the <see cref="CardDetailExtension"/> beside it.
+/// </summary>
 public abstract class MaterialGrowthController : GrowthController
 {
     /// <summary>For the materials to vanish.</summary>
@@ -38,7 +40,8 @@ public abstract class MaterialGrowthController : GrowthController
     {
         if (sceneName != nameof(SceneType.CardMaterialSelection)) base.OnTransitionSceneStart(sceneName);
         else OnTransitionSceneStart<CardMaterialSelectionController>(sceneName,
-            new CardMaterialSelectionController.InitialData(MaterialPage, [.. MaterialIds], baseCardModel.CardDataId), null, TransitionTime);
+            new CardMaterialSelectionController.InitialData(MaterialPage, [.. MaterialIds], baseCardModel.CardDataId),
+            null, TransitionTime);
     }
 
     public override void OnShowPopup(string pagePopupName, Action? action)

@@ -10,7 +10,9 @@ static class GrowthLog
         var log = new T();
         foreach (var figure in typeof(CardDataRecord).GetProperties())
         {
-            var name = figure.Name == nameof(before.cardExpPercent) ? "ExpPercent" : char.ToUpperInvariant(figure.Name[0]) + figure.Name[1..];
+            var name = figure.Name == nameof(before.cardExpPercent)
+                ? "ExpPercent"
+                : char.ToUpperInvariant(figure.Name[0]) + figure.Name[1..];
             typeof(T).GetProperty($"before{name}")?.SetValue(log, figure.GetValue(before));
             typeof(T).GetProperty($"after{name}")?.SetValue(log, figure.GetValue(after));
         }

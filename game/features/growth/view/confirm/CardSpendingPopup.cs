@@ -40,7 +40,8 @@ public abstract class CardSpendingPopup : PopupView, ICardConfirmation
     public void SetCardMaterialConfirmText(string confirmText) => cardMaterialConfirmText.Content = confirmText;
 
     public void SetCardMaterialWarningText(string? warningText) =>
-        (cardMaterialWarningText.Node.Active, cardMaterialWarningText.Content) = (!string.IsNullOrEmpty(warningText), WarningMark + warningText);
+        (cardMaterialWarningText.Node.Active, cardMaterialWarningText.Content) =
+            (!string.IsNullOrEmpty(warningText), WarningMark + warningText);
 
     protected void Ask(int page, string question, bool hasMedals, int cardCount, string? warningText)
     {

@@ -29,7 +29,8 @@ public sealed class LimitBreakEffectCutinParts : GrowthCutin
         voice.SetVoice(baseCardModel.QiraMemberMstId, VoiceNumber);
         Begin(mixImageHolder, sceneMask);
         (effectBeforeMaxLevelValueText.Content, effectAfterMaxLevelValueText.Content) = ($"{baseCardModel.MaxLevel}", $"{afterMaxLevel}");
-        skillStatus.SetLimitBreakResultView(baseCardModel, afterFrontSkillLevel, afterBackSkillLevel, afterAutoSkillLevel, afterQuestSkillLevel);
+        skillStatus.SetLimitBreakResultView(
+            baseCardModel, afterFrontSkillLevel, afterBackSkillLevel, afterAutoSkillLevel, afterQuestSkillLevel);
         medals.SetView(beforeMedalCount, afterMedalCount, possesionMaxNum);
 
         yield return Wait.Until(() => limitBreakIconParent.Active);

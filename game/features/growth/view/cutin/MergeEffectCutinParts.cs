@@ -17,7 +17,8 @@ public sealed class MergeEffectCutinParts : GrowthCutin
 
     static readonly int[] voiceNumbers = [115, 116];
 
-    static readonly (int Levels, float Seconds)[] longRuns = [(100, 50), (80, 40), (70, 35), (60, 30), (40, 25), (30, 20), (20, 15), (10, 10)];
+    static readonly (int Levels, float Seconds)[] longRuns = [(100, 50), (80, 40), (70, 35), (60, 30), (40, 25),
+        (30, 20), (20, 15), (10, 10)];
 
     [Authored] Text beforeLevelValueText = null!;
     [Authored] RunningGauge levelGauge = null!;
@@ -49,7 +50,8 @@ public sealed class MergeEffectCutinParts : GrowthCutin
 
         beforeLevelValueText.Content = $"{card.Level}<size=32>/{card.MaxLevel}</size>";
         medals.SetView(beforeMedalCount, afterMedalCount, medalMaxCount);
-        skillStatusParts.SetMergedView(card, afterFrontSkillLevel, afterBackSkillLevel, afterAutoSkillLevel, afterQuestSkillLevel, isMergeEffect);
+        skillStatusParts.SetMergedView(
+            card, afterFrontSkillLevel, afterBackSkillLevel, afterAutoSkillLevel, afterQuestSkillLevel, isMergeEffect);
         levelGauge.Prepare(new(beforeLevel, beforeExpPercent), new(afterLevel, afterExpPercent), card.MaxLevel);
         foreach (var (gauge, before, after) in skillGauges.Zip(card.Skills, grown.Skills))
         {

@@ -35,7 +35,8 @@ public sealed class EvolutionView : Component
         (baseMaxLevelText.Content, newMaxLevelText.Content) = ($"最大Lv.{card.MaxLevel}", $"{next.MaxLevel}");
         WriteStrengths(card, baseMaxAttackText, baseMaxDefenceText);
         WriteStrengths(next, newMaxAttackText, newMaxDefenceText);
-        foreach (var (row, skill) in skillInfoParts.Zip(SkillData.Of(next, card))) row.SetView(skill.hasSkill, skill.skillName, skill.isEvolution);
+        foreach (var (row, skill) in skillInfoParts.Zip(SkillData.Of(next, card)))
+            row.SetView(skill.hasSkill, skill.skillName, skill.isEvolution);
         if (!string.IsNullOrEmpty(noticeMessage)) (noticeImage.Active, noticeText.Content) = (true, noticeMessage);
     }
 

@@ -20,7 +20,8 @@ public sealed class CardMergeMaterial : MaterialPanel
 
     public void SetCardMergeButton(bool isSetCardMerge) => goButton.Interactable = isSetCardMerge;
     public void SetCardMaterialView(int selectCount, CardModel cardModel) => slots[selectCount].SetView(cardModel);
-    public void SetMaterialCardFrame(int selectCount, int cardAttribute) => slots[selectCount].SetAttribute(cardAttribute, Labels.NoSuchKind);
+    public void SetMaterialCardFrame(int selectCount, int cardAttribute) =>
+        slots[selectCount].SetAttribute(cardAttribute, Labels.NoSuchKind);
     public void SetMaterialCardRarity(int selectCount, int cardRarity) => slots[selectCount].SetRarity(cardRarity);
     public void SetBeforeLimitBreakCount(int selectCount, int limitBreakData) => slots[selectCount].SetLimitBreakCount(limitBreakData);
 

@@ -27,7 +27,8 @@ public sealed class LimitBreakMaterial : MaterialPanel
         return cardViewList[selectCount];
     }
 
-    public void SetMaterialCountValueText(string? text) => Labels.Write(materialCountValueText, text == null ? null : $"{text}/{room}", NoCount);
+    public void SetMaterialCountValueText(string? text) =>
+        Labels.Write(materialCountValueText, text == null ? null : $"{text}/{room}", NoCount);
 
     public void SetMoneyValueText(string? text, bool canLimiteBreak)
     {

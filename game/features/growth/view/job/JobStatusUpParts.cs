@@ -1,0 +1,28 @@
+using Duzoru.View.Card;
+using Engine;
+
+namespace Duzoru.View.Job;
+
+/// <summary>What all her rings add up to.</summary>
+public sealed class JobStatusUpParts : Component
+{
+    [Authored] Text maxHpValueText = null!, attackValueText = null!, defenceValueText = null!, artCountValueText = null!;
+    [Authored] Button jobAcquisitionBonusButton = null!;
+
+    public void SetMaxHpValueText(int value) => maxHpValueText.Content = Gain(value);
+    public void SetAttackValueText(int value) => attackValueText.Content = Gain(value);
+    public void SetDefenceValueText(int value) => defenceValueText.Content = Gain(value);
+    public void SetArtCountValueText(int count) =>
+        (artCountValueText.Content, jobAcquisitionBonusButton.Interactable) = (Labels.Number(count), count > 0);
+
+    static string Gain(int value) => value < 1 ? "-" : $"+{Labels.Number(value)}";
+}
+
+/// <summary>What a level of a ring adds, in one line.</summary>
+public sealed class JobBonusDetailParts : Component
+{
+    [Authored] Text jobLevelUpBonusValueText = null!;
+
+    public void SetJobLevelUpBonusValueText(string label, int value) =>
+        jobLevelUpBonusValueText.Content = $"{label}+{Labels.Number(value)}";
+}

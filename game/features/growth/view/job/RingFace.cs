@@ -1,0 +1,69 @@
+using System.Globalization;
+using Duzoru.AssetBundle.Job;
+using Duzoru.Config.Job;
+using Duzoru.Model.Job;
+using Duzoru.View.Card;
+using Engine;
+using LumoCommon.View;
+using static Duzoru.Config.TextColorConfig;
+
+namespace Duzoru.View.Job;
+
+/// <summary>A ring with its badge, name, level and gauge.</summary>
+public abstract class RingFace : Component
+{
+    const float MinExperienceGaugeBarX = 21;
+
+    [Authored] Image jobImage = null!;
+
+    /// <summary>A view for each category.</summary>
+    [Authored] ViewChanger categoryBadge = null!;
+
+    [Authored] Text settingJobNameValueText = null!, jobLevelValueText = null!, jobExperienceValueText = null!;
+    [Authored] Slider experienceGauge = null!;
+    [Authored] Node jobLevelMaxImage = null!;
+
+    public virtual void SetView(JobModel job)
+    {
+        SetCategoryBadge(job.Category);
+        SetSettingJobNameValueText(job.JobName);
+        SetJobLevelValueText(job.JobLevel, job.JobMaxLevel);
+        SetExperienceGaugeBar001(job.JobExp, job.JobLevelUpExp);
+        Run(JobAssetLoader.Instance.LoadJobSprite(job, SetJobImage));
+    }
+
+    public void SetJobImage(Sprite? sprite) => Labels.Show(jobImage, sprite);
+    public void SetCategoryBadge(int category) => categoryBadge.Current = category;
+    public void SetSettingJobNameValueText(string? name) => Labels.Write(settingJobNameValueText, name, Labels.NoName);
+
+    public void SetJobLevelValueText(int level, int maxLevel) => jobLevelValueText.Content = string.Format(CultureInfo.InvariantCulture,
+        JobConfig.ValueTextFormat32, GetHtmlColor(LevelColor(hasBegun: level > 0)), Math.Max(Math.Min(level, maxLevel), 0), maxLevel);
+
+    public void SetExperienceGaugeBar001(int exp, int levelUpExp)
+    {
+        if (exp < 0 || levelUpExp < 0)
+        {
+            Log.Error("値が存在いない");
+            return;
+        }
+        var isFull = jobLevelMaxImage.Active = exp >= levelUpExp;
+        var least = exp > 0 ? MinExperienceGaugeBarX / experienceGauge.Node.Area!.Size.X : 0;
+        experienceGauge.Value = isFull ? 1 : Math.Max((float)exp / levelUpExp, least);
+        jobExperienceValueText.Content = isFull ? "-" : Labels.Number(levelUpExp - exp);
+    }
+
+    protected abstract TextColor LevelColor(bool hasBegun);
+}
+
+/// <summary>The worn ring.</summary>
+public sealed class SettingJob : RingFace
+{
+    [Authored] Node jobLevelMaxBalloonParts = null!, effect = null!;
+
+    public void SetSettingJobImage(Sprite? sprite) => SetJobImage(sprite);
+    public void SetJobLevelMaxBalloonParts(bool visible) => jobLevelMaxBalloonParts.Active = visible;
+    public void ShowEffect() => effect.Active = true;
+    public void HideEffect() => effect.Active = false;
+
+    protected override TextColor LevelColor(bool hasBegun) => hasBegun ? TextColor.Orange : TextColor.Navy;
+}
