@@ -113,7 +113,7 @@ public sealed class CardMergeController : MaterialGrowthController, ICardMergeEx
         cardPreMergeDataModel = CardPreMergeDataModelRepository.Instance.GetByRecord(preview);
         cardStatus.SetPreMergeView(cardPreMergeDataModel, baseCardModel);
         skillStatus.SetPreMergeView(cardPreMergeDataModel, baseCardModel);
-        cardMergeMaterial.SetMoneyValueText(Labels.Number(preview.costMoney));
+        cardMergeMaterial.SetMoneyValueText(preview.costMoney.Grouped());
         cardMergeMaterial.SetCardMergeButton(answer.canMerge);
         if (!answer.canMerge) cardMergeMaterial.SetNoticeText(answer.errorMessage);
     }

@@ -117,7 +117,7 @@ public sealed class EvolutionController : GrowthController, ICardEvolutionEventH
     {
         if (answer == null || !this.IsAlive() || CardModelRepository.Instance.GetCardModel(answer.newCardData) is not { } next) return;
         (newCardModel, requiredMoney) = (next, answer.evolutionCost);
-        evolutionMaterial.SetMoneyValueText(Labels.Number(requiredMoney), userModel.Money < requiredMoney);
+        evolutionMaterial.SetMoneyValueText(requiredMoney.Grouped(), userModel.Money < requiredMoney);
         evolutionMaterial.SetEvolutionButton(answer.canEvolution);
         foreach (var button in comparisonButtons) button.Interactable = true;
         evolutionView.SetView(baseCardModel, next, answer.canEvolutionMessage);

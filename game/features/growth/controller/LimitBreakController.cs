@@ -85,7 +85,7 @@ public sealed class LimitBreakController : MaterialGrowthController, ICardLimitB
         costMoney = preview.CostMoney;
         cardStatus.SetPreLimitBreakView(preview, baseCardModel);
         skillStatus.SetPreLimitBreakView(preview, baseCardModel);
-        limitBreakMaterial.SetMoneyValueText(Labels.Number(costMoney), answer.canLimitBreak);
+        limitBreakMaterial.SetMoneyValueText(costMoney.Grouped(), answer.canLimitBreak);
         limitBreakMaterial.SetLimitBreakButton(answer.canLimitBreak);
         if (!answer.canLimitBreak) limitBreakMaterial.SetNoticeText(answer.errorMessage);
     }

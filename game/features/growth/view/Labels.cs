@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.Config;
 using Engine;
 
@@ -11,8 +10,6 @@ static class Labels
     public const int HighRarity = 5;
 
     public const string NoName = "名前が存在しない", NoValue = "値が存在しない", NoSuchKind = "指定した属性は存在しません";
-
-    public static string Number(int number) => number.ToString("N0", CultureInfo.InvariantCulture);
 
     /// <summary>A missing text is logged as <paramref name="lack"/>, and the label stays as it is.</summary>
     public static void Write(Text label, string? text, string lack)

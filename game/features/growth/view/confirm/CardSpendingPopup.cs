@@ -28,12 +28,12 @@ public abstract class CardSpendingPopup : PopupView, ICardConfirmation
     }
 
     public void SetMoneyText(int beforeGold, int afterGold) =>
-        (beforeGoldValueText.Content, afterGoldValueText.Content) = (Labels.Number(beforeGold), Labels.Number(afterGold));
+        (beforeGoldValueText.Content, afterGoldValueText.Content) = (beforeGold.Grouped(), afterGold.Grouped());
 
     public void SetMedalText(int beforeMedal, int afterMedal, int medalMaxCount = int.MaxValue)
     {
-        beforeMedalValueText.Content = Labels.Number(beforeMedal);
-        afterMedalValueText.Content = Labels.Number(Math.Min(afterMedal, medalMaxCount));
+        beforeMedalValueText.Content = beforeMedal.Grouped();
+        afterMedalValueText.Content = Math.Min(afterMedal, medalMaxCount).Grouped();
     }
 
     public void SetCardCount(int cardCount) => cardMaterialCountText.Content = $"{cardCount}{CountConfirmText}";

@@ -31,8 +31,8 @@ public sealed class MedalChange : Component
 
     public void SetView(int before, int after, int most)
     {
-        var shown = Labels.Number(Math.Min(after, most));
-        beforeMedalValueText.Content = Labels.Number(before);
+        var shown = Math.Min(after, most).Grouped();
+        beforeMedalValueText.Content = before.Grouped();
         afterMedalValueText.Content = before < after ? $"<color=yellow>{shown}</color>" : shown;
     }
 }

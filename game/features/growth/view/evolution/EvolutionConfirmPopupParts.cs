@@ -18,7 +18,7 @@ public sealed class EvolutionConfirmPopupParts : PopupView, IReads<EvolutionConf
     public EvolutionMaterial GetEvolutionMaterial() => evolutionMaterial;
 
     public void SetMoneyText(int beforeGold, int afterGold) =>
-        (beforeGoldValueText.Content, afterGoldValueText.Content) = (Labels.Number(beforeGold), Labels.Number(afterGold));
+        (beforeGoldValueText.Content, afterGoldValueText.Content) = (beforeGold.Grouped(), afterGold.Grouped());
 
     public override void Show<T>(Node container, T data, Action? action)
     {

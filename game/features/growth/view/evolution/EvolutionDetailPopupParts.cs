@@ -39,7 +39,7 @@ public sealed class EvolutionDetailCardParts : Component
     {
         header.SetView(card);
         (levelValueText.Content, maxLevelValueText.Content) = ($"Lv.{before.Level}", $"{card.MaxLevel}");
-        costValueText.Content = Labels.Number(card.DeckCost);
+        costValueText.Content = card.DeckCost.Grouped();
         EvolutionView.WriteStrengths(card, maxAttackValueText, maxDefenceValueText);
         Mark(maxLevelValueText, card.MaxLevel != before.MaxLevel);
         Mark(costValueText, card.DeckCost != before.DeckCost);

@@ -62,11 +62,11 @@ public sealed class EvolutionMaterialParts : Component
     [Authored] Image evolutionMaterialItemImage = null!;
 
     public void SetRequiredCount(int requiredCount) =>
-        Labels.Write(materialRequiredCountText, requiredCount < 0 ? null : $"×{Labels.Number(requiredCount)}", "素材の必要数が不正です");
+        Labels.Write(materialRequiredCountText, requiredCount < 0 ? null : $"×{requiredCount.Grouped()}", "素材の必要数が不正です");
 
     public void SetPossessionCount(int possessionCount, bool isLacked)
     {
-        var text = possessionCount < 0 ? null : $"<color=white>所持:</color>{Labels.Number(possessionCount)}";
+        var text = possessionCount < 0 ? null : $"<color=white>所持:</color>{possessionCount.Grouped()}";
         Labels.Write(materialPossessionValueText, text, "素材の所持数が不正です");
         if (text != null && isLacked) Labels.Paint(materialPossessionValueText, TextColor.Red);
     }

@@ -52,8 +52,8 @@ public sealed class EvolutionView : Component
 
     internal static void WriteStrengths(CardModel card, Text attack, Text defence)
     {
-        attack.Content = Labels.Number(card.MaxAttackBasedOnLimitBreak(false));
-        defence.Content = Labels.Number(card.MaxDeffenceBasedOnLimitBreak(false));
+        attack.Content = card.MaxAttackBasedOnLimitBreak(false).Grouped();
+        defence.Content = card.MaxDeffenceBasedOnLimitBreak(false).Grouped();
     }
 
     static void Show(SimpleCardView view, Sprite? sprite, int rarity)

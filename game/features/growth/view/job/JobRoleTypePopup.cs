@@ -51,7 +51,7 @@ public sealed class JobRoleTypeParts : Component
 
     static void Write(Text label, int percent) => (label.Content, label.Color) = percent switch
     {
-        < 0 => ($"{Labels.Number(percent)}％", GetRgbColor(TextColor.LightBlue)),
+        < 0 => ($"{percent.Grouped()}％", GetRgbColor(TextColor.LightBlue)),
         0 => ("-", GetRgbColor(TextColor.White)),
         _ => ($"+{percent}％", GetRgbColor(TextColor.Yellow)),
     };

@@ -13,9 +13,9 @@ public sealed class JobStatusUpParts : Component
     public void SetAttackValueText(int value) => attackValueText.Content = Gain(value);
     public void SetDefenceValueText(int value) => defenceValueText.Content = Gain(value);
     public void SetArtCountValueText(int count) =>
-        (artCountValueText.Content, jobAcquisitionBonusButton.Interactable) = (Labels.Number(count), count > 0);
+        (artCountValueText.Content, jobAcquisitionBonusButton.Interactable) = (count.Grouped(), count > 0);
 
-    static string Gain(int value) => value < 1 ? "-" : $"+{Labels.Number(value)}";
+    static string Gain(int value) => value < 1 ? "-" : $"+{value.Grouped()}";
 }
 
 /// <summary>What a level of a ring adds, in one line.</summary>
@@ -24,5 +24,5 @@ public sealed class JobBonusDetailParts : Component
     [Authored] Text jobLevelUpBonusValueText = null!;
 
     public void SetJobLevelUpBonusValueText(string label, int value) =>
-        jobLevelUpBonusValueText.Content = $"{label}+{Labels.Number(value)}";
+        jobLevelUpBonusValueText.Content = $"{label}+{value.Grouped()}";
 }

@@ -49,7 +49,7 @@ public abstract class RingFace : Component
         var isFull = jobLevelMaxImage.Active = exp >= levelUpExp;
         var least = exp > 0 ? MinExperienceGaugeBarX / experienceGauge.Node.Area!.Size.X : 0;
         experienceGauge.Value = isFull ? 1 : Math.Max((float)exp / levelUpExp, least);
-        jobExperienceValueText.Content = isFull ? "-" : Labels.Number(levelUpExp - exp);
+        jobExperienceValueText.Content = isFull ? "-" : (levelUpExp - exp).Grouped();
     }
 
     protected abstract TextColor LevelColor(bool hasBegun);

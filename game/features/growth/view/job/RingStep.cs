@@ -19,7 +19,7 @@ public abstract class RingStep : Component
 
     public void SetId(int artMstId) => artDetailButton.SetId(artMstId);
     public void SetArtDetailButton(bool visible) => artDetailButton.Node.Active = visible;
-    public void SetJobStatusLevelValueText(int level) => jobStatusLevelValueText.Content = $"Lv.{Labels.Number(level)}";
+    public void SetJobStatusLevelValueText(int level) => jobStatusLevelValueText.Content = $"Lv.{level.Grouped()}";
 
     public void SetJobTypeImage(int type)
     {
@@ -44,7 +44,7 @@ public sealed class JobTopBonusDetail : RingStep
     [Authored] Node frameLastImage = null!, lastBackgroundImage = null!;
 
     public void SetIsNext(bool isNext, bool isLast) => (frameImage.Active, frameLastImage.Active) = (isNext && !isLast, isNext && isLast);
-    public void SetJobBonusValueText(int value) => detailText.Content = $"+{Labels.Number(value)}";
+    public void SetJobBonusValueText(int value) => detailText.Content = $"+{value.Grouped()}";
 
     public void SetJobTypeImage(int type, bool isLast, bool isLocked)
     {
