@@ -72,7 +72,11 @@ public sealed partial class CardMaterialSelectionController
         recommend.Changed += OnReset;
         recommend.Picked += OnPicked;
 
-        materialSelectionFooterParts.Initialize(isGain: initial.pageType == PageType.Sale, Current.HasRecommend);
+        var isSale = initial.pageType == PageType.Sale;
+        if (isSale) materialSelectionFooterParts.Initialize(true);
+        else if (Current.HasRecommend) materialSelectionFooterParts.InitializeForMerge();
+        else materialSelectionFooterParts.InitializeForLimitBreak();
+        materialSelectionFooterParts.SetHeadingText(isSale, isSale);
         UpdateStatusView();
     }
 

@@ -1,5 +1,4 @@
 using Duzoru.Data.Mst;
-using Duzoru.Model.Card;
 
 namespace Server.Cards;
 
@@ -29,7 +28,12 @@ sealed class Evolving
         : Needs.Select(Shortfall).OfType<string>().FirstOrDefault() ?? (call.User.money < Cost ? Feeding.TooPoor : null);
 
     int LeastLevel => CardRules.MaxLevel(Cards.Kind(Card), 0);
-    IEnumerable<CardEvolutionMstModel.Need> Needs => new CardEvolutionMstModel(row!).Items.Where(need => need.ItemMstId > 0);
+
+    IEnumerable<(int ItemMstId, int ItemMstNum)> Needs => new[]
+    {
+        (row!.itemMstId1, row.itemMstNum1), (row.itemMstId2, row.itemMstNum2), (row.itemMstId3, row.itemMstNum3),
+        (row.itemMstId4, row.itemMstNum4), (row.itemMstId5, row.itemMstNum5),
+    }.Where(need => need.Item1 > 0);
 
     /// The next form keeps all that the card has learned.
     public OwnedCard Outcome()
@@ -52,7 +56,7 @@ sealed class Evolving
         return evolved;
     }
 
-    string? Shortfall(CardEvolutionMstModel.Need need) => need.ItemMstNum - new Items.Stock(call).Count(need.ItemMstId) is > 0 and var lack
-        ? $"{call.Master.Row<ItemMstRecord>(need.ItemMstId).name}が あと{lack}こ たりません"
+    string? Shortfall((int Item, int Number) need) => need.Number - new Items.Stock(call).Count(need.Item) is > 0 and var lack
+        ? $"{call.Master.Row<ItemMstRecord>(need.Item).name}が あと{lack}こ たりません"
         : null;
 }

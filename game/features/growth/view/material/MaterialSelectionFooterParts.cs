@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.EventHandler.Card;
 using Duzoru.View.Common;
 using Engine;
@@ -11,31 +10,42 @@ public sealed class MaterialSelectionFooterParts : Component
     const string Gain = "獲得", Cost = "消費";
 
     [Authored] Text materialSelectCountValueText = null!;
-    [Authored] Text moneyHeadingText = null!;
+    [Authored] Text moneyHeadingText = null!, medalHeadingText = null!;
     [Authored] Text moneyValueText = null!;
     [Authored] Text medalValueText = null!;
-    [Authored] Node medalParts = null!;
+    [Authored] Node moneyParts = null!, medalParts = null!;
 
     /// <summary>Lets the game choose, and chooses nothing.</summary>
     [Authored] Node resetRecommendButtonParts = null!;
 
     [Authored] Button completeButton = null!;
 
-    /// <param name="isGain">The player gets something for the cards, medals too; otherwise it costs something to use them.</param>
-    public void Initialize(bool isGain, bool hasRecommend)
-    {
-        moneyHeadingText.Content = isGain ? Gain : Cost;
-        medalParts.Active = isGain;
-        resetRecommendButtonParts.Active = hasRecommend;
-    }
+    /// <summary>For a sale, which brings gold and medals.</summary>
+    public void Initialize(bool active) => Show(active, active, active);
+
+    public void InitializeForMerge() => Show(money: true, medals: false, recommend: true);
+    public void InitializeForLimitBreak() => Show(money: true, medals: false, recommend: false);
+
+    public void SetHeadingText(bool isGetMoney, bool isGetMedal) =>
+        (moneyHeadingText.Content, medalHeadingText.Content) = (isGetMoney ? Gain : Cost, isGetMedal ? Gain : Cost);
 
     public void SetView(int count, int most, int money, int medals)
     {
-        materialSelectCountValueText.Content = $"{count}/{most}";
-        moneyValueText.Content = money.ToString("N0", CultureInfo.InvariantCulture);
-        medalValueText.Content = medals.ToString("N0", CultureInfo.InvariantCulture);
-        completeButton.Interactable = count > 0;
+        SetMaterialCountValueText(count, most);
+        SetMoneyValueText(money);
+        SetMedalValueText(medals);
+        SetActiveCompleteButton(count > 0);
     }
+
+    public void SetMaterialCountValueText(int count, int most) =>
+        materialSelectCountValueText.Content = $"{count.Grouped()}/{most.Grouped()}";
+
+    public void SetMoneyValueText(int money) => Labels.Write(moneyValueText, money < 0 ? null : money.Grouped(), "必要マネー値が負の値");
+    public void SetMedalValueText(int medals) => Labels.Write(medalValueText, medals < 0 ? null : medals.Grouped(), "メダルの値が負の値");
+    public void SetActiveCompleteButton(bool isSetCardMerge) => completeButton.Interactable = isSetCardMerge;
+
+    void Show(bool money, bool medals, bool recommend) =>
+        (moneyParts.Active, medalParts.Active, resetRecommendButtonParts.Active) = (money, medals, recommend);
 }
 
 public sealed class CardMergeSelectCompleteButton : BaseButton<ICardMergeSelectCompleteEventHandler>

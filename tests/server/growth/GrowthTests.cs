@@ -1,0 +1,66 @@
+using Duzoru.Data.Mst;
+using Server;
+using Server.Cards;
+using Server.Items;
+
+namespace Tests;
+
+public class GrowthTests : InTown
+{
+    const int VeteransLesson = 297, ItsEvolvedCopy = 298, ItsLimitMaterial = 299;
+
+    [Fact]
+    public async Task A_merge_brings_what_its_preview_says_and_gold_cards_and_medals_add_up()
+    {
+        await Enter(AccountKind.Veteran);
+        var (dice, greatOnes) = (new Random(7), 0);
+        for (var i = 0; i < 40; i++)
+        {
+            var (baseId, ids, medals) = Do(call => Choose(new Cards(call), dice));
+            var (wish, before) = (new { baseCardDataId = baseId, materialDataIds = ids }, Belongings());
+            var preview = (await Visitor.Call("/api/card_merge/pre_merge", wish)).Payload!["preMergeData"]!;
+            var answer = (await Visitor.Call("/api/card_merge/merge", wish)).Payload!;
+
+            Assert.Equal((before.Gold - (int)preview["costMoney"]!, before.Cards - ids.Length, before.Medals + medals), Belongings());
+            if ((bool)answer["mergeLogData"]!["isMergeGreatSuccess"]!) greatOnes++;
+            else
+                foreach (var figure in (string[])["level", "frontSkillLevel", "questSkillExp", "backSkillExpPercent"])
+                    Assert.Equal((int)preview[figure]!, (int)answer["cardData"]![figure]!);
+        }
+        Assert.InRange(greatOnes, 1, 12);
+    }
+
+    [Fact]
+    public async Task Materials_that_cannot_be_used_are_refused()
+    {
+        await Enter(AccountKind.Veteran);
+        var leader = Do(call => new Cards(call).Box.Leader);
+        foreach (var ids in (int[][])[[], [VeteransLesson], [ItsEvolvedCopy, ItsEvolvedCopy], [ItsLimitMaterial], [leader], [9999]])
+            Assert.NotNull(Do(call => new Merging(call, VeteransLesson, ids).ReasonAgainst));
+        Assert.Null(Do(call => new Merging(call, VeteransLesson, [ItsEvolvedCopy]).ReasonAgainst));
+    }
+
+    [Fact]
+    public async Task Evolutions_fill_their_slots_without_gaps()
+    {
+        await Enter();
+        foreach (var row in Server.Master.Rows<CardEvolutionMstRecord>())
+        {
+            int[] slots = [row.itemMstId1, row.itemMstId2, row.itemMstId3, row.itemMstId4, row.itemMstId5];
+            Assert.All(slots.SkipWhile(static id => id != 0), static id => Assert.Equal(0, id));
+        }
+    }
+
+    (int Gold, int Cards, int Medals) Belongings() =>
+        Do(call => (call.User.money, new Cards(call).Box.Cards.Count, new Stock(call).Count(Stock.SilverMedal)));
+
+    static (int BaseId, int[] Ids, int Medals) Choose(Cards cards, Random dice)
+    {
+        const int member = 1, echo = 5, score = 7;
+        var usable = cards.Box.Cards.Where(card => !cards.Box.IsLocked(card) && cards.Kind(card).type is member or echo or score).ToArray();
+        dice.Shuffle(usable);
+        var baseCard = usable.First(card => cards.Kind(card).type == member && card.Level < CardRules.MaxLevel(cards.Kind(card), 0));
+        var materials = usable.Where(card => card != baseCard).Take(dice.Next(1, 6)).ToArray();
+        return (baseCard.Id, [.. materials.Select(card => card.Id)], materials.Sum(card => cards.Kind(card).medal));
+    }
+}
