@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using App.Steps;
+using Duzoru.Config;
 using Engine;
 using Server;
 
@@ -26,7 +27,7 @@ sealed record Options
           --seed N              the same number brings the same luck (without a window 1)
           --download            steps and pictures begin with sounds and films at hand, unless this or a newcomer is their subject
           --sheet NAME...       plays the journeys whose names begin so and lays their pictures on sheet.png, or on that of --shot
-          --debug               with the developers' tools
+          --debug               with the developers' tools: F12 opens their console. --show Top, or another of their scenes, implies it
         """;
 
     public string? Show { get; private set; }
@@ -101,6 +102,7 @@ sealed record Options
         if (options.IsStepped) options.At = Moment.Usual;
         if (at != null) options.At = Moment.Read(at, options.At ?? TimeProvider.System.GetUtcNow());
         options.Seed = seed != null ? Number(seed) : options.IsStepped ? 1 : Dice.AnySeed();
+        options.Debug |= DebugScenes.Holds(options.Show);
         return options;
     }
 

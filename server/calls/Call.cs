@@ -31,6 +31,7 @@ public sealed class Call(LocalServer server, string path, Session? session, stri
 
     /// The caller's id and rows. Without a session the client goes back to its title.
     public int UserId => actor ?? session?.UserId ?? throw new SessionOver();
+    public bool HasPlayer => actor != null || session != null;
     public Drawer Player => World.Player(UserId);
 
     int? actor;

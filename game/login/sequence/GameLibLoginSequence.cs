@@ -100,7 +100,7 @@ public sealed partial class GameLibLoginSequence(IGameLibLoginEventHandler handl
 
     void authorizeNubbo(string xuid)
     {
-        if (PlatformUtil.IsDebugEnable() && HostSelectorDevVmManager.IsDevVm())
+        if (HostSelectorDevVmManager.IsDevVm())
         {
             devAuthorizePayment();
             return;

@@ -77,6 +77,11 @@ public abstract partial class BaseController
     void Leave(string sceneName, Func<IEnumerator> change)
     {
         if (asyncOperation != null) return;
+        if (DebugScenes.IsClosed(sceneName))
+        {
+            OnTransitionSceneStart(SceneType.MyPage);
+            return;
+        }
         if (!World.Files.HasScene(sceneName))
         {
             Log.Warning($"{Path}: there is no scene \"{sceneName}\"");

@@ -1,4 +1,5 @@
 using Duzoru.Controller.Common;
+using Duzoru.Development.View;
 using Duzoru.View.Common;
 using Duzoru.View.WebView;
 using Engine;
@@ -19,7 +20,7 @@ public sealed class AndroidBackKeyManager : SceneSingleton<AndroidBackKeyManager
 
     static readonly string[] exceptionScenes = Names(SceneType.DeckCardSelect, SceneType.HomeCardsSelect);
 
-    bool wasTyping;
+    bool wasTaken;
 
     protected override void OnCreated()
     {
@@ -29,9 +30,9 @@ public sealed class AndroidBackKeyManager : SceneSingleton<AndroidBackKeyManager
 
     protected override void OnFrame()
     {
-        // the key that ends typing does nothing else
-        var ignored = wasTyping;
-        wasTyping = World.Typing != null;
+        // the key that ends typing, or closes the console, does nothing else
+        var ignored = wasTaken;
+        wasTaken = World.Typing != null || DebugConsole.Current?.IsOpen == true;
         if (ignored || !World.Happened.Any(static input => input is KeyPressed { Key: "Escape", Repeated: false })) return;
         if (EventMask.Instance?.IsLoading() == true || BaseController.Instance is not { } controller) return;
 

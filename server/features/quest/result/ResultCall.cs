@@ -22,6 +22,9 @@ sealed class ResultShelf
 
 static class ResultCall
 {
+    /// The developers' console asks for this one, and means whichever was last.
+    const int SampleId = 73;
+
     sealed record Which(int QuestDataId);
 
     /// Only reads: all was paid when the battle ended. People, presents and love are those of the moment.
@@ -29,7 +32,8 @@ static class ResultCall
     static object Result(Call call, Which which)
     {
         var results = call.Player.Get<ResultShelf>().Results;
-        var settled = results.Find(settled => settled.QuestId == which.QuestDataId).OrRefuse("そのクエストの結果は ありません");
+        var sample = call.Server.Options.Debug && which.QuestDataId == SampleId ? results.LastOrDefault() : null;
+        var settled = (results.Find(settled => settled.QuestId == which.QuestDataId) ?? sample).OrRefuse("そのクエストの結果は ありません");
         var (result, company) = (Copy(settled.Result), new Company(call));
         var partners = settled.Partners.Where(id => !company.IsBlocked(id)).Select(id => call.FindCoach(id)).OfType<Coach>();
         result.friendRelationshipDataRecordList = [.. partners.Select(company.Describe)];

@@ -15,7 +15,7 @@ public interface IHostSelectorConfig
 
 public class HostSelectorConfigDefault(string defaultDomain) : IHostSelectorConfig
 {
-    public const string DomainKey = "debug_domain";
+    public const string DomainKey = "debug_domain", UuidKey = "debug_uuid";
 
     public string Domain
     {

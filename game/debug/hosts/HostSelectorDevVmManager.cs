@@ -1,4 +1,5 @@
 using Engine;
+using LumoCommon.Util;
 
 namespace Zephan.DebugUtilities;
 
@@ -8,5 +9,5 @@ public static class HostSelectorDevVmManager
     const string devVmKey = "isDevVm";
 
     public static void SetDevVm(bool isDevVm) => World.Current.Preferences.Set(devVmKey, isDevVm ? 1 : 0);
-    public static bool IsDevVm() => World.Current.Preferences.GetInt(devVmKey) == 1;
+    public static bool IsDevVm() => PlatformUtil.IsDebugEnable() && World.Current.Preferences.GetInt(devVmKey) == 1;
 }
