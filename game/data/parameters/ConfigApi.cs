@@ -7,11 +7,11 @@ namespace Duzoru.Net.Http.Config;
 
 public static class ConfigApi
 {
-    public static INubboAPI GetConfig(Action<GetConfigRes?> callback, Action<IEnumerable<NubboResError>>? onError) =>
+    public static INubboAPI GetConfig(Action<GetConfigRes?>? callback, Action<IEnumerable<NubboResError>>? onError) =>
         AppMsgPackDataApi.Post<GetConfigRes>("/api/config/get_config", answer =>
         {
             Kvs.Instance.SetDataRecursive(answer);
-            callback(answer);
+            callback?.Invoke(answer);
         }, onError, isWithoutMask: true);
 
     public static INubboAPI GetPushNotificationConfig(Action<GetPushNotificationConfigRes?> callback,

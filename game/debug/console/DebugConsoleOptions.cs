@@ -5,7 +5,6 @@ using Duzoru.Data.GvgBattleEvent;
 using Duzoru.Data.Login;
 using Duzoru.Data.MyPage;
 using Duzoru.Development.View;
-using Duzoru.Manager.Common;
 using Duzoru.Model.User;
 using Duzoru.View.Common;
 using Engine;
@@ -66,7 +65,8 @@ public sealed class DebugConsoleOptions
         get => Preferences.GetInt(DebugMemoryProfilerText.EnabledKey) != 0;
         set
         {
-            CanvasManager.Instance.SystemUiCanvas?.Node.Find("SystemInformations/MemoryProfiler")?.Active = value;
+            var canvas = CommonCanvasRoot.Instance?.GetCanvas(CommonCanvasRoot.CommonCanvasType.System);
+            canvas?.Node.Find("SystemInformations/MemoryProfiler")?.Active = value;
             Preferences.Set(DebugMemoryProfilerText.EnabledKey, value ? 1 : 0);
         }
     }

@@ -21,7 +21,7 @@ public static partial class TutorialApi
     static Rdb Store => Rdb.Instance;
 
     /// <summary>Where the player stands.</summary>
-    public static INubboAPI GetNextTutorialMstId(Action<GetNextTutorialMstIdRes?> callback, Errors? onError) =>
+    public static INubboAPI GetNextTutorialMstId(Action<GetNextTutorialMstIdRes?>? callback, Errors? onError) =>
         AppMsgPackDataApi.Post("/api/tutorial/get_next_tutorial_mst_id", callback, onError, isWithoutMask: true);
 
     /// <summary>Reports a step as done. After the last one, the player is somebody else to the server, and is asked for anew.</summary>
@@ -34,7 +34,7 @@ public static partial class TutorialApi
             }, onError);
 
     /// <summary>Which card the favourite gives.</summary>
-    public static INubboAPI GetTutorialCardMstId(Action<GetTutorialCardInfoRes?> callback, Errors? onError) =>
+    public static INubboAPI GetTutorialCardMstId(Action<GetTutorialCardInfoRes?>? callback, Errors? onError) =>
         AppMsgPackDataApi.Post("/api/tutorial/get_tutorial_card_info", callback, onError);
 
     public static INubboAPI GetMissionInfo(Action<GetMissionInfoRes?> callback, Errors? onError) =>
