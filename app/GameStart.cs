@@ -10,6 +10,7 @@ using LumoCommon.Manager.ResourceFile;
 using LumoCommon.Util;
 using Server;
 using Zephan;
+using Zephan.DebugUtilities;
 using Zephan.Http;
 
 namespace App;
@@ -108,6 +109,7 @@ sealed class GameStart : IAsyncDisposable
         Zephan.Http.Util.Reachability.Ask = static () => true;
         var hosts = new EnvironmentSettings { GameServer = server.Domain, GameServerInternal = "inner", WebContents = server.FilesDomain };
         EnvironmentDefine.Bind(hosts);
+        if (LocalHosts.Chosen is { } host) server.Trouble = Trouble.Parse(host.Trouble);
         PageFetcher.Install();
         AppConfig.KeysFile = server.KeysFile;
         AppConfig.Initialize();

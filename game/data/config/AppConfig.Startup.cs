@@ -105,7 +105,7 @@ public static partial class AppConfig
     static void BindServers(IHostSelectorConfig host)
     {
         DefaultContainer.Bind(host);
-        DefaultContainer.Bind<INubboConfig>(new NubboConfig(AppUrl.ApiUrlScheme + host.Domain));
+        DefaultContainer.Bind<INubboConfig>(new NubboConfig(AppUrl.ApiUrlScheme + LocalHosts.AddressOf(host.Domain)));
         DefaultContainer.Bind<GameLibLoginDefaultConfig>(new LoginConfig());
         DefaultContainer.Bind<IGameLibLoginConfig>(new LoginConfig());
         DefaultContainer.Bind<IAssetBundleConfig>(new AssetBundleDefaultConfig());

@@ -1,7 +1,4 @@
-using Engine;
-using LumoCommon.Util;
 using Zephan;
-using Zephan.DebugUtilities;
 
 namespace Duzoru.Config;
 
@@ -49,8 +46,7 @@ public static class AppUrl
     /// <summary>Chooses the game server again, after the environment has changed. The CDN stays the one it was.</summary>
     public static void UpdateGameServerDomain()
     {
-        var chosen = PlatformUtil.IsDebugEnable() ? World.Current.Preferences.GetText(HostSelectorConfigDefault.DomainKey) : "";
-        gameServerDomain = chosen != "" ? chosen : EnvironmentDefine.GetGameServerDomain();
+        gameServerDomain = EnvironmentDefine.GetGameServerDomain();
         cdnServerDomain ??= EnvironmentDefine.GetCdnServerDomain();
     }
 

@@ -27,18 +27,22 @@ public static class ApiTester
     [ApiTest("Card")] public static void CardEvolution(int cardDataId) => CardApi.Evolution(cardDataId, null, null);
     [ApiTest("Card")] public static void CardLimitBreak(int baseCardDataId) => CardApi.LimitBreak(baseCardDataId, [0], null, null);
     [ApiTest("Card")] public static void CardPreLimitBreak(int baseCardDataId) => CardApi.PreLimitBreak(baseCardDataId, [680], null, null);
-    [ApiTest("Card")] public static void CardProtect(int cardDataId, int isProtect) =>
+    [ApiTest("Card")]
+    public static void CardProtect(int cardDataId, int isProtect) =>
         CardApi.ProtectCard(cardDataId, isProtect == 1, null, null);
 
     [ApiTest("Chat")] public static void SetChatName(int roomId, string roomName) => ChatApi.SetChatName(roomId, roomName, null, null);
-    [ApiTest("Chat")] public static void RemoveRoomUser(int roomId, int removeUserId) =>
+    [ApiTest("Chat")]
+    public static void RemoveRoomUser(int roomId, int removeUserId) =>
         ChatApi.RemoveRoomUser(roomId, removeUserId, null, null);
-    [ApiTest("Chat")] public static void SetFixedMessage(FixedMessage[] fixedMessageList) =>
+    [ApiTest("Chat")]
+    public static void SetFixedMessage(FixedMessage[] fixedMessageList) =>
         ChatApi.SetFixedMessage(fixedMessageList, null, null);
     [ApiTest("Chat")] public static void GetFixedMessageList() => ChatApi.GetFixedMessageList(null, null);
     [ApiTest("Chat")] public static void SetIsChatPushCall(bool isChatPushCall) => ChatApi.SetIsChatPushCall(isChatPushCall, null, null);
     [ApiTest("Chat")] public static void GetNewMessage() => ChatApi.GetNewMessage(null, null);
-    [ApiTest("Chat")] public static void AddRoomUser(int roomId, int[] addUserIdList) =>
+    [ApiTest("Chat")]
+    public static void AddRoomUser(int roomId, int[] addUserIdList) =>
         ChatApi.AddRoomUser(roomId, addUserIdList, null, null);
     [ApiTest("Chat")] public static void GetRoomLatestMessageList() => ChatApi.GetRoomLatestMessageList(null, null);
     [ApiTest("Chat")] public static void SetAutoWord() => ChatApi.SetAutoWord([new(1, "asdf")], null, null);
@@ -51,25 +55,30 @@ public static class ApiTester
 
     [ApiTest("Deck")] public static void GetDeckDataList() => DeckApi.GetDeckDataList(null, null);
     [ApiTest("Deck")] public static void GetDeckDetailDataList() => DeckApi.GetDeckDetailDataList(null, null);
-    [ApiTest("Deck")] public static void UpdateDeckCardData(int deckDataId) =>
+    [ApiTest("Deck")]
+    public static void UpdateDeckCardData(int deckDataId) =>
         DeckApi.UpdateDeckCardData(deckDataId, [259, 205], null, null);
     [ApiTest("Deck")] public static void UpdateIsGvgDeck(int deckDataId) => DeckApi.UpdateIsGvgDeck(deckDataId, null, null);
     [ApiTest("Deck")] public static void CopyDeck(int deckDataId) => DeckApi.CopyDeck(deckDataId, null, null);
     [ApiTest("Deck")] public static void DeleteDeck(int deckDataId) => DeckApi.DeleteDeck(deckDataId, null, null);
-    [ApiTest("Deck")] public static void RenameDeck(int deckDataId, string deckName) =>
+    [ApiTest("Deck")]
+    public static void RenameDeck(int deckDataId, string deckName) =>
         DeckApi.RenameDeck(deckDataId, deckName, null, null);
     [ApiTest("Deck")] public static void CreateDeck() => DeckApi.CreateDeck([259, 205], null, null);
-    [ApiTest("Deck")] public static void GetRecommendDeckData(int recommendType) =>
+    [ApiTest("Deck")]
+    public static void GetRecommendDeckData(int recommendType) =>
         DeckApi.GetRecommendDeckData(recommendType, null, null);
 
     [ApiTest("Guild")] public static void GuildJoinRequestList() => GuildApi.GuildJoinRequestList(null, null);
     [ApiTest("Guild")] public static void GuildInvitationList() => GuildInvitationApi.GuildInvitationList(null, null);
-    [ApiTest("Guild")] public static void GuildInvitationSearch(int invitationGvgJoinType, int[] invitationActionType) =>
+    [ApiTest("Guild")]
+    public static void GuildInvitationSearch(int invitationGvgJoinType, int[] invitationActionType) =>
         GuildInvitationApi.GuildInvitationSearch(invitationGvgJoinType, invitationActionType, null, null);
 
     [ApiTest("GvgOutBattle")] public static void GetTop() => GvgOutBattleApi.GetTop(null, null);
     [ApiTest("GvgOutBattle")] public static void GetResult(int gvgDataId) => GvgOutBattleApi.GetResult(gvgDataId, null, null);
-    [ApiTest("GvgOutBattle")] public static void GetResultBattleHistory(int gvgDataId, int type, int pageNo) =>
+    [ApiTest("GvgOutBattle")]
+    public static void GetResultBattleHistory(int gvgDataId, int type, int pageNo) =>
         GvgOutBattleApi.GetBattleHistory(gvgDataId, type, pageNo, null, null);
 
     [ApiTest("Item")] public static void GetItemDataList() => ItemApi.GetItemDataList(null, null);
@@ -80,42 +89,52 @@ public static class ApiTester
     [ApiTest("PresentBox")] public static void GetPresentData() => PresentBoxApi.GetPresentData(null, null);
 
     [ApiTest("QuestOutBattle")] public static void GetAreaMap() => QuestOutBattleApi.GetAreaMap(null, null);
-    [ApiTest("QuestOutBattle")] public static void GetStageList(int questAreaMstId) =>
+    [ApiTest("QuestOutBattle")]
+    public static void GetStageList(int questAreaMstId) =>
         QuestOutBattleApi.GetStageList(questAreaMstId, null, null);
-    [ApiTest("QuestOutBattle")] public static void GetStageData(int questStageMstId) =>
+    [ApiTest("QuestOutBattle")]
+    public static void GetStageData(int questStageMstId) =>
         QuestOutBattleApi.GetStageData(questStageMstId, null, null);
     [ApiTest("QuestOutBattle")] public static void GetFriendList() => QuestOutBattleApi.GetFriendList(null, null);
-    [ApiTest("QuestOutBattle")] public static void GetStageReward(int questStageMstId) =>
+    [ApiTest("QuestOutBattle")]
+    public static void GetStageReward(int questStageMstId) =>
         QuestOutBattleApi.GetStageReward(questStageMstId, null, null);
     [ApiTest("QuestOutBattle")]
     public static void SetUnitInfo(int joinStatus, int joinFriend1, int joinFriend2, int joinFriend3, int joinFriend4) =>
         QuestOutBattleApi.SetUnitInfo(joinStatus, joinFriend1, joinFriend2, joinFriend3, joinFriend4, null, null);
-    [ApiTest("QuestOutBattle")] public static void GetUnitQuestList(int joinStatus) =>
+    [ApiTest("QuestOutBattle")]
+    public static void GetUnitQuestList(int joinStatus) =>
         QuestOutBattleApi.GetUnitQuestList(joinStatus, null, null);
     [ApiTest("QuestOutBattle")] public static void GetEventAreaList() => QuestOutBattleApi.GetEventAreaList(null, null);
     [ApiTest("QuestOutBattle")] public static void GetQuestResult(int questDataId) => QuestOutBattleApi.GetResult(questDataId, null, null);
 
-    [ApiTest("Ranking")] public static void GuildRanking(int type, int mode, int pageNo, int rank) =>
+    [ApiTest("Ranking")]
+    public static void GuildRanking(int type, int mode, int pageNo, int rank) =>
         RankingApi.GuildRanking(type, mode, pageNo, rank, null, null);
 
     [ApiTest("Tips")] public static void GetTipsMstList() => TipsApi.GetTipsMstList(null, null);
 
-    [ApiTest("Tutorial")] public static void GetNextTutorialMstId(int currentTutorialMstId)
+    [ApiTest("Tutorial")]
+    public static void GetNextTutorialMstId(int currentTutorialMstId)
     {
         if (currentTutorialMstId == 0) TutorialApi.GetNextTutorialMstId(null, null);
         else TutorialApi.GetNextTutorialMstId(currentTutorialMstId, null, null);
     }
     [ApiTest("Tutorial")] public static void GetTutorialCardInfo() => TutorialApi.GetTutorialCardMstId(null, null);
     [ApiTest("Tutorial")] public static void SetUserName(string name) => TutorialApi.SetUserName(name, null, null);
-    [ApiTest("Tutorial")] public static void SetFavoriteMember(int qiraMemberMstId) =>
+    [ApiTest("Tutorial")]
+    public static void SetFavoriteMember(int qiraMemberMstId) =>
         TutorialApi.SetFavoriteMember(qiraMemberMstId, null, null);
     [ApiTest("Tutorial")] public static void AgreeLegalDocument() => TutorialApi.AgreeLegalDocument(null, null);
-    [ApiTest("Tutorial")] public static void GetTutorialStoryMstList(int tutorialMstId) =>
+    [ApiTest("Tutorial")]
+    public static void GetTutorialStoryMstList(int tutorialMstId) =>
         TutorialStoryApi.GetTutorialStoryMstList(tutorialMstId, null, null);
 
-    [ApiTest("MiniTutorial")] public static void GetMiniTutorialStoryMstList(int miniTutorialMstId) =>
+    [ApiTest("MiniTutorial")]
+    public static void GetMiniTutorialStoryMstList(int miniTutorialMstId) =>
         TutorialStoryApi.GetTutorialMiniStoryMstList(miniTutorialMstId, null, null);
     [ApiTest("MiniTutorial")] public static void GetUserMiniTutorialData() => MiniTutorialApi.GetUserMiniTutorialData(null, null);
-    [ApiTest("MiniTutorial")] public static void FinishMiniTutorial(int miniTutorialMstId) =>
+    [ApiTest("MiniTutorial")]
+    public static void FinishMiniTutorial(int miniTutorialMstId) =>
         MiniTutorialApi.FinishMiniTutorial(miniTutorialMstId, null, null);
 }

@@ -1,5 +1,4 @@
 using Engine;
-using LumoCommon.Util;
 using Zephan.Http;
 
 namespace Zephan.DebugUtilities;
@@ -19,7 +18,7 @@ public class HostSelectorConfigDefault(string defaultDomain) : IHostSelectorConf
 
     public string Domain
     {
-        get => PlatformUtil.IsDebugEnable() ? World.Current.Preferences.GetText(DomainKey, defaultDomain) : defaultDomain;
+        get => LocalHosts.Chosen?.Name ?? defaultDomain;
         set => World.Current.Preferences.Set(DomainKey, value);
     }
 

@@ -58,6 +58,7 @@ public sealed partial class LoginController
     {
         BeginPhase(LoginConstConfig.ProgressMsgComplete, 1);
         Advance();
+        NoteLogin(succeeded: true);
         HideLoadingTips(LoginPhaseAllLoadCompleteSend);
     }
 

@@ -61,6 +61,7 @@ public sealed partial class LoginController : IResetAccountEventHandler
     void OnErrorLogin(Exception error)
     {
         Log.Warning($"データを取得できませんでした: {error.Message}");
+        NoteLogin(succeeded: false);
         OnCommonBackToTopPopup(CommonMessageConfig.OnNonRecoverableError);
     }
 

@@ -52,6 +52,7 @@ public sealed partial class LoginController : LoadingController, ILoginEventHand
     IEnumerator StartUp()
     {
         Model.IsAppStartup = true;
+        AddDebugMenu();
         ClearAwayDamage();
         var isReviewed = false;
         StoreReview.CheckAppVersion(Version.Parse(EngineApplicationVariables.version), () => isReviewed = true);

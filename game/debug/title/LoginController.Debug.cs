@@ -1,0 +1,57 @@
+using Duzoru.Config;
+using Duzoru.Config.Login;
+using Duzoru.EventHandler.Login;
+using Duzoru.View.Common;
+using Duzoru.View.Login;
+using Engine;
+using LumoCommon.Core.Local;
+using LumoCommon.Util;
+using Zephan.DebugUtilities;
+
+namespace Duzoru.Controller.Login;
+
+public sealed partial class LoginController : IShowLoginDebugMenuEventHandler, ISelectHostEventHandler
+{
+    /// <summary>Nothing for a player.</summary>
+    LoginDebugMenuParts? debugMenu;
+
+    public void OnShowLoginDebugMenu()
+    {
+        debugMenu?.Node.Active = true;
+        ShowHost();
+    }
+
+    public void OnSelectHost()
+    {
+        ClearAllCache();
+        loginParts.SetTouchDisable();
+        BeginPhase(LoginConstConfig.ProgressMsgLogin, 1);
+        Run(Model.AsyncLogin(false, OnSuccessSelectHostLogin, OnErrorLogin, BackToTitle));
+    }
+
+    public void OnSuccessSelectHostLogin()
+    {
+        var root = SceneCanvasRoot.Instance!;
+        Log.Debug(root.Node.Name);
+        root.AddView(LoginHostSelectorMainView.Create().Node, SceneCanvasRoot.SceneCanvasType.Main);
+        BackCanvas.Instance?.Add(LoginHostSelectorBackView.Create().Node, null);
+        Node.Add(new LoginHostSelectorController { Popups = popupParts });
+        SwitchController<LoginHostSelectorController>();
+        Rdb.Instance.DeleteAllLocalDBFile();
+    }
+
+    void AddDebugMenu()
+    {
+        if (!PlatformUtil.IsDebugEnable()) return;
+        debugMenu = World.Files.Template("LoginDebugMenu").Copy(loginParts.Node).FindDown<LoginDebugMenuParts>(inactiveToo: true)!;
+        debugMenu.SetUuid(World.Preferences.GetText(HostSelectorConfigDefault.UuidKey));
+    }
+
+    void NoteLogin(bool succeeded)
+    {
+        ShowHost();
+        debugMenu?.SetLog(succeeded ? "ログイン成功" : "ログイン失敗");
+    }
+
+    void ShowHost() => debugMenu?.SetGameServerDomain(LocalHosts.Chosen?.Name ?? AppUrl.GetGameServerDomain());
+}
