@@ -10,13 +10,10 @@ namespace Zephan.DebugUtilities;
 /// </summary>
 public static class LocalHosts
 {
-    public sealed record Host(string Name, string Group, string Trouble = "");
+    public sealed record Host(string Name, string Trouble = "");
 
-    public static IReadOnlyList<Host> All { get; } =
-    [
-        new("localhost", "local"), new("127.0.0.1", "local"),
-        new("slow.localhost", "bad line", "delay=500ms"), new("lossy.localhost", "bad line", "loss=10%"),
-    ];
+    static readonly Host[] all =
+        [new("localhost"), new("127.0.0.1"), new("slow.localhost", "delay=500ms"), new("lossy.localhost", "loss=10%")];
 
     /// <summary>Nothing for a player, whatever is stored.</summary>
     public static Host? Chosen
@@ -34,5 +31,5 @@ public static class LocalHosts
     /// <summary>Where calls to that host go.</summary>
     public static string AddressOf(string domain) => Find(domain) != null ? EnvironmentDefine.GetGameServerDomain() : domain;
 
-    static Host? Find(string name) => All.FirstOrDefault(host => host.Name == name);
+    static Host? Find(string name) => all.FirstOrDefault(host => host.Name == name);
 }

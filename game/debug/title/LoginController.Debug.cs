@@ -43,7 +43,10 @@ public sealed partial class LoginController : IShowLoginDebugMenuEventHandler, I
     void AddDebugMenu()
     {
         if (!PlatformUtil.IsDebugEnable()) return;
-        debugMenu = World.Files.Template("LoginDebugMenu").Copy(loginParts.Node).FindDown<LoginDebugMenuParts>(inactiveToo: true)!;
+        var menu = World.Files.Template("LoginDebugMenu").Copy(loginParts.Node);
+        // below what keeps fingers off while the game starts or logs in
+        menu.Index = loginParts.Node.Find("TouchDisable")!.Index;
+        debugMenu = menu.FindDown<LoginDebugMenuParts>(inactiveToo: true)!;
         debugMenu.SetUuid(World.Preferences.GetText(HostSelectorConfigDefault.UuidKey));
     }
 

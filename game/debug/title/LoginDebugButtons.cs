@@ -10,12 +10,7 @@ public sealed class LoginDebugMenuButton : BaseButton<IShowLoginDebugMenuEventHa
 
 public sealed class SelectHostButton : BaseButton<ISelectHostEventHandler>
 {
-    public override void Execute(ISelectHostEventHandler controller)
-    {
-        // one login is enough: either way it ends, the title is left
-        Button.Interactable = false;
-        controller.OnSelectHost();
-    }
+    public override void Execute(ISelectHostEventHandler controller) => controller.OnSelectHost();
 }
 
 public sealed class SaveHostSelectButton : BaseButton<ISaveHostSelectorEventHandler>
