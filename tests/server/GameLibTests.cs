@@ -19,13 +19,13 @@ public sealed class GameLibTests : Running
         // nobody has told their age, so a warning comes first
         var order = Ask<Order>(client, (done, failed) =>
             Payment.queryOrder(product.getProductId(), static _ => throw new InvalidOperationException("no warning"), failed, done));
-        Assert.True(Ask<bool>(client, Payment.confirmPurchaseTransaction));
+        Assert.False(Ask<bool>(client, Payment.confirmPurchaseTransaction));
         Ask(client, (done, failed) => Payment.submit(order, done, failed));
         Assert.Equal(before + product.getTotal(), Ask<Balance>(client, (done, failed) => Payment.queryBalance(done, failed)).getTotal());
         Assert.False(Ask<bool>(client, Payment.confirmPurchaseTransaction));
 
-        Assert.Equal((int)GameLibPaymentError.SUBMIT_DUPLICATE_PURCHASE_ID,
-            Refusal(client, (done, failed) => Payment.submit(order, done, failed)));
+        Ask(client, (done, failed) => Payment.submit(order, done, failed));
+        Assert.Equal(before + product.getTotal(), Ask<Balance>(client, (done, failed) => Payment.queryBalance(done, failed)).getTotal());
         Assert.Equal((int)GameLibPaymentError.SUBMIT_INVALID_PRODUCT_ID,
             Refusal(client, (_, failed) => Payment.queryOrder("nothing", static _ => { }, failed, static _ => { })));
         var history = Ask<TransactionHistory>(client, (done, failed) => Payment.queryTransactionHistory(done, failed, 0, 1));

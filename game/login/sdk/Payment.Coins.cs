@@ -1,6 +1,4 @@
 using System.Text.Json.Nodes;
-using Zephan;
-using static HarkinGameLib.NativePaymentImpl;
 
 namespace HarkinGameLib;
 
@@ -30,35 +28,6 @@ public static partial class Payment
             for (var i = 0; list.getProduct(i) is { } product; i++) mPaymentImpl.mProducts[product.getProductId()] = product;
             onSuccess(list);
         }, onFailure);
-
-    public static void queryOrder(
-        string productId, Action<Order> onSuccess, Action<int, string> onFailure, Action<Order> onSuccessNeedCaution)
-    {
-        if (mPaymentImpl.mProducts.TryGetValue(productId, out var product)) queryOrder(product, onSuccess, onFailure, onSuccessNeedCaution);
-        else ZephanCoroutine.OnNextFrame(() => onFailure(ERROR_CODE_INVALID_PRODUCT_ID, ERROR_MSG_INVALID_PRODUCT_ID));
-    }
-
-    /// <param name="onSuccessNeedCaution">Takes the place of the success when the player should be warned before they go on.</param>
-    public static void queryOrder(
-        Product product, Action<Order> onSuccess, Action<int, string> onFailure, Action<Order> onSuccessNeedCaution) =>
-        Call("queryOrder", new() { ["product"] = product.Data.DeepClone() }, answer =>
-        {
-            var order = new Order(answer);
-            (order.NeedsCaution ? onSuccessNeedCaution : onSuccess)(order);
-        }, onFailure);
-
-    /// <summary>One that was begun and never submitted.</summary>
-    public static void queryUnfinishedOrder(Action<Order> onSuccess, Action<int, string> onFailure) =>
-        Call("queryUnfinishedOrder", null, answer => onSuccess(new(answer)), onFailure);
-
-    public static void submit(Order order, Action onSuccess, Action<int, string> onFailure) =>
-        Call("submit", new() { ["order"] = order.Data.DeepClone() }, _ => onSuccess(), onFailure);
-
-    public static void confirmPurchaseTransaction(Action<bool> onSuccess, Action<int, string> onFailure) =>
-        Call("confirmPurchaseTransaction", null, answer => onSuccess(answer["status"]?.ToJsonString() == "\"true\""), onFailure);
-
-    public static void restoreOrder(Action onSuccess, Action<int, string> onFailure) =>
-        Call("restorePurchaseTransaction", null, _ => onSuccess(), onFailure);
 
     public static void queryPurchaseAlert(Product product, Action<PurchaseAlert> onSuccess, Action<int, string> onFailure) =>
         Call("queryPurchaseAlert", new() { ["product"] = product.Data.DeepClone() }, answer => onSuccess(new(answer)), onFailure);

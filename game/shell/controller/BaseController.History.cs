@@ -5,7 +5,7 @@ public abstract partial class BaseController
     const int queueMaxNum = 10;
 
     /// <summary>Nobody comes back to these.</summary>
-    static readonly string[] noBackSceneList =
+    protected static readonly string[] noBackSceneList =
         ["test", "TestTransitionBack", "ChangeFavoriteMember", "GachaAnimation", "GachaOnceResult", "GachaTimesResult"];
 
     /// <summary>What a scene can be entered with; scenes that take something derive their own.</summary>

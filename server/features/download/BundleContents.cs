@@ -31,6 +31,7 @@ static class BundleContents
     public static IEnumerable<Piece> All(Master master) =>
     [
         .. NamedByRows(master),
+        .. master.Rows<Login.CoinProductMstRecord>().Select(Thumbnail).Distinct(),
         .. master.Rows<QiraMemberMstRecord>().SelectMany(Member),
         .. master.Rows<CostumeMstRecord>().SelectMany(Costume),
         .. master.Rows<CardMstRecord>().SelectMany(Card),
@@ -50,6 +51,12 @@ static class BundleContents
         .. Rewards(),
         .. Fixed(),
     ];
+
+    static Piece Thumbnail(Login.CoinProductMstRecord pack)
+    {
+        var names = pack.Thumbnail.Split(':');
+        return new($"Common/{names[0]}", names[1], NameOf(names[1]));
+    }
 
     /// "bgResourceName" belongs to "bgAssetBundleName" where there is one, else to the row's only bundle.
     static IEnumerable<Piece> NamedByRows(Master master) =>

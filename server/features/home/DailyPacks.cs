@@ -17,7 +17,7 @@ static class DailyPacks
 
     sealed record Running(Purchase Purchase, CoinProductMstRecord Product)
     {
-        public DateTime LastDay => Purchase.At.Date.AddDays(Product.TicketValidDays - 1);
+        public DateTime LastDay => Product.LastDayOf(Purchase);
     }
 
     [Greets]

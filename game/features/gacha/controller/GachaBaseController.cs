@@ -1,5 +1,6 @@
 using System.Collections;
 using Duzoru.Config;
+using Duzoru.Controller.Coin;
 using Duzoru.Controller.Common;
 using Duzoru.EventHandler.Gacha;
 using Duzoru.EventHandler.Item;
@@ -17,8 +18,6 @@ namespace Duzoru.Controller.Gacha;
 /// <summary>What the top page and both results have in common: each of them offers a draw.</summary>
 public abstract partial class GachaBaseController : BaseController, IGachaExecEventHandler, IItemDetailPopupEventHandler
 {
-    const string CoinShop = "CoinShopListParts", SpecialCoinShop = "SpecialCoinShopListParts";
-
     static readonly Popup<InitData> CardPopup = new(nameof(CardDataDetailPopupParts));
 
     [Authored(Optional = true)] Node? backgroundParts;
@@ -45,8 +44,7 @@ public abstract partial class GachaBaseController : BaseController, IGachaExecEv
 
     public override void OnShowPopup(string pagePopupName, Action? action)
     {
-        if (pagePopupName is CoinShop or SpecialCoinShop) OnTransitionSceneStart(SceneType.ShopTop);
-        else base.OnShowPopup(pagePopupName, action);
+        if (Get<PurchaseControllerExtension>()?.TryOpen(pagePopupName) != true) base.OnShowPopup(pagePopupName, action);
     }
 
     public IEnumerator InitBackgroundImage()

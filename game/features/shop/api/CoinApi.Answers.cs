@@ -2,9 +2,9 @@ using System.Runtime.CompilerServices;
 using Duzoru.Controller.Common;
 using Duzoru.Data.Coin;
 using Duzoru.View.Common.Header;
-using Engine;
 using HarkinGameLib;
 using Zephan.GameLib;
+using Zephan.Purchase;
 
 namespace Duzoru.Net.Http.Coin;
 
@@ -34,7 +34,7 @@ public sealed partial class CoinApi
 
     public void OnQueryPurchaseAlertSetting(PurchaseAlertSetting setting)
     {
-        Log.Info($"OnQueryPurchaseAlertSetting: {(setting.AlertPurchase ? "設定中" : "未設定中")},  設定額 : {setting.ThresholdAmount}");
+        PurchaseLog.Told(setting);
         Release(ref onSuccessAlertSetting)?.Succeeded?.Invoke(setting);
     }
 
@@ -49,7 +49,7 @@ public sealed partial class CoinApi
 
     static void Fail<T>(ref Pending<T>? slot, GameLibErrorModel error, [CallerMemberName] string answer = "") where T : Delegate
     {
-        Log.Warning($"[{error.paymentError.ErrorCode}]{answer}: {error.reason}");
+        PurchaseLog.Failed(error, answer);
         Release(ref slot)?.Failed?.Invoke();
     }
 }

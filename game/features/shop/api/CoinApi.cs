@@ -34,6 +34,18 @@ public sealed partial class CoinApi : RootSingleton<CoinApi>, IPurchaseGameLibSh
     /// <summary>For after something was paid or given: the player hears of that even if the balance stays the old one.</summary>
     public void Refresh(Action? then) => GetCoinFromGameLib(then, then);
 
+    /// <summary>The same when a request may be under way whose answer is older than the change.</summary>
+    public void RefreshInTurn(Action then)
+    {
+        Run(Steps());
+
+        IEnumerator Steps()
+        {
+            yield return Wait.Until(() => onSuccess == null);
+            Refresh(then);
+        }
+    }
+
     public void GetProductListFromGameLib(Action? onSuccess, Action? onError = null)
     {
         if (Take(ref this.onSuccess, onSuccess, onError)) productSequence.GetProductList(GameLibProductType.General);

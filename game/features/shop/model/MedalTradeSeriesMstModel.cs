@@ -1,8 +1,9 @@
+using Duzoru.Config.MedalTrade;
 using Duzoru.Data.Mst;
 
 namespace Duzoru.Model.MedalTrade;
 
-public partial class MedalTradeSeriesMstModel(MedalTradeSeriesMstRecord record)
+public sealed class MedalTradeSeriesMstModel(MedalTradeSeriesMstRecord record)
 {
     public int MedalTradeSeriesMstId => record.medalTradeSeriesMstId;
     public int MedalTradeGroupMstId => record.medalTradeGroupMstId;
@@ -13,4 +14,5 @@ public partial class MedalTradeSeriesMstModel(MedalTradeSeriesMstRecord record)
     public string? ResourceName => record.resourceName;
     public DateTime StartTime => record.startTime;
     public DateTime EndTime => record.endTime;
+    public bool IsValid => MedalTradeConfig.IsUnderLimit(StartTime, EndTime);
 }

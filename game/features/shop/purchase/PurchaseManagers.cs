@@ -10,6 +10,7 @@ sealed class PurchaseCaches : ZephanSingleton<PurchaseCaches>
 {
     public Balance? balanceCache;
     public AgeVerification? ageInfoCache;
+    public Dictionary<int, TransactionHistory> historyCache = [];
 }
 
 public static class PurchaseGameLibBalanceManager

@@ -19,17 +19,23 @@ public abstract class PurchaseGameLibSequence(IPurchaseGameLibEventHandler handl
     /// <summary>The same for a call that answers nothing.</summary>
     protected void Step(Action<Action, Failure> call, Action deliver, Action<GameLibErrorModel> fail) =>
         Step<bool>((done, failed) => call(() => done(true), failed), _ => deliver(), fail);
+
+    /// <summary>The same for a call that can end well in several ways: it hands over the one to deliver.</summary>
+    protected void Branch(Action<Action<Action>, Failure> call, Action<GameLibErrorModel> fail) =>
+        Step<Action>(call, static outcome => outcome(), fail);
+
+    /// <summary>Always as the service has it now.</summary>
+    protected void AskForBalance(IPurchaseGameLibBalanceEventHandler asker)
+    {
+        PurchaseGameLibBalanceManager.ClearCache();
+        Step<Balance>(PurchaseGameLibBalanceManager.QueryBalance, asker.OnQueryBalance, asker.OnQueryBalanceFailure);
+    }
 }
 
 public sealed class PurchaseGameLibProductSequence(IPurchaseGameLibShopProductEventHandler eventHandler)
     : PurchaseGameLibSequence(eventHandler)
 {
-    /// <summary>Always as the service has it now.</summary>
-    public void GetBalance()
-    {
-        PurchaseGameLibBalanceManager.ClearCache();
-        Step<Balance>(PurchaseGameLibBalanceManager.QueryBalance, eventHandler.OnQueryBalance, eventHandler.OnQueryBalanceFailure);
-    }
+    public void GetBalance() => AskForBalance(eventHandler);
 
     public void GetProductList(GameLibProductType productType)
     {

@@ -8,6 +8,9 @@ static class AgeCalls
 {
     public const int Unknown = 0, Under16 = 1, Under20 = 2, Adult = 3;
 
+    /// Yen in a month, for those who name no sum of their own.
+    const double UsualThreshold = 10000;
+
     sealed record Told(bool IsMinor, string Birthday);
     sealed record Warning(bool PurchaseAlert, double ThresholdAmount);
     sealed record Chosen(Priced Product);
@@ -34,7 +37,10 @@ static class AgeCalls
         if (!DateTime.TryParseExact(told.Birthday, "yyyy-MM-dd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var birthday)
             || birthday > call.Now.DateTime)
             throw new Refusal((int)GameLibPaymentError.REGISTER_AGE_ERROR, $"{told.Birthday} is no birthday");
-        SdkAccount.Of(call).Birthday = birthday;
+        var account = SdkAccount.Of(call);
+        // the same one may come again, after a lost answer
+        if ((account.Birthday ??= birthday) != birthday)
+            throw new Refusal((int)GameLibPaymentError.REGISTER_AGE_ERROR, "A birthday is registered once");
         return new { };
     }
 
@@ -43,13 +49,14 @@ static class AgeCalls
     {
         var account = SdkAccount.Of(call);
         var total = account.SpentInMonth(call.Now) + chosen.Product.Price;
+        var threshold = account.WarnsFrom > 0 ? account.WarnsFrom : UsualThreshold;
         return new
         {
             totalAmount = total,
-            thresholdAmount = account.WarnsFrom,
+            thresholdAmount = threshold,
             price = chosen.Product.Price,
             purchaseAlert = account.WarnsOfPurchases,
-            displayAlert = account.WarnsOfPurchases && total > account.WarnsFrom,
+            displayAlert = account.WarnsOfPurchases && total > threshold,
         };
     }
 

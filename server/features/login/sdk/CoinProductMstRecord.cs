@@ -1,14 +1,28 @@
+using System.Globalization;
+
 namespace Server.Login;
 
 sealed record CoinProductMstRecord(string ProductId, string Name, string Description, string Thumbnail, double Price,
     int ChargeGem, int FreeGem,
     int IncreaseGem, int CampaignMode, int Priority, int Consumable, int LimitedCount, int ProductType,
-    string? AmenityLabel, int TicketValidDays, int TicketIssuingGem)
+    string? AmenityLabel, int TicketValidDays, int TicketIssuingGem, DateTime EndTime, DateTime LimitedTime)
 {
     /// How often this player may still buy it; 0 where nobody counts.
-    public int LeftFor(SdkAccount account) => LimitedCount == 0 ? 0 : LimitedCount - account.Purchases.Count(p => p.ProductId == ProductId);
+    public int LeftFor(SdkAccount account) => LimitedCount == 0 ? 0 : LimitedCount - BoughtBy(account);
 
-    public bool IsSoldTo(SdkAccount account) => LimitedCount == 0 || LeftFor(account) > 0;
+    /// What isn't consumable and names no count is sold once.
+    public bool IsSoldTo(SdkAccount account, Calendar calendar) => calendar.Runs(default, EndTime) && calendar.Runs(default, LimitedTime)
+        && (LimitedCount > 0 ? LeftFor(account) > 0 : Consumable != 0 || BoughtBy(account) == 0);
+
+    /// Of a ticket; null for a pack.
+    public Purchase? LatestOf(SdkAccount account) => TicketValidDays > 0 ? account.Purchases.FindLast(p => p.ProductId == ProductId) : null;
+
+    public DateTime LastDayOf(Purchase ticket) => ticket.At.Date.AddDays(TicketValidDays - 1);
+
+    /// A ticket can be bought again from its last day on.
+    public bool StillRuns(SdkAccount account, Calendar calendar) => LatestOf(account) is { } ticket && calendar.Today < LastDayOf(ticket);
+
+    public static string Text(DateTime time) => time == default ? "" : time.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
 
     public Dictionary<string, object?> Told(SdkAccount account) => new()
     {
@@ -26,12 +40,14 @@ sealed record CoinProductMstRecord(string ProductId, string Name, string Descrip
         ["campaign_mode"] = CampaignMode,
         ["priority"] = Priority,
         ["consumable"] = Consumable,
-        ["end_datetime"] = "",
-        ["limited_datetime"] = "",
+        ["end_datetime"] = Text(EndTime),
+        ["limited_datetime"] = Text(LimitedTime),
         ["limited_count"] = LeftFor(account),
         ["product_type"] = ProductType,
         ["amenity_label"] = AmenityLabel ?? "",
         ["ticket_valid_days"] = TicketValidDays,
         ["ticket_issuing_gem"] = TicketIssuingGem,
     };
+
+    int BoughtBy(SdkAccount account) => account.Purchases.Count(p => p.ProductId == ProductId);
 }

@@ -1,10 +1,11 @@
-using System.Globalization;
 using System.Text.Json.Serialization;
+using HarkinGameLib;
 using Zephan.GameLib;
+using static Zephan.GameLib.GameLibPaymentError;
 
 namespace Server.Login;
 
-/// Purchases. No money changes hands: whatever is ordered and submitted is paid.
+/// Purchases. No money changes hands: whatever is submitted is paid. An order that is only opened leaves no trace here.
 static class OrderCalls
 {
     // what law and decency allow those who aren't of age, in a month
@@ -12,85 +13,72 @@ static class OrderCalls
 
     sealed record Chosen(ProductName Product);
     sealed record ProductName([property: JsonPropertyName("product_id")] string Id);
-    sealed record Submitted(OrderName Order);
-    sealed record OrderName([property: JsonPropertyName("purchase_id")] string Id);
+    sealed record Submitted(Receipt Order);
+    sealed record Receipt([property: JsonPropertyName("purchase_id")] string Id,
+        [property: JsonPropertyName("product_id")] string ProductId);
 
     [Answers("/gamelib/queryProductList")]
     static object Products(Call call)
     {
         var account = SdkAccount.Of(call);
-        var products = call.Master.Rows<CoinProductMstRecord>().Where(p => p.IsSoldTo(account)).OrderBy(p => p.Priority)
+        var products = call.Master.Rows<CoinProductMstRecord>().Where(p => p.IsSoldTo(account, call.Calendar)).OrderBy(p => p.Priority)
             .Select(p => p.Told(account));
         return new Dictionary<string, object> { ["welcome"] = account.Purchases.Count == 0 ? 1 : 0, ["products"] = products };
     }
 
-    [Answers("/gamelib/queryOrder", Changes = true)]
+    [Answers("/gamelib/queryOrder")]
     static object Order(Call call, Chosen chosen)
     {
         var account = SdkAccount.Of(call);
-        var product = Find(call, chosen.Product.Id);
-        if (!product.IsSoldTo(account)) throw Refused(GameLibPaymentError.QUERY_ORDER_ERROR);
-        if (account.SpentInMonth(call.Now) + product.Price > LimitOf(account, call.Now))
-            throw Refused(GameLibPaymentError.QUERY_ORDER_EXCEEDED_MAX_AMOUNT);
-        account.Open = new(Guid.NewGuid().ToString("N"), product.ProductId, product.Price, call.Now.DateTime);
-        return Told(account.Open, needsCaution: AgeCalls.GroupOf(account, call.Now) != AgeCalls.Adult);
+        return new Dictionary<string, object>
+        {
+            ["product_id"] = Allowed(call, account, chosen.Product.Id).ProductId,
+            ["purchase_id"] = Guid.NewGuid().ToString("N"),
+            ["receipt"] = "",
+            ["signature"] = "",
+            ["need_caution"] = AgeCalls.GroupOf(account, call.Now) != AgeCalls.Adult,
+        };
     }
 
-    [Answers("/gamelib/queryUnfinishedOrder")]
-    static object Unfinished(Call call) =>
-        Told(SdkAccount.Of(call).Open ?? throw Refused(GameLibPaymentError.RESTORE_ORDER_NO_REMAIN_ORDER), needsCaution: false);
-
+    /// A receipt comes again when its answer was lost: it is credited once.
     [Answers("/gamelib/submit", Changes = true)]
     static object Submit(Call call, Submitted submitted)
     {
         var account = SdkAccount.Of(call);
-        if (account.Purchases.Exists(p => p.Id == submitted.Order.Id)) throw Refused(GameLibPaymentError.SUBMIT_DUPLICATE_PURCHASE_ID);
-        if (account.Open?.Id != submitted.Order.Id) throw Refused(GameLibPaymentError.SUBMIT_PRODUCT_ID_IS_NOT_EXIST);
-        Finish(call, account);
-        return new { };
-    }
-
-    [Answers("/gamelib/confirmPurchaseTransaction")]
-    static object IsLeft(Call call) => new { status = SdkAccount.Of(call).Open != null ? "true" : "false" };
-
-    [Answers("/gamelib/restorePurchaseTransaction", Changes = true)]
-    static object Restore(Call call)
-    {
-        var account = SdkAccount.Of(call);
-        if (account.Open == null) throw Refused(GameLibPaymentError.RESTORE_ORDER_NO_REMAIN_ORDER);
-        Finish(call, account);
+        if (string.IsNullOrEmpty(submitted.Order.Id)) throw Refused(SUBMIT_INVALID_RECEIPT);
+        if (account.Purchases.Exists(p => p.Id == submitted.Order.Id)) return new { };
+        account.Credit(submitted.Order.Id, Allowed(call, account, submitted.Order.ProductId), call.Now);
         return new { };
     }
 
     [Answers("/gamelib/queryTicketStatus")]
     static object Tickets(Call call)
     {
+        var account = SdkAccount.Of(call);
         var tickets =
-            from purchase in SdkAccount.Of(call).Purchases
-            let product = Find(call, purchase.ProductId)
-            where product.TicketValidDays > 0 && purchase.At.AddDays(product.TicketValidDays) > call.Now.DateTime
+            from product in call.Master.Rows<CoinProductMstRecord>()
+            let purchase = product.LatestOf(account)
+            where purchase != null && product.LastDayOf(purchase) >= call.Calendar.Today
             select new
             {
                 amenityLabel = product.AmenityLabel,
-                ticketStartDatetime = Text(purchase.At),
-                ticketEndDatetime = Text(purchase.At.AddDays(product.TicketValidDays)),
-                allowNextPurchase = 0,
+                ticketStartDatetime = CoinProductMstRecord.Text(purchase.At),
+                ticketEndDatetime = CoinProductMstRecord.Text(product.LastDayOf(purchase).AddDays(1).AddSeconds(-1)),
+                allowNextPurchase = product.StillRuns(account, call.Calendar) ? 0 : 1,
                 validDays = product.TicketValidDays,
             };
         return new { tickets };
     }
 
-    static void Finish(Call call, SdkAccount account)
+    static CoinProductMstRecord Allowed(Call call, SdkAccount account, string id)
     {
-        var product = Find(call, account.Open!.ProductId);
-        account.Purchases.Add(account.Open);
-        account.Open = null;
-        account.Move(product.ChargeGem, product.FreeGem, product.Name, call.Now);
+        var product = call.Master.Rows<CoinProductMstRecord>().FirstOrDefault(p => p.ProductId == id)
+            ?? throw Refused(QUERY_ORDER_PRODUCT_ID_NOT_EXIST);
+        if (!product.IsSoldTo(account, call.Calendar)) throw Refused(QUERY_ORDER_ERROR);
+        if (product.StillRuns(account, call.Calendar)) throw Refused(QUERY_ORDER_TICKET_OVER_MAX_VALID_DAYS);
+        if (account.SpentInMonth(call.Now) + product.Price > LimitOf(account, call.Now)) throw Refused(QUERY_ORDER_EXCEEDED_MAX_AMOUNT);
+        return product;
     }
-
-    static CoinProductMstRecord Find(Call call, string id) =>
-        call.Master.Rows<CoinProductMstRecord>().FirstOrDefault(p => p.ProductId == id)
-            ?? throw Refused(GameLibPaymentError.QUERY_ORDER_PRODUCT_ID_NOT_EXIST);
 
     static double LimitOf(SdkAccount account, DateTimeOffset now) => AgeCalls.GroupOf(account, now) switch
     {
@@ -98,17 +86,6 @@ static class OrderCalls
         AgeCalls.Under20 => LimitUnder20,
         _ => double.MaxValue,
     };
-
-    static Dictionary<string, object> Told(Purchase order, bool needsCaution) => new()
-    {
-        ["purchase_id"] = order.Id,
-        ["product_id"] = order.ProductId,
-        ["receipt"] = "",
-        ["signature"] = "",
-        ["need_caution"] = needsCaution,
-    };
-
-    static string Text(DateTime time) => time.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
 
     static Refusal Refused(GameLibPaymentError error) => new((int)error, error.ToString());
 }

@@ -19,12 +19,9 @@ sealed class SdkAccount
     public List<GemMove> Moves { get; set; } = [];
 
     public DateTime? Birthday { get; set; }
-    public bool WarnsOfPurchases { get; set; }
+    public bool WarnsOfPurchases { get; set; } = true;
     public double WarnsFrom { get; set; }
     public List<Purchase> Purchases { get; set; } = [];
-
-    /// Begun, but not paid yet.
-    public Purchase? Open { get; set; }
 
     /// The account of the caller.
     public static SdkAccount Of(Call call) => call.World.Shared<SdkAccounts>().ByUuid.GetValueOrDefault(call.Uuid ?? "")
@@ -43,6 +40,12 @@ sealed class SdkAccount
     {
         (BoughtGems, FreeGems) = (BoughtGems + bought, FreeGems + free);
         Moves.Insert(0, new(now.DateTime, reason, bought, free));
+    }
+
+    public void Credit(string purchaseId, CoinProductMstRecord product, DateTimeOffset now)
+    {
+        Purchases.Add(new(purchaseId, product.ProductId, product.Price, now.DateTime));
+        Move(product.ChargeGem, product.FreeGem, $"{product.Name}の購入", now);
     }
 
     public double SpentInMonth(DateTimeOffset now) =>

@@ -1,0 +1,118 @@
+using System.Collections;
+using Duzoru.AssetBundle.Purchase;
+using Duzoru.Config.Shop;
+using Duzoru.Controller.Coin;
+using Duzoru.Data.Coin;
+using Duzoru.Data.Shop;
+using Duzoru.Util.Extensions;
+using Duzoru.View.Coin;
+using Duzoru.View.Common;
+using Engine;
+using HarkinGameLib;
+using Zephan.Purchase;
+
+namespace Duzoru.View.Shop;
+
+/// <summary>The list of packs or of tickets: its template decides the rows. The purchase fills it when the service has answered.</summary>
+public sealed class CoinShopListPartsPopupView : PopupView
+{
+    public sealed record InitData(Balance? balance, ProductList? productList, List<Ticket>? ticketStatusList,
+        GameLibProductType productType,
+        CrystalBonusItemDataRecord[]? crystalBonusItemList);
+
+    [Authored] Node productTemplate = null!, noProductList = null!;
+    [Authored] Text noProductListText = null!, balanceText = null!;
+    [Authored] ScrollView coinShopScrollRect = null!;
+
+    UIScrollRectExtParam? extParam;
+
+    /// <summary>An earlier purchase has just been credited, so the rows may be out of date.</summary>
+    public event Action? Restored;
+
+    Node productListParent => coinShopScrollRect.Content;
+
+    public static Ticket? GetTicketStatus(string? amenityLabel, List<Ticket>? ticketStatusList) =>
+        ticketStatusList?.Find(ticket => ticket.AmenityLabel == amenityLabel);
+
+    public static List<Product> GetSortedProductList(ProductList productList) =>
+        [.. All(productList).OrderBy(static product => product.getPriority())];
+
+    public override void Show<T>(Node container, T data, Action? action)
+    {
+        if (data is not InitData) return;
+        base.Show(container, data, action + (() => UnfinishedOrders.Restore(this, () =>
+        {
+            SetQueryBalance(CoinData.balance);
+            Restored?.Invoke();
+        })));
+    }
+
+    public void Clear()
+    {
+        foreach (var row in productListParent.Children.Reverse().ToArray()) row.DestroyNow();
+    }
+
+    public void SetProductsPopulated(ProductList? productList, GameLibProductType productType) =>
+        Fill(productList, productType, static (row, product) => row.Get<CoinShopItem>()!.Show(product));
+
+    public void SetProductsPopulated(ProductList? productList, List<Ticket>? ticketStatusList, GameLibProductType productType) =>
+        Fill(productList, productType, (row, product) =>
+        {
+            var item = row.Get<SpecialCoinShopItem>()!;
+            item.GetSpecialCoinBuyButton().SetProduct(product, GetTicketStatus(product.getAmenityLabel(), ticketStatusList));
+            item.Run(PurchaseAssetLoader.Instance.LoadPurchaseIconSprite(product.getThumbnail(), icon => item.Initialize(product, icon)));
+        });
+
+    public void SetQueryBalance(Balance? balance) => balanceText.Content = balance?.getTotal().Grouped() ?? "-";
+
+    public void SetEmptyListText(bool isActive, string? message)
+    {
+        noProductList.Active = isActive;
+        if (!string.IsNullOrEmpty(message)) noProductListText.Content = message;
+    }
+
+    /// <summary>Nothing can be pressed until the rows have come in.</summary>
+    public IEnumerator StartAnimation()
+    {
+        var hasEntered = false;
+        coinShopScrollRect.ElementsEnter(extParam = coinShopScrollRect.ElementsConceal(extParam), () =>
+        {
+            hasEntered = true;
+            EventMask.Instance?.Hide(MaskType.Api);
+        });
+        yield return Wait.Until(() => hasEntered);
+    }
+
+    static IEnumerable<Product> All(ProductList? list) =>
+        Enumerable.Range(0, list?.getProductCount() ?? 0).Select(i => list!.getProduct(i)!);
+
+    void Fill(ProductList? list, GameLibProductType type, Action<Node, Product> fill)
+    {
+        var products = All(list).Where(product => product.getProductType() == (int)type).ToList();
+        SetEmptyListText(products.Count == 0, ShopConfig.NoProductList);
+        foreach (var product in products)
+        {
+            var row = productTemplate.Copy(productListParent);
+            row.Name = product.getProductId();
+            fill(row, product);
+        }
+        Run(StartAnimation());
+    }
+}
+
+/// <summary>The row of a ticket.</summary>
+public sealed class SpecialCoinShopItem : Component
+{
+    [Authored] SpecialCoinBuyButton specialCoinBuyButton = null!;
+    [Authored] Image assetSprite = null!;
+    [Authored] Text priceText = null!, title = null!, description = null!;
+
+    public SpecialCoinBuyButton GetSpecialCoinBuyButton() => specialCoinBuyButton;
+
+    public void Initialize(Product product, Sprite? sprite)
+    {
+        (title.Content, description.Content) = (product.getName() ?? "", product.getDescription() ?? "");
+        priceText.Content = product.getFormattedPrice() ?? "";
+        assetSprite.Fit(sprite);
+    }
+}

@@ -1,0 +1,116 @@
+using System.Globalization;
+using Duzoru.Config;
+using Duzoru.Config.Shop;
+using Duzoru.Data.Mst;
+using Duzoru.Data.Shop;
+using Duzoru.Net.Http.Shop;
+using Server.Items;
+using Server.Tutorial;
+using static Duzoru.Net.Common.NetErrorCode;
+using static Duzoru.Net.Http.Shop.ShopApi;
+
+namespace Server.Shop;
+
+/// What a player has bought of each offer.
+sealed class ShopCounts
+{
+    public Dictionary<int, ItemShopCountDataRecord> ByOffer { get; set; } = [];
+}
+
+/// What the player reads before she buys a pack.
+sealed record CrystalBonusMstRecord(string ProductId, string CautionMessage);
+
+/// Items and room for cards, for crystals or gold.
+static class ItemShopCalls
+{
+    static readonly ExpandMaxCardConfigValue Expansion = new() { expandMaxCardNum = 10, expandMaxCardPrice = 50, maxCardNumLimit = 1000 };
+
+    sealed record Wish(int ItemShopMstId, int PurchaseCount);
+
+    [Answers(GetItemShopCountInfoUrl)]
+    static GetItemShopCountInfoRes Counts(Call call) =>
+        new() { itemShopCountDataList = [.. call.Player.Get<ShopCounts>().ByOffer.Values.Where(count => StillCounts(call, count))] };
+
+    [Answers(GetExpandCardConfigUrl)]
+    static GetExpandCardConfigRes Terms(Call call) => new() { expandMaxCardInfo = Expansion };
+
+    [Answers(GetCrystalBonusItemUrl)]
+    static GetCrystalBonusItemRes Notes(Call call) => new()
+    {
+        crystalBonusItemList = [.. call.Master.Rows<CrystalBonusMstRecord>()
+            .Select(note => new CrystalBonusItemDataRecord { productId = note.ProductId, cautionMessage = note.CautionMessage })],
+    };
+
+    [Answers(BuyItemUrl, Changes = true)]
+    static ShopBuyItemRes Buy(Call call, Wish wish)
+    {
+        var units = Require.Within(wish.PurchaseCount, 1, ShopConfig.BuyingItemCountLimit, "その数では 購入できません", ITEM_SHOP_BUY_FAILED);
+        var offer = call.Master.Find<ItemShopMstRecord>(wish.ItemShopMstId).OrRefuse("その商品は ありません", ITEM_SHOP_DATA_ERROR);
+        Require.That(!offer.isHidden && !offer.isDeleted, "その商品は ありません", ITEM_SHOP_DATA_ERROR);
+        Require.That(call.Calendar.Runs(offer.startTime, offer.endTime), "この商品は 販売期間外です", ITEM_SHOP_OVER_LIMIT_TIME);
+        var count = CountOf(call, offer);
+        var left = offer.limitNumber == 0 ? int.MaxValue : offer.limitNumber - count.purchaseCount;
+        Require.That(units <= left, left > 0 ? $"この商品は あと{left}個まで購入できます" : "この商品は 売り切れです", ITEM_SHOP_OVER_LIMIT_COUNT);
+        var goods = GoodsOf(call, offer, units);
+        Require.That(goods.All(thing => thing.Type != ObjectType.Item || call.RoomFor(thing) >= thing.Number),
+            ShopConfig.MaxNumErrorMessage, ITEM_SHOP_BUY_FAILED);
+
+        var reason = $"{offer.name}の購入";
+        if (offer.paymentType == (int)ShopConfig.PaymentType.Money)
+            call.Pay(Reward.Gold(offer.price * units), reason, ITEM_SHOP_MONEY_SHORTAGE);
+        else call.Pay(Reward.Crystals(offer.price * units), reason, ITEM_SHOP_COIN_SHORTAGE);
+        var cardsBefore = new Cards.Cards(call).Box.Cards.Count;
+        var boxed = goods.Sum(thing => call.Grant(thing, reason));
+        (count.purchaseCount, count.updatedTime) = (count.purchaseCount + units, call.Calendar.Now);
+        call.Announce(Deed.Bought, offer.itemShopMstId);
+
+        return new()
+        {
+            success = true,
+            message = $"{offer.name}×{units}を\n購入しました" + (boxed > 0 ? "\n持ちきれないぶんは\nプレゼントボックスに送りました" : ""),
+            userData = call.User,
+            itemShopCountData = count,
+            itemDataList = [.. new Stock(call).All.Where(row => goods.Any(thing => thing.Type == ObjectType.Item && thing.Id == row.itemMstId))],
+            cardDataList = [.. new Cards.Cards(call).All.Skip(cardsBefore)],
+            presentBoxValue = new Presents(call).Value,
+        };
+    }
+
+    [Answers(ExpandMaxCardNumUrl, Changes = true)]
+    static ExpandMaxCardNumRes Expand(Call call)
+    {
+        var size = call.User.maxCard + Expansion.expandMaxCardNum;
+        Require.That(size <= Expansion.maxCardNumLimit, ShopConfig.ExpandCardErrorMessage, ITEM_SHOP_OVER_LIMIT_COUNT);
+        call.Pay(Reward.Crystals(Expansion.expandMaxCardPrice), "カード枠の拡張", ITEM_SHOP_COIN_SHORTAGE);
+        call.User.maxCard = size;
+        call.Announce(Deed.BoxExpanded);
+        return new() { success = true, message = "カード枠を拡張しました", userData = call.User };
+    }
+
+    /// The client compares a count with the limit whatever its day, so it must never see yesterday's.
+    static bool StillCounts(Call call, ItemShopCountDataRecord count) =>
+        call.Master.Find<ItemShopMstRecord>(count.itemShopMstId) is { } offer
+        && count.updatedTime >= (offer.countLimitType == (int)ShopConfig.CountLimitType.Daily ? call.Calendar.Today : offer.startTime);
+
+    static ItemShopCountDataRecord CountOf(Call call, ItemShopMstRecord offer)
+    {
+        var (counts, id) = (call.Player.Get<ShopCounts>().ByOffer, offer.itemShopMstId);
+        return counts.TryGetValue(id, out var known) && StillCounts(call, known) ? known : counts[id] = new()
+        {
+            itemShopCountDataId = id,
+            itemShopMstId = id,
+            userId = call.UserId,
+            dailyKey = call.Calendar.Today.ToString(ShopConfig.DailyKeyFormat, CultureInfo.InvariantCulture),
+            createdTime = call.Calendar.Now,
+        };
+    }
+
+    static Reward[] GoodsOf(Call call, ItemShopMstRecord offer, int units) =>
+    [
+        .. from detail in call.Master.Rows<ItemShopDetailMstRecord>()
+           where detail.itemShopMstId == offer.itemShopMstId && !detail.isDeleted
+           select detail.objectType == ItemShopDetailMstRecord.ObjectType.Money
+               ? Reward.Gold(detail.quantity * units)
+               : new Reward((int)detail.objectType, detail.objectId, detail.quantity * units),
+    ];
+}
