@@ -52,8 +52,8 @@ static class ItemShopCalls
         var left = offer.limitNumber == 0 ? int.MaxValue : offer.limitNumber - count.purchaseCount;
         Require.That(units <= left, left > 0 ? $"この商品は あと{left}個まで購入できます" : "この商品は 売り切れです", ITEM_SHOP_OVER_LIMIT_COUNT);
         var goods = GoodsOf(call, offer, units);
-        Require.That(goods.All(thing => thing.Type != ObjectType.Item || call.RoomFor(thing) >= thing.Number),
-            ShopConfig.MaxNumErrorMessage, ITEM_SHOP_BUY_FAILED);
+        var items = goods.Where(thing => thing.Type == ObjectType.Item).ToList();
+        Require.That(items.All(item => call.RoomFor(item) >= item.Number), ShopConfig.MaxNumErrorMessage, ITEM_SHOP_BUY_FAILED);
 
         var reason = $"{offer.name}の購入";
         if (offer.paymentType == (int)ShopConfig.PaymentType.Money)
@@ -70,7 +70,7 @@ static class ItemShopCalls
             message = $"{offer.name}×{units}を\n購入しました" + (boxed > 0 ? "\n持ちきれないぶんは\nプレゼントボックスに送りました" : ""),
             userData = call.User,
             itemShopCountData = count,
-            itemDataList = [.. new Stock(call).All.Where(row => goods.Any(thing => thing.Type == ObjectType.Item && thing.Id == row.itemMstId))],
+            itemDataList = [.. new Stock(call).All.Where(row => items.Exists(item => item.Id == row.itemMstId))],
             cardDataList = [.. new Cards.Cards(call).All.Skip(cardsBefore)],
             presentBoxValue = new Presents(call).Value,
         };

@@ -75,11 +75,11 @@ static class MedalTradeCalls
 
     static bool StillCounts(Call call,
         MedalTradeDataRecord used) => call.Master.Find<MedalTradeMstRecord>(used.medalTradeMstId)?.resetType switch
-    {
-        Weekly => used.resetTime >= call.Calendar.Monday,
-        Monthly => used.resetTime >= call.Calendar.FirstOfMonth,
-        _ => true,
-    };
+        {
+            Weekly => used.resetTime >= call.Calendar.Monday,
+            Monthly => used.resetTime >= call.Calendar.FirstOfMonth,
+            _ => true,
+        };
 
     static bool IsNew(Call call, Reward thing) => call.Held(thing) == 0
         && !new Presents(call).Waiting.Any(present => present.objectType == (int)thing.Type && present.objectId == thing.Id);

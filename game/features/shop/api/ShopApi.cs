@@ -69,8 +69,8 @@ public static class ShopApi
         Post(GetCrystalBonusItemUrl, callback, onError, static answer => Rdb.Instance.Replace(answer.crystalBonusItemList ?? []));
 
     public static void BuyItem(int itemShopMstId, int purchaseCount, Action<ShopBuyItemRes>? callback, Errors? onError) =>
-        Post(BuyItemUrl, new ShopBuyItemReq { itemShopMstId = itemShopMstId, purchaseCount = purchaseCount }, AfterBalance(callback), onError,
-            static answer =>
+        Post(BuyItemUrl, new ShopBuyItemReq { itemShopMstId = itemShopMstId, purchaseCount = purchaseCount },
+            AfterBalance(callback), onError, static answer =>
             {
                 Store(answer.userData);
                 Rdb.Instance.RegistrationDataAtLocalDB(answer.itemShopCountData);

@@ -13,7 +13,8 @@ using Zephan.Purchase;
 
 namespace Duzoru.Controller.Coin;
 
-public sealed partial class PurchaseControllerExtension : IPurchaseCoinEventHandler, ISpecialCoinEventHandler, IPurchaseGameLibOrderEventHandler
+public sealed partial class PurchaseControllerExtension
+    : IPurchaseCoinEventHandler, ISpecialCoinEventHandler, IPurchaseGameLibOrderEventHandler
 {
     const string PurchaseEventToken = "kdm4by";
 

@@ -27,7 +27,11 @@ public sealed partial class CoinShopItem : Component
 
     Product product = null!;
 
-    public Sprite? ItemShopIconImageSprite { get => iconImage.Sprite; set => (iconImage.Sprite, iconImage.Enabled) = (value, value != null); }
+    public Sprite? ItemShopIconImageSprite
+    {
+        get => iconImage.Sprite;
+        set => (iconImage.Sprite, iconImage.Enabled) = (value, value != null);
+    }
 
     /// <summary>Colours the number of a description that ends like "+100個".</summary>
     public static string GetChangePortionTextColor(string text)

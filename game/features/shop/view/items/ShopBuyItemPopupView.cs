@@ -35,7 +35,8 @@ public sealed class ShopBuyItemPopupView : PopupView
         iconCoinImage.Active = iconCoinParts.Active = offer.paymentType == PaymentType.Coin;
         iconMoneyImage.Active = iconMoneyParts.Active = offer.paymentType == PaymentType.Money;
         UpdateItemCountText();
-        Run(ShopAssetLoader.Instance.LoadItemShopSprite(offer.itemShopMstRecord, sprite => ItemShopItem.ShowGoods(itemImage, sprite, offer.isCard)));
+        Run(ShopAssetLoader.Instance.LoadItemShopSprite(offer.itemShopMstRecord,
+            sprite => ItemShopItem.ShowGoods(itemImage, sprite, offer.isCard)));
     }
 
     public void OnClickPlusButton() => Count(+1);

@@ -27,7 +27,8 @@ public abstract class MedalTradeListView : Component
     public void UpdatePageIndex(int nowPage)
     {
         pagingParts.UpdatePageIndex(nowPage);
-        scroller.Show<MedalTradeModel, MedalTradeContentItem>([.. shelf.Offers.Skip((nowPage - 1) * shelf.PageUnit).Take(shelf.PageUnit)], Fill);
+        var page = shelf.Offers.Skip((nowPage - 1) * shelf.PageUnit).Take(shelf.PageUnit).ToList();
+        scroller.Show<MedalTradeModel, MedalTradeContentItem>(page, Fill);
         var rows = scroller.Node.FindDown<ScrollView>()!;
         rows.ElementsEnter(extParam = rows.ElementsConceal(extParam));
     }
@@ -79,7 +80,8 @@ public sealed class MedalTradeOtherItemView : MedalTradeListView
     const string ResultEmptyText = "該当する{0}がありません";
 
     [Authored] Text titleText = null!;
-    [Authored] Node medalTradeCostumePrefab =
+    [Authored]
+    Node medalTradeCostumePrefab =
         null!, medalTradeItemPrefab = null!, medalTradeMaterialPrefab = null!, medalTradeJobPrefab = null!;
 
     public void SetCostumeView(MedalTradeShelf shelf, string title) => SetView(shelf, title, medalTradeCostumePrefab);

@@ -21,7 +21,8 @@ public sealed class MedalTradeTopView : Component
             var (limit, left) = (MedalTradeConfig.LimitText(medal.EndTime), medal.EndTime - ServerTime.Now);
             var endsSoon = limit != "" && left.Days <= MedalTradeConfig.AfterLimitBaseDay;
             medalListPartsPrefab.Node.Copy(medalListContent).Get<MedalTradeMedalListParts>()!.SetView(
-                medal.ItemMstId, medal.Name, medal.Count, medal.Description, limit, endsSoon ? MedalTradeConfig.ExtractionTimeLimit(left) : "");
+                medal.ItemMstId, medal.Name, medal.Count, medal.Description, limit,
+                endsSoon ? MedalTradeConfig.ExtractionTimeLimit(left) : "");
         }
     }
 }

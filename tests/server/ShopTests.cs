@@ -1,0 +1,76 @@
+using Duzoru.Data.Mst;
+using Duzoru.Net.Common;
+using Server;
+using Server.Login;
+
+namespace Tests;
+
+public class ShopTests : InTown
+{
+    const int Juice = 1, MorningDrink = 3, WeeklyTickets = 13, TicketForMedals = 23, CostumeForMedals = 16, SilverMedal = 4;
+
+    [Theory]
+    [InlineData(AccountKind.Regular)]
+    [InlineData(AccountKind.Veteran)]
+    [InlineData(AccountKind.Leader)]
+    public async Task Crystals_are_the_sum_of_their_history(AccountKind player)
+    {
+        await Enter(player);
+        Assert.Equal(0, (await Buy(Juice, 2)).Code);
+        Assert.Equal(0, (await Visitor.Call("/api/item_shop/expand_max_card_num")).Code);
+        var account = Do(SdkAccount.OfPlayer);
+        Assert.Equal((account.BoughtGems, account.FreeGems), (account.Moves.Sum(m => m.Bought), account.Moves.Sum(m => m.Free)));
+    }
+
+    [Fact]
+    public async Task Absurd_counts_are_refused_and_change_nothing()
+    {
+        await Enter(AccountKind.Regular);
+        var before = Holdings();
+        foreach (var count in (int[])[0, -1, 100, int.MaxValue - 1, int.MinValue])
+        {
+            Assert.NotEqual(0, (await Buy(Juice, count)).Code);
+            Assert.NotEqual(0, (await Trade(TicketForMedals, count)).Code);
+        }
+        Assert.Equal(before, Holdings());
+    }
+
+    [Theory]
+    [InlineData(MorningDrink, 1, 1)]
+    [InlineData(WeeklyTickets, 2, 7)]
+    public async Task A_limit_begins_anew_with_its_day_or_sale(int offer, int limit, int days)
+    {
+        await Enter(AccountKind.Regular);
+        Assert.Equal(0, (await Buy(offer, limit)).Code);
+        Assert.Equal(NetErrorCode.ITEM_SHOP_OVER_LIMIT_COUNT, (await Buy(offer, 1)).Code);
+        await Restart(Wednesday.AddDays(days));
+        Assert.Equal(0, (await Buy(offer, limit)).Code);
+    }
+
+    [Fact]
+    public async Task A_costume_that_waits_in_the_box_is_not_traded_for()
+    {
+        await Enter(AccountKind.Regular);
+        Do(call => new Presents(call).Keep(Reward.Costume(2), "ごほうび"));
+        Assert.Equal(NetErrorCode.MEDAL_TRADE_COSTUME_ERROR, (await Trade(CostumeForMedals, 1)).Code);
+    }
+
+    /// Each of these groups has one button, which could lead to only one of two series.
+    [Fact]
+    public async Task A_medal_has_at_most_one_series_in_a_group_other_than_the_members()
+    {
+        await Enter();
+        Do(call => Assert.Distinct(
+            from pair in call.Master.Rows<MedalTradeMstRecord>().Select(o => (o.itemMstId, o.medalTradeSeriesMstId)).Distinct()
+            let series = call.Master.Row<MedalTradeSeriesMstRecord>(pair.medalTradeSeriesMstId)
+            where series.medalTradeGroupMstId != 1
+            select (pair.itemMstId, series.medalTradeGroupMstId)));
+    }
+
+    (int, int) Holdings() => Do(call => (call.Held(Reward.Crystals(0)), call.Held(Reward.Item(SilverMedal))));
+
+    Task<Visitor.Reply> Buy(int itemShopMstId, int purchaseCount) =>
+        Visitor.Call("/api/item_shop/buy_item", new { itemShopMstId, purchaseCount });
+
+    Task<Visitor.Reply> Trade(int medalTradeMstId, int num) => Visitor.Call("/api/medal_trade/exchange_item", new { medalTradeMstId, num });
+}
