@@ -1,5 +1,6 @@
 using Duzoru.Data.Chat;
 using Duzoru.Net.Http.Card;
+using Duzoru.Net.Http.CardMerge;
 using Duzoru.Net.Http.Chat;
 using Duzoru.Net.Http.Config;
 using Duzoru.Net.Http.Deck;
@@ -25,6 +26,8 @@ public static class ApiTester
     [ApiTest("Card")] public static void CardSell() => CardApi.CardSell([0], null, null);
     [ApiTest("Card")] public static void CardPreEvolution(int cardDataId) => CardApi.PreEvolution(cardDataId, null, null);
     [ApiTest("Card")] public static void CardEvolution(int cardDataId) => CardApi.Evolution(cardDataId, null, null);
+    [ApiTest("Card")] public static void CardPreMerge(int baseCardDataId) => CardMergeApi.PreMerge(baseCardDataId, [734], null, null);
+    [ApiTest("Card")] public static void CardMerge(int baseCardDataId) => CardMergeApi.Merge(baseCardDataId, [0], null, null);
     [ApiTest("Card")] public static void CardLimitBreak(int baseCardDataId) => CardApi.LimitBreak(baseCardDataId, [0], null, null);
     [ApiTest("Card")] public static void CardPreLimitBreak(int baseCardDataId) => CardApi.PreLimitBreak(baseCardDataId, [680], null, null);
     [ApiTest("Card")]
