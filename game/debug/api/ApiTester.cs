@@ -11,8 +11,10 @@ using Duzoru.Net.Http.MyPage;
 using Duzoru.Net.Http.PresentBox;
 using Duzoru.Net.Http.QuestOutBattle;
 using Duzoru.Net.Http.Ranking;
+using Duzoru.Net.Http.Shop;
 using Duzoru.Net.Http.Tips;
 using Duzoru.Net.Http.Tutorial;
+using Engine;
 
 namespace Duzoru.Test.Api;
 
@@ -86,6 +88,14 @@ public static class ApiTester
 
     [ApiTest("Item")] public static void GetItemDataList() => ItemApi.GetItemDataList(null, null);
     [ApiTest("Item")] public static void UseItemData(int itemMstId, int num) => ItemApi.UseItemData(itemMstId, num, null, null);
+
+    [ApiTest("Shop")]
+    public static void GetItemShopCountInfo() =>
+        ShopApi.GetItemShopCountInfo(static answer => Log.Debug($"{answer?.itemShopCountDataList?.Count()}"), null);
+    [ApiTest("Shop")]
+    public static void BuyItem(int itemShopMstId, int purchaseCount) =>
+        ShopApi.BuyItem(itemShopMstId, purchaseCount, static _ => { }, null);
+    [ApiTest("Shop")] public static void ExpandMaxCardNum() => ShopApi.ExpandMaxCardNum(static _ => { }, null);
 
     [ApiTest("MyPage")] public static void GetMyPageInfo() => MyPageApi.GetMyPageInfo(null, null);
 
