@@ -1,4 +1,3 @@
-using Duzoru.Controller.Common;
 using Engine;
 using LumoCommon.Manager.Sound;
 using Zephan;
@@ -22,7 +21,6 @@ public static class GameContent
         var cues = new CueNames(new SoundFolder(Path.Combine(Folder, "sounds")));
         complain ??= static problem => Log.Error(problem.ToString());
         var files = new ContentFiles(Folder, typeof(ZephanCoroutine).Assembly) { Complain = complain };
-        files.StandIn = UnbuiltController.StandIn;
         files.Values.Add(pictures.Read);
         files.Values.Add(name => pictures.Read(name).Texture);
         files.Values.Add(name => cues.Read(name) is var (sheet, cue) ? new SoundPlayData(sheet, cue) : null);

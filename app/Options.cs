@@ -76,7 +76,7 @@ sealed record Options
         {
             switch (name)
             {
-                case "--show": options.Show = Next(); break;
+                case "--show": options.Show = SceneNames.Resolve(Next()); break;
                 case "--shot": options.Shot = Next(); break;
                 case "--steps": options.Steps = Next(); break;
                 case "--wav": options.Wav = Next(); break;

@@ -4,6 +4,7 @@ using Duzoru.Controller.Common;
 using Duzoru.Data.OptionSetting;
 using Duzoru.Model.Login;
 using Duzoru.Model.Penalty;
+using Duzoru.Model.Tutorial;
 using Duzoru.Model.User;
 using Duzoru.Net.Common;
 using Duzoru.Net.Http.Coin;
@@ -49,6 +50,7 @@ static class QuickLogin
         KeywordFilter.Load(null, null);
         yield return CoinApi.Instance.GetCoinFromGameLib(null);
         yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(static _ => { }, Fail);
+        yield return MiniTutorialDataModelRepository.Instance.GetFromCacheOrDownload(static _ => { }, Fail);
         yield return PenaltyModelRepository.AsyncGetPenaltyData(static _ => { }, Fail);
         yield return AssetLoader.Instance.InitializeAssetBundle(null, static _ => Log.Error("The pictures can't be loaded"));
         yield return AssetLoader.Instance.UpdateCrcList(null);

@@ -43,20 +43,16 @@ public sealed class ContentFiles : ISceneFiles
     /// <summary>Also look for mistakes that cost time to find.</summary>
     internal bool Thorough { get; set; }
 
-    /// <summary>Names the scene that a missing one is made from, if it shall have any.</summary>
-    public Func<string, string?> StandIn { get; set; } = static _ => null;
-
     /// <summary>Files that are never read, because others have their names.</summary>
     internal List<Problem> Doubles { get; } = [];
 
     public IReadOnlyDictionary<string, string> ScenePaths => scenes;
     internal IReadOnlyDictionary<string, string> TemplatePaths => templates;
 
-    public bool HasScene(string name) => scenes.ContainsKey(name) || StandIn(name) != null;
+    public bool HasScene(string name) => scenes.ContainsKey(name);
 
     public IReadOnlyList<Node> BuildScene(string name)
     {
-        if (!scenes.ContainsKey(name) && StandIn(name) is { } other) name = other;
         var scene = Declaration("scene", name, scenes);
         var builder = new Builder(this);
         // below one node, so that references lead from root to root

@@ -15,7 +15,7 @@ static class PageLinks
     public static (string Scene, BaseController.BaseInitialData? Data)? Find(IReadOnlyDictionary<string, string> arguments)
     {
         var name = arguments.GetValueOrDefault("scene") ?? "";
-        if (SceneNames.Of(name) == null) return null;
+        if (!SceneNames.IsDestination(name)) return null;
         var medal = Id("medalItemMstId");
         return Enum.Parse<SceneType>(name) switch
         {

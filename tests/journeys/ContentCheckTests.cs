@@ -1,4 +1,5 @@
 using App;
+using Duzoru.Config;
 using Duzoru.View.Common;
 using Engine;
 
@@ -13,5 +14,12 @@ public class ContentCheckTests
         // popups can only be looked for in scenes that can be read
         if (problems.Count == 0) problems = [.. PopupCheck.Run(GameContent.Open())];
         if (problems.Count > 0) Assert.Fail(string.Join('\n', problems));
+    }
+
+    [Fact]
+    public void Every_name_of_a_scene_leads_to_one()
+    {
+        var files = GameContent.Open();
+        Assert.All(Enum.GetNames<AppDefine.SceneType>(), name => Assert.True(files.HasScene(SceneNames.Resolve(name)), name));
     }
 }

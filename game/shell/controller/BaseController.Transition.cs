@@ -23,11 +23,11 @@ public abstract partial class BaseController
     public virtual void OnTransitionSceneStart(SceneType type) => OnTransitionSceneStart(type.ToString());
 
     public virtual void OnTransitionSceneStart(string sceneName) =>
-        Leave(sceneName, () => ChangeScene(new(sceneName, new()), TransitionTime, isRecorded: true, null));
+        Leave(sceneName, scene => ChangeScene(new(scene, new()), TransitionTime, isRecorded: true, null));
 
     public virtual void OnTransitionSceneStart<T>(string sceneName, BaseInitialData? data, Action? callback, float time)
         where T : BaseController =>
-        Leave(sceneName, () => ChangeScene(new(sceneName, data), time, isRecorded: true, () =>
+        Leave(sceneName, scene => ChangeScene(new(scene, data), time, isRecorded: true, () =>
         {
             HandOver<T>(data);
             callback?.Invoke();
@@ -74,7 +74,7 @@ public abstract partial class BaseController
 
     public void StartTransitionOutAnimation() => pageParts?.Get<Animator>()?.SetBool("TransitionOut", true);
 
-    void Leave(string sceneName, Func<IEnumerator> change)
+    void Leave(string sceneName, Func<string, IEnumerator> change)
     {
         if (asyncOperation != null) return;
         if (DebugScenes.IsClosed(sceneName))
@@ -82,6 +82,7 @@ public abstract partial class BaseController
             OnTransitionSceneStart(SceneType.MyPage);
             return;
         }
+        sceneName = SceneNames.Resolve(sceneName);
         if (!World.Files.HasScene(sceneName))
         {
             Log.Warning($"{Path}: there is no scene \"{sceneName}\"");
@@ -91,7 +92,7 @@ public abstract partial class BaseController
         EventMask.Instance?.Show(MaskType.Transition);
         MemberVoices.StopAll();
         PreTransitionSceneAction();
-        Run(CleanUp(() => Run(change())));
+        Run(CleanUp(() => Run(change(sceneName))));
     }
 
     /// <summary>Lets go of what belongs to this scene alone, before the next one comes.</summary>

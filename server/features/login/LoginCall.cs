@@ -9,9 +9,16 @@ static class LoginCall
 {
     const int NewUser = 100, KnownUser = 200, NoBan = 0;
 
+    sealed record Moving(string SourceUuid);
+
     /// This server makes a place for whoever logs in, so there is nothing to prepare.
     [Answers("/api/login/dev_prepare_user", Debug = true)]
     static object Prepare() => new { };
+
+    /// An account may move at any time, so nothing is put aside for it; but only whoever has it may ask.
+    [Answers("/api/login/reserve_migration")]
+    static object ReserveTransfer(Call call, Moving moving) =>
+        moving.SourceUuid == call.Uuid ? new { } : throw new Refusal(11002, "That account is somebody else's");
 
     [Answers("/api/login", Changes = true)]
     static object Login(Call call)

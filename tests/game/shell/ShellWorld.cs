@@ -8,8 +8,7 @@ namespace Tests;
 /// <summary>The game's own scenes and templates, and two scenes more: "Stage" tells what happens to it, "Broken" can't be made.</summary>
 sealed class ShellWorld : IDisposable, ISceneFiles
 {
-    readonly ContentFiles content =
-        new(FindContent(AppContext.BaseDirectory), typeof(BaseController).Assembly) { StandIn = UnbuiltController.StandIn };
+    readonly ContentFiles content = new(FindContent(AppContext.BaseDirectory), typeof(BaseController).Assembly);
     readonly GameWorld game;
 
     public ShellWorld()
@@ -43,11 +42,12 @@ sealed class ShellWorld : IDisposable, ISceneFiles
     {
         if (name == "Broken") throw new FormatException("broken");
         // the lottery's scenes would leave at once, having no draw to show
-        var roots = content.BuildScene(name == "Stage" || name.StartsWith("Gacha", StringComparison.Ordinal) ? "Unbuilt" : name);
-        if (name != "Stage") return roots;
+        if (name != "Stage" && !name.StartsWith("Gacha", StringComparison.Ordinal)) return content.BuildScene(name);
+        var roots = content.BuildScene("Home");
         var controller = roots[0].Find("Controller")!;
-        controller.Get<UnbuiltController>()!.Destroy();
-        controller.Add<StageController>();
+        controller.Get<BaseController>()!.Destroy();
+        if (name == "Stage") controller.Add<StageController>();
+        else controller.Add<BareController>();
         return roots;
     }
 
@@ -60,6 +60,8 @@ sealed class ShellWorld : IDisposable, ISceneFiles
             ? Path.Combine(folder, "content")
             : FindContent(Path.GetDirectoryName(folder)!);
 }
+
+public sealed class BareController : BaseController;
 
 public sealed class StageController : BaseController
 {

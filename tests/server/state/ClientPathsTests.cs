@@ -1,0 +1,49 @@
+using System.Reflection.Metadata;
+using System.Reflection.Metadata.Ecma335;
+using System.Text.RegularExpressions;
+using Duzoru.Data.User;
+using Server;
+
+namespace Tests;
+
+/// Holds what the client can call against what the server answers, so that no player is the first to try a path.
+public sealed partial class ClientPathsTests
+{
+    [Fact]
+    public void Every_path_that_the_client_can_call_has_its_rule()
+    {
+        var paths = WholePaths().Concat(PathsMadeOfParts()).Distinct().ToList();
+        Assert.Contains("/api/login", paths);
+        Assert.Contains("/api/bbs/new_thread", paths);
+        Assert.Empty(paths.Where(static path => !CallBook.Climb(path).Any(CallBook.All.ContainsKey)).ToList());
+    }
+
+    /// Read from the compiled client, where constants are joined and those that no code uses are gone.
+    static unsafe List<string> WholePaths()
+    {
+        Assert.True(typeof(UserDataRecord).Assembly.TryGetRawMetadata(out var start, out var length));
+        var metadata = new MetadataReader(start, length);
+        var paths = new List<string>();
+        for (var text = MetadataTokens.UserStringHandle(1); !text.IsNil; text = metadata.GetNextHandle(text))
+            if (WholePath().Match(metadata.GetUserString(text)) is { Success: true } found) paths.Add(found.Groups[1].Value);
+        return paths;
+    }
+
+    /// Some api classes name their folder once, and each call by its last word.
+    static IEnumerable<string> PathsMadeOfParts() =>
+        from file in Directory.EnumerateFiles(Path.Combine(Running.Repository, "game"), "*.cs", SearchOption.AllDirectories)
+        let code = File.ReadAllText(file)
+        let folder = FolderBeforeCall().Match(code)
+        where folder.Success
+        from call in CallName().Matches(code)
+        select folder.Groups[1].Value + call.Groups[1].Value;
+
+    [GeneratedRegex(@"^(/(?:api|json)/[a-z_/]*[a-z])(?:$|\?)")]
+    private static partial Regex WholePath();
+
+    [GeneratedRegex("""(/api/[a-z_]+/)(?:" \+ call|\{call\})""")]
+    private static partial Regex FolderBeforeCall();
+
+    [GeneratedRegex("""\("([a-z]+(?:_[a-z]+)+)",""")]
+    private static partial Regex CallName();
+}
