@@ -8,6 +8,7 @@ namespace Engine;
 sealed unsafe class GlSurface : IDisposable
 {
     const uint Rgba8 = 0x8058;
+    const long MillisecondsKept = 3000;
 
     readonly SDL_Window* window;
     readonly SDL_GLContextState* gl;
@@ -47,6 +48,8 @@ sealed unsafe class GlSurface : IDisposable
     {
         context.Flush();
         SDL_GL_SwapWindow(window);
+        // left to itself, the library keeps a quarter of a gigabyte of pictures that are no longer shown
+        context.PurgeUnusedResources(MillisecondsKept);
     }
 
     // With GLX, the library hands out stubs for EGL's functions that crash when they are called.

@@ -55,10 +55,11 @@ sealed class Batch
     }
 
     /// <summary>Puts what has been collected on the picture.</summary>
-    public void Draw(SKCanvas canvas)
+    public void Draw(SKCanvas canvas, long frame)
     {
         if (count == 0) return;
-        paint.Shader = look ?? (sizes == Many ? sheet!.AnySize : sheet!.Shader(sizes, isExact));
+        sheet!.LastDrawn = frame;
+        paint.Shader = look ?? (sizes == Many ? sheet.AnySize : sheet.Shader(sizes, isExact));
         paint.BlendMode = additive ? SKBlendMode.Plus : SKBlendMode.SrcOver;
         var tints = colors.AsSpan(0, count);
         if (count <= FewCorners && tints.IndexOfAnyExcept(White) < 0) tints = [];

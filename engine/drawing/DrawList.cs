@@ -10,6 +10,17 @@ sealed class DrawList(Lineup lineup)
     readonly HashSet<Texture> missing = [];
     Matrix4x4[] views = [];
     long prepared = -1;
+    (long Frame, double Time)? sceneLeft;
+
+    /// <summary>A scene has gone. What the next one hasn't shown by that time needn't stay in memory.</summary>
+    public void TidyAt(double time) => sceneLeft = (painter.Sheets.Frame + 1, time);
+
+    public void Tidy(double now)
+    {
+        if (sceneLeft is not { } left || now < left.Time || painter.Sheets.Frame < left.Frame) return;
+        painter.Sheets.ReleaseUnseenSince(left.Frame);
+        sceneLeft = null;
+    }
 
     public void Draw(SKCanvas canvas, Rect place, float scale)
     {

@@ -12,7 +12,7 @@ public sealed partial class Painter
     {
         var mixed = Material?.Mix(sprite);
         sprite = mixed ?? sprite;
-        if (sprite.Cut is not { } cut || cut.Patch.Owner != sheets)
+        if (sprite.Cut is not { } cut || !cut.Patch.LiesIn(sheets))
             sprite.Cut = cut = Cut.Of(sheets.Find(sprite.Texture), sprite.Texture.Size, sprite.Source);
         look = mixed == null ? Material?.Shader(sprite.Texture, cut.Patch, sheets) : null;
         return cut;

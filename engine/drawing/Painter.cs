@@ -41,12 +41,15 @@ public sealed partial class Painter
     /// <summary>How many pixels a unit of the canvases has.</summary>
     internal float Scale => sheets.Scale;
 
-    internal bool Lacks(Texture texture) => texture.Patch?.Owner != sheets;
+    internal bool Lacks(Texture texture) => texture.Patch?.LiesIn(sheets) != true;
+
+    internal Sheets Sheets => sheets;
 
     internal void Begin(SKCanvas target, float scale)
     {
         canvas = target;
         if (sheets.Scale != scale) sheets = new Sheets(scale);
+        sheets.Frame++;
     }
 
     /// <summary>Leaves the canvas as it was found.</summary>
@@ -107,6 +110,6 @@ public sealed partial class Painter
     {
         if (batch.IsEmpty) return;
         canvas.SetMatrix(deep ? matrix : SKMatrix.Identity);
-        batch.Draw(canvas);
+        batch.Draw(canvas, sheets.Frame);
     }
 }

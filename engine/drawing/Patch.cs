@@ -7,4 +7,7 @@ namespace Engine;
 /// <param name="Corner">Its upper left pixel in the sheet.</param>
 /// <param name="Scale">How many pixels make a unit of the texture.</param>
 /// <param name="Rim">There is a transparent pixel around it, which smooths its edges.</param>
-sealed record Patch(Sheets Owner, Sheet Sheet, Vector2 Corner, Vector2 Scale, bool Rim);
+sealed record Patch(Sheets Owner, Sheet Sheet, Vector2 Corner, Vector2 Scale, bool Rim)
+{
+    public bool LiesIn(Sheets sheets) => Owner == sheets && !Sheet.IsReleased;
+}

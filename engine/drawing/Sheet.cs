@@ -29,7 +29,20 @@ sealed class Sheet
 
     public int Width { get; }
     public int Height { get; }
-    long Bytes => Width * Height * 4L;
+    public long Bytes => Width * Height * 4L;
+
+    /// <summary>See <see cref="Sheets.Frame"/>.</summary>
+    public long LastDrawn { get; set; }
+
+    public bool IsReleased { get; private set; }
+
+    /// <summary>Gives the memory back at once; nothing is drawn from it afterwards.</summary>
+    public void Release()
+    {
+        IsReleased = true;
+        DropCopies();
+        surface.Dispose();
+    }
 
     public void Add(SKImage picture, int x, int y) =>
         Add(picture, SKRect.Create(picture.Width, picture.Height), SKRect.Create(x, y, picture.Width, picture.Height));
@@ -40,9 +53,16 @@ sealed class Sheet
     void Add(SKImage picture, SKRect from, SKRect to)
     {
         var sampling = from.Size == to.Size ? SKSamplingOptions.Default : new SKSamplingOptions(SKCubicResampler.Mitchell);
+        // first, or the surface would copy its pixels for them
+        DropCopies();
         surface.Canvas.DrawImage(picture, from, to, sampling);
-        image = null;
-        anySize = null;
+    }
+
+    /// <summary>Whoever still draws with one of them holds it by the drawing library's own count.</summary>
+    void DropCopies()
+    {
+        foreach (var copy in (IEnumerable<IDisposable?>)[anySize, .. shaders, .. halves, image]) copy?.Dispose();
+        (image, anySize) = (null, null);
         Array.Clear(shaders);
         Array.Clear(halves);
     }

@@ -16,22 +16,47 @@ sealed class Sheets(float scale)
     // and so that pictures begin with a whole pixel there too
     const int Gap = 8;
 
+    // enough for the screen that a player will most likely go back to
+    const long SpareBytes = 12 << 20;
+
+    // a sheet also goes when its textures do
+    readonly List<WeakReference<Sheet>> made = [];
     Sheet? open;
     int x, y, row;
 
     public float Scale => scale;
 
-    public Patch Find(Texture texture) => texture.Patch is { } patch && patch.Owner == this ? patch : texture.Patch = Load(texture);
+    /// <summary>Counts the frames that were drawn.</summary>
+    public long Frame { get; set; }
+
+    public Patch Find(Texture texture) => texture.Patch is { } patch && patch.LiesIn(this) ? patch : texture.Patch = Load(texture);
 
     /// <summary>On a sheet of its own that begins again beyond its edges.</summary>
     public Patch FindTile(Texture texture) => texture.Tile is { } tile && tile.Owner == this ? tile : texture.Tile = LoadTile(texture);
+
+    /// <summary>Frees what hasn't been drawn since a frame, but for the latest few. Whatever is shown again is then made anew.</summary>
+    public void ReleaseUnseenSince(long frame)
+    {
+        var living = made.Select(static known => known.TryGetTarget(out var sheet) ? sheet : null).OfType<Sheet>();
+        var spared = 0L;
+        foreach (var sheet in living.Where(sheet => sheet != open && sheet.LastDrawn < frame).OrderByDescending(sheet => sheet.LastDrawn))
+            if ((spared += sheet.Bytes) > SpareBytes) sheet.Release();
+        made.RemoveAll(static known => !known.TryGetTarget(out var sheet) || sheet.IsReleased);
+    }
+
+    Sheet NewSheet(int width, int height)
+    {
+        var sheet = new Sheet(width, height) { LastDrawn = Frame };
+        made.Add(new(sheet));
+        return sheet;
+    }
 
     Patch Load(Texture texture)
     {
         var image = texture.Draw(scale);
         var pixels = PixelsPerUnit(texture, image);
         if (image.Width <= LargestShared && image.Height <= LargestShared) return Share(image, pixels);
-        var own = new Sheet(image.Width + Gap * 2, image.Height + Gap * 2);
+        var own = NewSheet(image.Width + Gap * 2, image.Height + Gap * 2);
         own.Add(image, Gap, Gap);
         return new Patch(this, own, new Vector2(Gap), pixels, Rim: true);
     }
@@ -58,7 +83,7 @@ sealed class Sheets(float scale)
     {
         var (width, height) = (Room(image.Width), Room(image.Height));
         if (x + width > SheetSize) (x, y, row) = (Gap, y + row, 0);
-        if (open == null || y + height > SheetSize) (open, x, y, row) = (new Sheet(SheetSize, SheetSize), Gap, Gap, 0);
+        if (open == null || y + height > SheetSize) (open, x, y, row) = (NewSheet(SheetSize, SheetSize), Gap, Gap, 0);
         var patch = new Patch(this, open, new Vector2(x, y), pixels, Rim: true);
         open.Add(image, x, y);
         x += width;

@@ -5,6 +5,8 @@ namespace Engine;
 
 public sealed partial class World
 {
+    const double SecondsToShowAScene = 2;
+
     readonly DrawList drawList;
 
     internal Lineup Lineup { get; }
@@ -51,6 +53,7 @@ public sealed partial class World
 
     partial void Draw()
     {
+        drawList.Tidy(Now);
         if (Show == null || shown == Changes) return;
         // what changes while it is drawn is shown by the next frame
         shown = Changes;

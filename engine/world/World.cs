@@ -125,6 +125,7 @@ public sealed partial class World : IDisposable
         scenes.Remove(scene);
         if (Main == scene) Main = scenes.LastOrDefault(other => other != Lasting);
         Touch();
+        drawList.TidyAt(Now + SecondsToShowAScene);
         Unloaded?.Invoke(scene);
     }
 

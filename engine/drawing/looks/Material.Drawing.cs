@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Engine;
@@ -7,6 +8,9 @@ public sealed partial class Material
 {
     static readonly SKShader everything = SKShader.CreateColor(SKColors.White), nothing = SKShader.CreateColor(SKColors.Transparent);
     static readonly Lazy<SKShader> noise = new(static () => LookProgram.Noise.Effect.ToShader());
+
+    // by picture and mask: ten covers that show one card, each with a material of its own, share its pixels
+    static readonly ConditionalWeakTable<Texture, ConditionalWeakTable<Texture, Texture>> masked = [];
 
     readonly Dictionary<Texture, Texture> mixed = [];
     readonly Dictionary<Sprite, Sprite> sprites = [];
@@ -23,9 +27,10 @@ public sealed partial class Material
         if (look.Program != null || changes || Find(MainPicture) is { IsPlain: false } || Find(Mask) is { IsPlain: false }) return null;
         if (mixed.TryGetValue(main, out var known)) return known;
         var (mask, filter) = (GetTexture(Mask), Tones.Filter(this));
-        return mixed[main] = mask == null && filter == null
-            ? main
-            : new Texture($"{main} as {look}", main.Size, scale => Mix(main.Make(scale), mask?.Make(scale), filter));
+        if (filter != null) return mixed[main] = Mixture();
+        return mixed[main] = mask == null ? main : masked.GetOrCreateValue(main).GetValue(mask, _ => Mixture());
+
+        Texture Mixture() => new($"{main} as {look}", main.Size, scale => Mix(main.Make(scale), mask?.Make(scale), filter));
     }
 
     internal Sprite? Mix(Sprite sprite)

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 namespace Engine.Music;
 
@@ -15,24 +16,31 @@ internal sealed class SoundClip(short[] samples, float scale, float room)
     /// <summary>The share that goes to the common room.</summary>
     public float Room => room;
 
-    public static SoundClip Render(Tune tune)
+    public static unsafe SoundClip Render(Tune tune)
+    {
+        // not the collector's memory: a sheet's effects would leave fifty megabytes of holes in it
+        const int most = LongestSeconds * Pcm.Rate * 2;
+        var memory = NativeMemory.Alloc(most, sizeof(float));
+        try { return Render(tune, new Span<float>(memory, most)); }
+        finally { NativeMemory.Free(memory); }
+    }
+
+    static SoundClip Render(Tune tune, Span<float> sound)
     {
         var player = new ScorePlayer(tune, mostVoices: 24) { Category = Silent };
         var (dry, send) = (new Bus(), new Bus());
-        var sound = new float[tune.Length * 2 + Pcm.Rate];
         float loud = 0, roomy = 0;
         var length = 0;
-        for (var more = true; more && length < LongestSeconds * Pcm.Rate * 2; length += 2 * Pcm.Block)
+        for (var more = true; more && length + 2 * Pcm.Block <= sound.Length; length += 2 * Pcm.Block)
         {
             dry.Clear();
             send.Clear();
             more = player.Render(dry, send);
-            if (length + 2 * Pcm.Block > sound.Length) Array.Resize(ref sound, sound.Length * 2);
-            dry.Interleave(sound.AsSpan(length));
+            dry.Interleave(sound[length..]);
             loud += dry.Energy();
             roomy += send.Energy();
         }
-        return From(sound.AsSpan(0, length), loud > 0 ? MathF.Sqrt(roomy / loud) : 0);
+        return From(sound[..length], loud > 0 ? MathF.Sqrt(roomy / loud) : 0);
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]

@@ -13,6 +13,8 @@ public sealed partial class ClientPathsTests
     public void Every_path_that_the_client_can_call_has_its_rule()
     {
         var paths = WholePaths().Concat(PathsMadeOfParts()).Distinct().ToList();
+        // the relay lets a member go by itself; only a room that cares has a rule for it
+        paths.Remove("/json/lumo/leave_room");
         Assert.Contains("/api/login", paths);
         Assert.Contains("/api/bbs/new_thread", paths);
         Assert.Empty(paths.Where(static path => !CallBook.Climb(path).Any(CallBook.All.ContainsKey)).ToList());
