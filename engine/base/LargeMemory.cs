@@ -4,19 +4,30 @@ namespace Engine;
 
 /// <summary>
 /// Pictures take much memory for a short time. Unless told otherwise, the C library keeps what they leave behind, and the
-/// game seems to grow with every scene.
+/// game seems to grow with every scene. What a frame needs again and again must stay, though: fresh pages are slow.
 /// </summary>
 static partial class LargeMemory
 {
-    const int LeastReturned = -3, Bytes = 256 * 1024;
+    const int MostKeptFree = -1, LeastReturned = -3;
 
-    internal static void ReturnAtOnce()
+    // a whole card's picture is larger than the first, the corners of ten thousand sprites are smaller
+    const int PictureBytes = 1536 * 1024, FrameBytes = 8 * 1024 * 1024;
+
+    internal static void ReturnAtOnce() => Tell(static () => mallopt(LeastReturned, PictureBytes) + mallopt(MostKeptFree, FrameBytes));
+
+    /// <summary>Gives back the gaps that smaller things have left.</summary>
+    internal static void ReturnGaps() => Tell(static () => malloc_trim(0));
+
+    static void Tell(Func<int> library)
     {
         if (!OperatingSystem.IsLinux()) return;
-        try { _ = mallopt(LeastReturned, Bytes); }
+        try { _ = library(); }
         catch (EntryPointNotFoundException) { } // another C library, with other habits
     }
 
     [LibraryImport("libc")]
     private static partial int mallopt(int what, int value);
+
+    [LibraryImport("libc")]
+    private static partial int malloc_trim(nuint kept);
 }

@@ -19,6 +19,7 @@ sealed class DrawList(Lineup lineup)
     {
         if (sceneLeft is not { } left || now < left.Time || painter.Sheets.Frame < left.Frame) return;
         painter.Sheets.ReleaseUnseenSince(left.Frame);
+        LargeMemory.ReturnGaps();
         sceneLeft = null;
     }
 
