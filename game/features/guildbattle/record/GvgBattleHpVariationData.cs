@@ -1,7 +1,9 @@
+using Duzoru.Data.Battle;
+
 namespace Duzoru.Data.GvgBattle;
 
 // The guild battle's entry of a gauge's queue. It waits as long as it takes.
-public struct GvgBattleHpVariationData(int index, int historyId, int actionValue, int fromValue, int maxValue)
+public struct GvgBattleHpVariationData(int index, int historyId, int actionValue, int fromValue, int maxValue) : IHpVariationData
 {
     public int Index { get; set; } = index; // -1 for an empty entry
     public int HistoryId { get; set; } = historyId;

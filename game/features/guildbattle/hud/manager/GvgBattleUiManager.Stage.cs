@@ -41,12 +41,6 @@ public sealed partial class GvgBattleUiManager
         foreach (var bar in StatusPartsList.GetAll()) bar.SetEnableCardBonusEffect(isEnable);
     }
 
-    public void FollowCamera()
-    {
-        foreach (var bar in StatusPartsList.GetAll()) bar.FollowCamera();
-        SiegeModeUiView.UpdatePosition();
-    }
-
     public void InitBeforeBattleTimer() => Monitor.PlayBeforeBattle();
     public void UpdateBeforeBattleTimer(TimeSpan timeSpan) => Monitor.UpdateBeforeBattleStartTimer(timeSpan);
     public void StopBeforeBattleTimer() => Monitor.StopBeforeBattleStartTimer();

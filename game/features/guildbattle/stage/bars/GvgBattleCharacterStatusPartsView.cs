@@ -9,81 +9,77 @@ using static Duzoru.Model.GvgBattle.GvgBattleNow;
 
 namespace Duzoru.View.GvgBattle;
 
-/// <summary>The name and the HP at a member's feet. The server tells of a blow before it is seen: the gauge waits for it to land.</summary>
-public sealed class GvgBattleCharacterStatusPartsView : Component
+/// <summary>The bar at a member's feet: her name, her role, her buffs and, while she stands in front, her HP.</summary>
+public sealed partial class GvgBattleCharacterStatusPartsView : Component
 {
-    const float UpdateStatusTime = 1, GaugeTime = 0.2f;
-    const float ShowDamageDelay = 0.8f, ShowDamageDuration = 0.5f, ShowDamageHeight = 30, ShowDamageDomoveYposition = 40, FirstNumberY = 50;
+    const float UpdateStatusTime = 1, UpdateStateIconTime = 1;
 
-    /// <summary>A change whose act was never played, because its actor left the stage, must not hold the gauge for ever.</summary>
-    const int PollsOfPatience = 5;
+    static readonly Color OwnName = new(1, 114 / 255f, 0), OtherName = new(43 / 255f, 78 / 255f, 145 / 255f);
 
-    [Authored] Text nameText = null!, hpText = null!;
-    [Authored] Image ownHpGaugeImage = null!, enemyHpGaugeImage = null!, roleIconImage = null!;
-    [Authored] Node hpParts = null!, gvgBackPositionIconImage = null!, cpuIconImage = null!, damageObject = null!;
-    [Authored] Node ownTargetMarker = null!, enemyTargetMarker = null!;
-    [Authored] Sprite[] roleIcons = [];
-    [Authored] Color playerColor, othersColor, recoveryColor;
+    readonly BuffIconTurns buffTurns = new();
+
+    [Authored] Text nameText = null!;
     [Authored] CharacterStateContainerView stateContainer = null!;
+    [Authored] Image roleIconImage = null!;
+    [Authored] Node gvgBackPositionIconImage = null!, cpuIconImage = null!;
+
+    // of attack, recovery and support
+    [Authored] Sprite roleIcon01 = null!, roleIcon02 = null!, roleIcon03 = null!;
+
+    [Authored] Node enemyTargetMarker = null!, ownTargetMarker = null!;
+    [Authored] BattleCommonTargetMarkerList targetMarkerList = null!;
     [Authored] GvgBattleMemberCardBonusView bonusRankFrame = null!;
 
-    readonly Dictionary<int, (int Change, int Poll)> eventHpVariationDataList = [];
-    readonly int[] lastBuffLevels = new int[2];
+    /// <summary>Stands in the place of the player's back-row mark for everybody who has none.</summary>
+    [Authored] Node layoutSpace = null!;
 
-    Image myHpGaugeImage = null!;
-    Tween? gaugeTween;
-    Vector3 standPoint;
-    int hpVariationDataIndex, shownHp, polls, numbersUp;
+    Node? characterObj;
+    bool isLhs;
 
     public int UserId { get; private set; }
 
     GvgBattleGuildMemberModel? Member => Members.FindByUserId(UserId);
 
-    public void Init(int uid)
+    public void Init(int uid, Node? characterObject)
     {
-        UserId = uid;
+        (UserId, characterObj) = (uid, characterObject);
         if (Member is not { } member) return;
-        Node.Name = $"StatusParts{(member.IsLhs() ? "Own" : "Enemy")}{member.MemberRank}";
+        isLhs = member.IsLhs();
+        Node.Name = $"{(isLhs ? "StatusPartsOwn" : "StatusPartsEnemy")}{member.MemberRank}";
         nameText.SetLine(member.Name);
-        nameText.Color = member.IsOwn() ? playerColor : othersColor;
-        roleIconImage.Sprite = roleIcons[Math.Clamp(member.RoleType, 1, roleIcons.Length) - 1];
-        (hpParts.Active, gvgBackPositionIconImage.Active) = (member.IsFront(), member.IsOwn() && !member.IsFront());
-        (ownHpGaugeImage.Enabled, enemyHpGaugeImage.Enabled) = (member.IsOurSide(), !member.IsOurSide());
-        myHpGaugeImage = member.IsOurSide() ? ownHpGaugeImage : enemyHpGaugeImage;
-        stateContainer.Init(member.IsOurSide());
+        SetupNameColor(member.IsOwn());
+        UpdateCpu(member);
+        gvgBackPositionIconImage.Active = member.IsOwn() && !member.IsFront();
+        layoutSpace.Active = !gvgBackPositionIconImage.Active;
+        SetupHp(member);
+        roleIconImage.Sprite = member.RoleType switch { 1 => roleIcon01, 2 => roleIcon02, 3 => roleIcon03, _ => roleIconImage.Sprite };
         TargetMarkerHide(isOwn: true, isAll: true);
-        ClearHpVariationData();
-        ShowHp(member.Hp, member.MaxHp);
-        gaugeTween?.Finish();
-        ShowMarks(member);
+
+        StopRoutines();
+        if (!Node.ActiveInTree) return;
+        stateContainer.Init(member.IsOurSide());
+        SetCardBonusEffect(0);
+        SetEnableCardBonusEffect(false);
+        FollowModel();
     }
 
-    public void ReInit() => Init(UserId);
-
-    public void StatusUpdateNow()
+    public void ReInit()
     {
-        if (eventHpVariationDataList.Count == 0 && Member is { } member && member.Hp != shownHp) ShowHp(member.Hp, member.MaxHp);
+        Init(UserId, characterObj);
+        SetEnableCardBonusEffect(true);
     }
 
-    /// <param name="actionValue">Below zero for damage.</param>
-    /// <returns>What to play it by; -1 for a change of nothing.</returns>
-    public int RegistHpVariationData(int actionValue)
-    {
-        if (actionValue == 0) return -1;
-        eventHpVariationDataList[++hpVariationDataIndex] = (actionValue, polls);
-        return hpVariationDataIndex;
-    }
-
-    /// <summary>Changes add up, so they may land in any order.</summary>
-    public void StartUpdateHpFromVariationData(int executeDataIndex)
-    {
-        if (eventHpVariationDataList.Remove(executeDataIndex, out var entry) && Member is { } member)
-            ShowHp(eventHpVariationDataList.Count == 0 ? member.Hp : Math.Clamp(shownHp + entry.Change, 0, member.MaxHp), member.MaxHp);
-    }
-
-    public void ClearHpVariationData() => eventHpVariationDataList.Clear();
     public void SetEnableCardBonusEffect(bool isEnable) => bonusRankFrame.SetEnableEffect(isEnable);
+
+    /// <param name="spritePosition">On the stage. The bar stays where that is seen now, also if the camera moves on.</param>
+    public void UpdatePosition(Vector3 spritePosition)
+    {
+        if (CameraManager.Instance is not { FrontSpriteCamera: { } stage, MainUiCamera: { } hud }) return;
+        if (hud.On(Node.Parent!, stage.ToScreen(spritePosition)) is { } place) Node.Position = new Vector3(place, 0);
+    }
+
     public void UserTargetMarkerShow(bool isOwn) => (isOwn ? ownTargetMarker : enemyTargetMarker).Active = true;
+    public void MemberTargetMarkerShow(int count) => targetMarkerList.SetCount(count);
 
     public void TargetMarkerHide(bool isOwn, bool isAll)
     {
@@ -91,71 +87,53 @@ public sealed class GvgBattleCharacterStatusPartsView : Component
         if (isAll || !isOwn) enemyTargetMarker.Active = false;
     }
 
-    public void ShowDamage(int damage, DamageType damageType, float scale)
-    {
-        var number = damageObject.Copy(Node);
-        var text = number.Get<Text>()!;
-        text.Content = $"{damage}";
-        if (damageType == DamageType.Recovery) text.Color = recoveryColor;
-        (number.Position, number.Scale) = (new(0, FirstNumberY + ShowDamageHeight * (numbersUp++ % 3), 0), new(scale * 1.6f));
-        number.ScaleTo(new Vector3(scale), GaugeTime).Ease(Ease.OutBack);
-        number.MoveTo(number.Position + Vector3.UnitY * ShowDamageDomoveYposition, ShowDamageDelay + ShowDamageDuration).Ease(Ease.InSine);
-        number.Add<Group>().FadeTo(0, ShowDamageDuration).Delay(ShowDamageDelay);
-        number.Destroy(ShowDamageDelay + ShowDamageDuration);
-    }
-
-    public void UpdatePosition(Vector3 spritePosition)
-    {
-        standPoint = spritePosition;
-        FollowCamera();
-    }
-
-    public void FollowCamera()
-    {
-        if (CameraManager.Instance is not { FrontSpriteCamera: { } stage, MainUiCamera: { } hud }) return;
-        if (hud.On(Node.Parent!, stage.ToScreen(standPoint)) is { } place) Node.Position = new Vector3(place, 0);
-    }
-
     protected override void OnCreated() => stateContainer.Setup();
 
     protected override void OnEnabled()
     {
         StopRoutines();
-        Run(StatusUpdate());
+        if (Member != null) FollowModel();
     }
 
-    void ShowHp(int hp, int maxHp)
+    void FollowModel()
     {
-        (shownHp, hpText.Content) = (hp, $"{hp}");
-        gaugeTween?.Stop();
-        gaugeTween = myHpGaugeImage.FillTo((float)hp / Math.Max(maxHp, 1), GaugeTime).Ease(Ease.OutCubic);
+        Run(UpdateStatesIcon());
+        Run(StatusUpdate(UpdateStatusTime));
     }
 
-    void ShowMarks(GvgBattleGuildMemberModel member)
+    void SetupNameColor(bool isOwnUser) =>
+        (nameText.Color, nameText.Get<Outline>()!.Color) = (isOwnUser ? OwnName : OtherName, Color.White);
+
+    void UpdateCpu(GvgBattleGuildMemberModel memberModel) => cpuIconImage.Active = memberModel.IsOurSide() && memberModel.IsCpu;
+
+    void SetCardBonusEffect(int effectLevel)
     {
-        cpuIconImage.Active = member.IsOurSide() && member.IsCpu;
-        bonusRankFrame.SetLevel(member.IsOurSide() ? member.CardBonusEffectLevel : 0);
+        bonusRankFrame.Node.Active = effectLevel >= 1;
+        if (effectLevel >= 1) bonusRankFrame.SetEffectLevel(effectLevel);
     }
 
-    IEnumerator StatusUpdate()
+    IEnumerator StatusUpdate(float second)
     {
-        for (; ; polls++)
+        while (true)
         {
-            yield return Wait.Seconds(UpdateStatusTime);
+            yield return Wait.Seconds(second);
             if (Member is not { } member) continue;
-            if (eventHpVariationDataList.Values.Any(entry => polls - entry.Poll > PollsOfPatience)) ClearHpVariationData();
-            StatusUpdateNow();
-            ShowMarks(member);
-            UpdateStatesIcon(member.AttackEffectLevel, member.DefenceEffectLevel);
+            UpdateCpu(member);
+            if (member.IsFront() || member.IsOwn()) UpdateHpDataFromModel(member);
         }
     }
 
-    /// <summary>With both kinds the icons take turns.</summary>
-    void UpdateStatesIcon(int attack, int defence)
+    IEnumerator UpdateStatesIcon()
     {
-        var (type, level) = attack != 0 && (defence == 0 || polls % 2 == 0) ? (BuffType.Attack, attack) : (BuffType.Defence, defence);
-        if (level == 0) stateContainer.HideAll();
-        else stateContainer.SetActiveBuffType(type, level, lastBuffLevels[(int)type]);
-        (lastBuffLevels[0], lastBuffLevels[1]) = (attack, defence);
+        buffTurns.Begin(stateContainer);
+        while (true)
+        {
+            if (Member is { } member)
+            {
+                if (member.IsOurSide()) SetCardBonusEffect(member.CardBonusEffectLevel);
+                buffTurns.Next(stateContainer, member.AttackEffectLevel, member.DefenceEffectLevel);
+            }
+            yield return Wait.Seconds(UpdateStateIconTime);
+        }
     }
 }

@@ -1,4 +1,6 @@
 using System.Numerics;
+using Duzoru.Config.QuestBattle;
+using Duzoru.Data.GvgBattle;
 using Duzoru.Manager.GvgBattle;
 using Duzoru.View.Avatar;
 using Duzoru.View.Battle;
@@ -10,134 +12,109 @@ using static Duzoru.Model.GvgBattle.GvgBattleNow;
 
 namespace Duzoru.View.Character;
 
-/// <summary>One member on the stage. She shows what the server has decided, each thing in its turn.</summary>
+/// <summary>One member on the stage. She shows what the server has decided, each thing in its turn. Here: who she is, and where.</summary>
 public sealed partial class GvgCharacterActionView : BattleActionBehaviour
 {
     public const string BodyName = "SkeletonCharacter";
 
-    const int Nobody = -1, FloorOrder = -700, OrdersPerUnit = -100;
-    const float actionMoveTime = 0.5f;
-
-    static readonly AvatarMotionFlag[] motionFlags =
-    [
-        AvatarMotionFlag.Action, AvatarMotionFlag.Attack, AvatarMotionFlag.BackAttack, AvatarMotionFlag.Recovery, AvatarMotionFlag.Support,
-    ];
+    const float actionMoveTime = 0.5f, actionMoveBackTime = 0.5f, actionMoveCommonTime = 0.5f;
 
     SkeletonAvatar skeletonAvatar = null!;
+    SkeletonFigure meshRenderer = null!;
     SkeletonAnimatorEvents skeletonAnimatorEvents = null!;
     Tween? walk;
 
-    /// <summary>Whose blow is still on its way to fell her. She stands until it has landed.</summary>
-    int slayerUserId = Nobody;
-
     public int UserId { get; set; }
-    public int MemberRank { get; private set; }
-    public int RoleType { get; private set; } = 1;
-    public int StandPositionNumber => MemberRank;
+    public int MemberRank { get; set; }
+    public int RoleType { get; set; } = 1;
+    public int StandPositionNumber { get; set; }
     public CharacterPositionMap StandMapNumber { get; set; }
-    public bool IsOwn { get; private set; }
-    public bool IsOurSide { get; private set; }
-    public bool IsFront { get; private set; }
+    public bool IsOwn { get; set; }
+    public bool IsOurSide { get; set; }
+    public bool IsFront { get; set; }
     public Animator Animator { get; private set; } = null!;
-    public CharacterSlotView Slot { get; private set; } = null!;
-    public Vector3 Home => GvgCharactorPositionManager.Instance.GetStandPosition(IsOwn, StandMapNumber, StandPositionNumber);
 
+    /// <summary>Where she stands between her acts. The recovery room has numbered spots for the front row only.</summary>
+    public Vector3 Home => StandMapNumber == CharacterPositionMap.Recovery && !IsFront && Members.FindByUserId(UserId) is { } member
+        ? GvgBattlePlayManager.Instance!.GetStandPosition(StandMapNumber, member)
+        : GvgCharactorPositionManager.Instance.GetStandPosition(IsOwn, StandMapNumber, StandPositionNumber);
+
+    SideType Side => IsOurSide ? SideType.Lhs : SideType.Rhs;
+
+    /// <summary>Once her avatar is ready.</summary>
     public void Init()
     {
-        (Slot, skeletonAvatar) = (Get<CharacterSlotView>()!, Node.FindDown<SkeletonAvatar>()!);
-        (Animator, skeletonAnimatorEvents) = (skeletonAvatar.Node.Get<Animator>()!, skeletonAvatar.Node.Get<SkeletonAnimatorEvents>()!);
-        ResetMemberData();
-        Slot.ShowShadow();
-        Slot.SetActiveSelfMarker(IsOwn);
-        Slot.SetShadowDisplaySortingOrder(FloorOrder);
-        Slot.SetSelfMakerDisplaySortingOrder(FloorOrder);
+        var skeletonUnit = Node.Find(BodyName)!;
+        (Animator, meshRenderer) = (skeletonUnit.Get<Animator>()!, skeletonUnit.Get<SkeletonFigure>()!);
+        (skeletonAvatar, skeletonAnimatorEvents) = (skeletonUnit.Get<SkeletonAvatar>()!, Node.FindDown<SkeletonAnimatorEvents>()!);
+        SetBasicAnimatorFlags();
+        ModifyDisplaySortingOrderByPosition(Node);
     }
 
     public void ResetMemberData()
     {
         if (Members.FindByUserId(UserId) is not { } member) return;
-        (MemberRank, RoleType, IsFront, IsOwn, IsOurSide) =
-            (member.MemberRank, member.RoleType, member.IsFront(), member.IsOwn(), member.IsOurSide());
-        SetBasicAnimatorFlags();
+        (StandPositionNumber, MemberRank, RoleType) = (member.MemberRank, member.MemberRank, member.RoleType);
+        (IsFront, IsOwn, IsOurSide) = (member.IsFront(), member.IsOwn(), member.IsOurSide());
+        if (Node.ActiveInTree) SetBasicAnimatorFlags();
     }
 
     public void SetActiveCharacterObject(bool active)
     {
         if (Node.Active == active) return;
         Node.Active = active;
-        ResetActionQueue();
         if (!active) return;
-        ResetMemberData();
-        ResetMotionFlags();
+        // her animator has forgotten everything while she was hidden, but her face hasn't
+        SetBasicAnimatorFlags();
+        SetDeadPose(Members.FindByUserId(UserId) is { IsDie: true });
         ResetSlayerUserId();
-        ApplyDeadCondition(Members.FindByUserId(UserId) is { IsDie: true }, force: true);
     }
 
-    public void SetBasicAnimatorFlags()
-    {
-        Animator.SetInt(nameof(AvatarMotionFlag.RoleType), RoleType);
-        Animator.SetBool(nameof(AvatarMotionFlag.IsFront), IsFront);
-    }
-
-    public void SetFlagToAnimator(AvatarMotionFlag flag) => Animator.SetBool(flag.ToString(), true);
-    public void UnSetFlagToAnimator(AvatarMotionFlag flag) => Animator.SetBool(flag.ToString(), false);
-    public void SetTriggerToAnimator(AvatarMotionTrigger trigger) => Animator.SetTrigger(trigger.ToString());
-    public void ResetMotionFlags() => Array.ForEach(motionFlags, UnSetFlagToAnimator);
-
-    public bool IsDeadStatus() => IsIn(CharacterState.Dead);
-    public bool IsDamageMotionModifiableState() => IsIn(CharacterState.Idle) || IsIn(CharacterState.Idle2);
-
-    public void PlayDamagedMotion() => React(AvatarMotionTrigger.Damage);
-    public void PlayBuffMotion() => React(AvatarMotionTrigger.Buff);
-    public void PlayArtMotion() => React(AvatarMotionTrigger.Art);
-    public void PlayFailMotion() => Animator.Play(nameof(CharacterState.QuizFail));
-
-    public void EndFailMotion()
-    {
-        if (IsIn(CharacterState.QuizFail)) SetTriggerToAnimator(AvatarMotionTrigger.QuizEnd);
-    }
+    public void Show() => meshRenderer.Enabled = true;
+    public void Hide() => meshRenderer.Enabled = false;
 
     public void MovePositionCharacter(Node character, Vector3 toPos, bool isAnimation)
     {
         walk?.Stop();
-        // who is higher on the screen stands further back
-        skeletonAvatar.Node.Get<Renderer>()?.Order = (int)(toPos.Y * OrdersPerUnit);
-        if (!isAnimation) character.WorldPosition = toPos;
-        else walk = character.MoveTo(toPos / character.Parent!.WorldScale, actionMoveTime).Ease(Ease.InOutQuart);
+        if (isAnimation)
+        {
+            walk = character.MoveToWorld(toPos, actionMoveCommonTime).Ease(Ease.InOutCubic)
+                .OnComplete(() => ModifyDisplaySortingOrderByPosition(character));
+            return;
+        }
+        character.WorldPosition = toPos;
+        ModifyDisplaySortingOrderByPosition(character);
     }
 
-    public void SetSlayerUserId(int userId) => slayerUserId = userId;
-    public void ResetSlayerUserId() => slayerUserId = Nobody;
-
-    public void PlayerDeadProcess(int slayerUserId)
+    /// <summary>Who is higher on the screen stands further back; shadows and marks lie under everybody.</summary>
+    public void ModifyDisplaySortingOrderByPosition(Node characterSlot)
     {
-        if (IsDeadStatus()) ResetSlayerUserId();
-        else if (this.slayerUserId == Nobody || this.slayerUserId == slayerUserId) ApplyDeadCondition(true, force: false);
+        meshRenderer.Order = (int)(characterSlot.WorldPosition.Y * -DisplaySortingOrderValueMag);
+        if (characterSlot.Get<CharacterSlotView>() is not { } slot) return;
+        slot.SetShadowDisplaySortingOrder(DisplaySortingOrderLowValue);
+        slot.SetSelfMakerDisplaySortingOrder(DisplaySortingOrderLowValue);
     }
 
-    public void PlayerRecoveryProcess() => ApplyDeadCondition(false, force: false);
-
-    public void ApplyDeadCondition(bool isDead, bool force)
+    /// <summary>Queued under the one who asked for the swap, so that it doesn't wait for this member's own acts.</summary>
+    public void ActionSequenceChange(int actionUserId, int receivedUserId, SideType sideType, Vector3 targetPosition)
     {
-        if (!force && !(isDead ? IsDamageMotionModifiableState() : IsDeadStatus())) return;
-        ResetSlayerUserId();
-        Animator.SetBool(nameof(AvatarMotionFlag.Dead), isDead);
-        if (isDead) skeletonAvatar.EyeClose();
-        else skeletonAvatar.EyeOpen();
-    }
-
-    public void ActionRevive()
-    {
-        ApplyDeadCondition(false, force: true);
-        EffectView(Resources.ReviveEffect[0], AttackPattern.Heal, 0, Node.WorldPosition);
+        var swap = new GvgActionPositionChangeData
+        {
+            ActionUserId = actionUserId, ReceivedUserId = receivedUserId, MainTargetPosition = targetPosition,
+        };
+        Enqueue(GvgActionInfo.ActionPlayerPositionChange, sideType, actionUserId, swap);
     }
 
     protected override void SetInformation() => (tagType, actionInfoEnumType) = (BattleType.GvG, typeof(GvgActionInfo));
 
-    bool IsIn(CharacterState state) => Animator.State().Is(state.ToString());
-
-    void React(AvatarMotionTrigger trigger)
+    protected override void DoAwake() => ActionManager.Dropped += static entry =>
     {
-        if (IsDamageMotionModifiableState()) SetTriggerToAnimator(trigger);
+        if (entry.Args[0] is GvgActionEffectData act) ReleaseTargets(act);
+    };
+
+    /// <summary>What happens to her while she is hidden would be played long after its time.</summary>
+    void Enqueue(GvgActionInfo action, SideType side, int userId, object record)
+    {
+        if (Node.ActiveInTree) EnqueueAction(action, (int)side, userId, null, record);
     }
 }

@@ -1,43 +1,45 @@
-using System.Collections;
 using Duzoru.Manager.GvgBattle;
-using Engine;
+using LumoCommon;
+using LumoCommon.Manager.Sound;
 using static Duzoru.Config.Battle.BattleConfig;
 
 namespace Duzoru.View.Character;
 
-/// <summary>With 32 on the stage, only the first few hits of a moment are heard, and always the player's.</summary>
-public sealed class GvgHitSounds : Component
+/// <summary>The sounds of hits, by rank. Of 32 members only a few are heard at once, and one voice is kept for the player.</summary>
+public sealed class GvgHitSounds : SceneSingleton<GvgHitSounds>
 {
     const int AtOnce = 4;
     const float Length = 0.6f;
 
+    SoundPlayData[][] actionAttackSound = [], actionBuffDebuffSound = [];
+    SoundPlayData[] actionHealSound = [];
     int sounding;
 
-    /// <param name="grade">1 to 3.</param>
-    public void Play(AttackPattern pattern, AttributeType attribute, int grade, bool isHarmful, bool isPlayers)
-    {
-        if (sounding >= AtOnce - (isPlayers ? 0 : 1)) return;
-        GvgSounds.Play(s => (pattern, attribute) switch
-        {
-            (AttackPattern.Attack, AttributeType.Fire) =>
-                Of(s.SeAttackAttributeFire01, s.SeAttackAttributeFire02, s.SeAttackAttributeFire03),
-            (AttackPattern.Attack, AttributeType.Water) =>
-                Of(s.SeAttackAttributeWater01, s.SeAttackAttributeWater02, s.SeAttackAttributeWater03),
-            (AttackPattern.Attack, AttributeType.Wind) =>
-                Of(s.SeAttackAttributeWind01, s.SeAttackAttributeWind02, s.SeAttackAttributeWind03),
-            (AttackPattern.Attack, _) => s.SeAttackAttributeVoid,
-            (AttackPattern.Heal, _) => Of(s.SeHeal01, s.SeHeal02, s.SeHeal03),
-            _ => isHarmful ? Of(s.SeDebuff01, s.SeDebuff02, s.SeDebuff03) : Of(s.SeBuff01, s.SeBuff02, s.SeBuff03),
-        });
-        Run(Count());
+    public void PlayAttack(AttributeType attribute, int rank, bool isPlayers) =>
+        Play(actionAttackSound.ElementAtOrDefault((int)attribute) ?? actionAttackSound[0], rank, isPlayers);
 
-        T Of<T>(params ReadOnlySpan<T> cues) => cues[grade - 1];
+    public void PlayBuff(bool isDebuff, int rank, bool isPlayers) => Play(actionBuffDebuffSound[isDebuff ? 1 : 0], rank, isPlayers);
+    public void PlayHeal(int rank, bool isPlayers) => Play(actionHealSound, rank, isPlayers);
+
+    protected override void OnStarted()
+    {
+        var cues = GvgSounds.Config;
+        actionAttackSound =
+        [
+            [cues.SeAttackAttributeVoid, cues.SeAttackAttributeVoid, cues.SeAttackAttributeVoid],
+            [cues.SeAttackAttributeFire01, cues.SeAttackAttributeFire02, cues.SeAttackAttributeFire03],
+            [cues.SeAttackAttributeWater01, cues.SeAttackAttributeWater02, cues.SeAttackAttributeWater03],
+            [cues.SeAttackAttributeWind01, cues.SeAttackAttributeWind02, cues.SeAttackAttributeWind03],
+        ];
+        actionBuffDebuffSound = [[cues.SeBuff01, cues.SeBuff02, cues.SeBuff03], [cues.SeDebuff01, cues.SeDebuff02, cues.SeDebuff03]];
+        actionHealSound = [cues.SeHeal01, cues.SeHeal02, cues.SeHeal03];
     }
 
-    IEnumerator Count()
+    void Play(SoundPlayData[] byRank, int rank, bool isPlayers)
     {
+        if (sounding >= (isPlayers ? AtOnce : AtOnce - 1)) return;
+        GvgSounds.Play(_ => byRank[Math.Clamp(rank, 0, byRank.Length - 1)]);
         sounding++;
-        yield return Wait.Seconds(Length);
-        sounding--;
+        After(Length, () => sounding--);
     }
 }

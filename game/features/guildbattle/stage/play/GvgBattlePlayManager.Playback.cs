@@ -1,19 +1,17 @@
 using System.Numerics;
+using Duzoru.Config.GvgBattle;
 using Duzoru.Config.QuestBattle;
 using Duzoru.Data.GvgBattle;
 using Duzoru.Model.GvgBattle;
 using Duzoru.Net.Socket.GvgBattle.Response;
-using Duzoru.View.Character;
 using Engine;
 using static Duzoru.Model.GvgBattle.GvgBattleNow;
 
 namespace Duzoru.Manager.GvgBattle;
 
-// Pushes become work for the figures. The models already hold their numbers.
+// Acts and arts become work for the figures. The models already hold their numbers.
 public sealed partial class GvgBattlePlayManager
 {
-    const float AttackerSpread = 0.5f;
-
     public void OnSystemScheduleInfo(GvgBattleSystemScheduleInfoRes res)
     {
         if (res.systemAiAct is { } acts) OnUserAct(acts);
@@ -22,9 +20,11 @@ public sealed partial class GvgBattlePlayManager
 
     public void OnUserAct(GvgBattleUserActRes userActRes)
     {
+        if (userActRes.influence is not [_, ..] influences) return;
         var mode = OwnGuild.SiegeMode;
-        foreach (var act in OrganizeUserActInfluences((userActRes.influence ?? []).GroupBy(static influence => influence.gvgHistoryId)))
+        foreach (var act in OrganizeUserActInfluences(influences.GroupBy(static influence => influence.gvgHistoryId)))
         {
+            if (!act.IsExistMainInfluence) continue;
             var userId = act.MainInfluence.InfluenceData!.actionUserId;
             if (Entry(userId) is not { } actor || Members.FindByUserId(userId) is not { } member)
             {
@@ -36,85 +36,63 @@ public sealed partial class GvgBattlePlayManager
         }
     }
 
+    /// <param name="groups">One for each act.</param>
     public List<GvgBattleUserActInfluenceOrganizedData> OrganizeUserActInfluences(
         IEnumerable<IGrouping<int, GvgBattleUserActInfluenceData>> groups) => [.. groups.Select(Organize)];
 
     public void SetMainTargetDestinationPosition(GvgBattleUserActInfluenceOrganizedData organizedData,
         GvgBattleGuildMemberModel memberModel, GvgBattleStageCharacterData actorCharacter, GvgBattleSiegeMode siegeMode)
     {
-        var (slot, home) = (actorCharacter.characterSlotView, actorCharacter.charActionView.Home);
-        var charges = organizedData.MainInfluence.InfluenceData!.actionFlag == (int)ActionFlag.Damage && memberModel.IsFront();
-        // measured from her home, because she may still be out for her last act
-        var step = (charges ? slot.ActionPos : slot.OneStepPos).WorldPosition - slot.Node.WorldPosition;
-        organizedData.SetMainTargetPosition(charges && siegeMode == GvgBattleSiegeMode.Siege && gvgSiegeEnemyManager is { } statue
-            ? statue.AttackerPos.WorldPosition + new Vector3(Spread() + Spread(), Spread(), 0)
-            : home + step);
+        var main = organizedData.MainInfluence;
+        var isSiegeBlow = main.InfluenceData!.actionFlag == (int)ActionFlag.Damage && siegeMode == GvgBattleSiegeMode.Siege;
+        organizedData.SetMainTargetPosition(isSiegeBlow
+            ? GetDestinationSiegeStatuePosition(memberModel, actorCharacter)
+            : GetDestinationPosition(main.InfluenceData, memberModel, actorCharacter, main.TargetCharacter));
     }
+
+    public Vector3 GetDestinationSiegeStatuePosition(GvgBattleGuildMemberModel memberModel, GvgBattleStageCharacterData actorCharacter)
+    {
+        if (!memberModel.IsFront()) return FromHome(actorCharacter, actorCharacter.characterSlotView.OneStepPos);
+        if (gvgSiegeEnemyManager?.Node.Find("AttackerPos") is not { } place) return Vector3.Zero;
+        // of two throws, so that attackers spread out but most stand near the middle
+        return place.WorldPosition - Vector3.UnitX * (World.Dice.NextSingle() + World.Dice.NextSingle() - 1);
+    }
+
+    /// <summary>Nobody crosses the stage to her target: a front-row attacker charges a little way, the others take a step.</summary>
+    public Vector3 GetDestinationPosition(GvgBattleUserActInfluenceData influenceData, GvgBattleGuildMemberModel memberModel,
+        GvgBattleStageCharacterData actorCharacter, GvgBattleStageCharacterData? receivedCharactor)
+    {
+        var (flag, slot) = ((ActionFlag)influenceData.actionFlag, actorCharacter.characterSlotView);
+        return flag == ActionFlag.Damage
+            ? FromHome(actorCharacter, memberModel.IsFront() ? slot.ActionPos : slot.OneStepPos)
+            : GetDestinationPosition(flag, (ActionType)influenceData.actionType, actorCharacter);
+    }
+
+    public Vector3 GetDestinationPosition(ActionFlag actionFlag, ActionType actionType, GvgBattleStageCharacterData targetCharacter) =>
+        actionFlag switch
+        {
+            ActionFlag.Damage => FromHome(targetCharacter, targetCharacter.characterSlotView.AttackPos),
+            ActionFlag.Recovery or ActionFlag.AttackBuff or ActionFlag.DefenceBuff =>
+                FromHome(targetCharacter, targetCharacter.characterSlotView.OneStepPos),
+            _ => Vector3.Zero,
+        };
 
     public void OnArtExecute(IEnumerable<GvgBattleArtInfluenceData>? list)
     {
         foreach (var influence in list ?? [])
-            if (Entry(influence.receivedUserId) is { } target) target.charActionView.InterpretArtInfluenceData(influence, target);
-    }
-
-    public void OnUserActRecovery(GvgBattleUserActRes data)
-    {
-        foreach (var influence in data.influence ?? [])
         {
-            if (Entry(influence.actionUserId)?.side != SideType.Lhs) continue;
-            FindCharacterActionViewByUserId(influence.receivedUserId)?.ActionRevive();
-            GvgSounds.Play(static sounds => sounds.SeRecovery);
+            if (influence.receivedUserId == GvgBattleDefalutConfig.GvgStatueUserId) continue;
+            if (Entry(influence.receivedUserId) is not { characterObject.ActiveInTree: true } target) continue;
+            var destination = GetDestinationPosition((ActionFlag)influence.artActionFlag, ActionType.Skill, target);
+            target.charActionView.InterpretArtInfluenceData(influence, target, destination);
         }
     }
 
-    public void CheckDeadCondition(GvgBattleSiegeMode mode)
-    {
-        foreach (var figure in IsRoom(mode) ? Side(isOurs: true) : Figures)
-            if (Members.FindByUserId(figure.UserId) is { } member) ApplyDeadConditionSingle(member);
-    }
+    /// <summary>Her slot carries its marks along, and she may still be out for her last act: each would lead her further away.</summary>
+    static Vector3 FromHome(GvgBattleStageCharacterData character, Node mark) =>
+        character.charActionView.Home + mark.WorldPosition - character.characterObject.WorldPosition;
 
-    public void ApplyDeadConditionSingle(GvgBattleGuildMemberModel memberModel)
-    {
-        if (FindCharacterActionViewByUserId(memberModel.UserId) is not { Node.ActiveInTree: true } figure) return;
-        if (memberModel.IsDie) figure.PlayerDeadProcess(-1);
-        else figure.PlayerRecoveryProcess();
-    }
-
-    public void OnPlayPositionChange(GvgBattleSequenceChangeRes res)
-    {
-        if (res.changePartyInfluence is not [var swap, ..]) return;
-        if (Members.FindByUserId(swap.actionUserId) is not { } actor || Members.FindByUserId(swap.receivedUserId) is not { } receiver)
-            return;
-        WalkToPlace(actor);
-        WalkToPlace(receiver);
-        var (forward, backward) = actor.IsFront() ? (actor.Name, receiver.Name) : (receiver.Name, actor.Name);
-        if (actor.IsLhs()) GvgBattleMonitorContentsManager.Instance!.PlayOwnPositionChange(forward, backward);
-        else GvgBattleMonitorContentsManager.Instance!.PlayEnemyPositionChange(forward, backward);
-    }
-
-    /// <summary>To the place of the rank that her model has now.</summary>
-    public void WalkToPlace(GvgBattleGuildMemberModel member)
-    {
-        if (Entry(member.UserId) is not { charActionView: var figure } entry) return;
-        ResetCharacterPosition();
-        figure.ResetMemberData();
-        figure.ActionSequenceChange(member.UserId, member.UserId, entry.side, figure.Home);
-        StatusPartsPositionChange(member.UserId, figure.Home);
-    }
-
-    public void PlayOwnQiraComboEffect() => PlayComboEffect(Side(isOurs: true).Where(static figure => !figure.IsDeadStatus()));
-    public void PlayEnemyQiraComboEffect() => PlayComboEffect(Side(isOurs: false));
-    public void StopOwnQiraComboEffect() => Side(isOurs: true).ToList().ForEach(static figure => figure.Slot.StopComboQiraEffect());
-    public void StopEnemyQiraComboEffect() => Side(isOurs: false).ToList().ForEach(static figure => figure.Slot.StopComboQiraEffect());
-
-    static void PlayComboEffect(IEnumerable<GvgCharacterActionView> figures)
-    {
-        foreach (var figure in figures) figure.Slot.PlayComboQiraEffect();
-        GvgSounds.Play(static sounds => sounds.SeComboQiraEffect);
-    }
-
-    float Spread() => (World.Dice.NextSingle() * 2 - 1) * AttackerSpread;
-
+    /// <summary>Damage is what an act is about; all else is gathered by its receiver, to follow it.</summary>
     GvgBattleUserActInfluenceOrganizedData Organize(IEnumerable<GvgBattleUserActInfluenceData> influences)
     {
         var act = new GvgBattleUserActInfluenceOrganizedData();

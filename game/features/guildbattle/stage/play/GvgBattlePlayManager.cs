@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 using Duzoru.Config.QuestBattle;
 using Duzoru.Data.GvgBattle;
 using Duzoru.Model.GvgBattle;
@@ -18,16 +17,16 @@ namespace Duzoru.Manager.GvgBattle;
 /// <summary>Puts both guilds on the stage and has them play what the server tells. It decides only who stands and walks where.</summary>
 public sealed partial class GvgBattlePlayManager : SceneSingleton<GvgBattlePlayManager>
 {
-    [Authored] Node ownSkeletonContainer = null!, enemySkeletonContainer = null!;
-    [Authored] Node characterSkeleton = null!, characterPositionSlot = null!;
+    [Authored] Node enemySkeletonContainer = null!, characterSkeleton = null!, characterPositionSlot = null!;
 
+    [Authored] public Node OwnSkeletonContainer { get; set; } = null!;
+
+    /// <summary>Everybody on both rosters, present or not, in the order in which their figures were ready.</summary>
     public List<GvgBattleStageCharacterData> StageCharacterDataList { get; } = [];
-    public Node OwnSkeletonContainer => ownSkeletonContainer;
 
     static GvgBattleUiManager Ui => GvgBattleUiManager.Instance!;
 
-    /// <summary>Her whole guild follows the player's row: behind, she has a place of her own where she can be seen.</summary>
-    static CharacterPositionMap OwnMap => OwnMember.IsFront() ? CharacterPositionMap.NormalOurFront : CharacterPositionMap.NormalOurBack;
+    IEnumerable<GvgCharacterActionView> Figures => StageCharacterDataList.Select(static entry => entry.charActionView);
 
     public IEnumerator Init(Action callback)
     {
@@ -44,39 +43,38 @@ public sealed partial class GvgBattlePlayManager : SceneSingleton<GvgBattlePlayM
 
     public IEnumerator CreateGuildMembersForInitial(bool isOurSide, GvgBattleGuildModel guildModel, Action? callback)
     {
-        var map = isOurSide ? OwnMap : CharacterPositionMap.NormalEnemyFront;
+        var map = FieldMap(isOurSide);
         yield return this.RunAll([.. Members.FindByGuildDataId(guildModel.GuildDataId).Select(member => CreateMember(map, member, null))]);
         callback?.Invoke();
     }
 
+    /// <summary>A step in each frame, so that what is shown meanwhile keeps moving.</summary>
     public IEnumerator CreateMember(CharacterPositionMap standType, GvgBattleGuildMemberModel member, Action? callback)
     {
-        var isLhs = member.IsLhs();
-        var slot = characterPositionSlot.Copy(isLhs ? ownSkeletonContainer : enemySkeletonContainer);
-        (slot.Name, slot.Scale) = ($"{(isLhs ? "Own" : "Enemy")}{member.MemberRank}", new(isLhs ? 1 : -1, 1, 1));
-        var figure = slot.Add<GvgCharacterActionView>();
-        (figure.UserId, figure.StandMapNumber) = (member.UserId, standType);
+        var figure = CreateSlot(standType, member);
+        var slot = figure.Node;
+        yield return null;
 
         var body = characterSkeleton.Copy(slot);
         (body.Name, body.Scale) = (GvgCharacterActionView.BodyName, new(CharacterSkeletonSize));
-        var avatar = body.Get<SkeletonAvatar>()!;
-        avatar.isLeft = !isLhs;
-        yield return Together.Await(done => avatar.Setup(member.FavoriteQiraMember, member.CurrentCostumeMstId, done));
-        avatar.SetAnimatorLayerWeight(0, 1);
-        avatar.SetBlankStateForAllLayer();
-        avatar.AnimatorPlay("Entry", 0, 0);
+        body.Add<CharacterActivateView>().Setup();
+        yield return null;
+
+        slot.Get<CharacterSlotView>()!.ShowShadow();
+        yield return Dress(body.Get<SkeletonAvatar>()!, member);
         figure.Init();
-        figure.ApplyDeadCondition(member.IsDie, force: true);
-        figure.MovePositionCharacter(slot, figure.Home, isAnimation: false);
-        yield return Wait.Until(static () => GvgBattleUiManager.Instance != null);
+        if (member.IsDie) figure.ApplyDeadCondition(true, force: true);
+        while (GvgBattleUiManager.Instance == null) yield return null;
 
         var bar = Ui.StatusPartsList.CreateStatusParts(slot, member.UserId);
-        if (isLhs) CharacterChatPartsListView.Instance!.CreateCharacterChatParts(member.UserId, bar.Node);
-        AddStageCharacterDataList(slot, member.UserId, isLhs ? SideType.Lhs : SideType.Rhs);
+        if (member.IsLhs()) CharacterChatPartsListView.Instance!.CreateCharacterChatParts(member.UserId, bar.Node);
+        AddStageCharacterDataList(slot, bar.Node, member.UserId, (SideType)member.Side);
+        yield return null;
         callback?.Invoke();
     }
 
-    public void AddStageCharacterDataList(Node character, int userId, SideType side) => StageCharacterDataList.Add(new()
+    /// <param name="statusUiParts">Not kept: the HUD finds a bar by its user id.</param>
+    public void AddStageCharacterDataList(Node character, Node statusUiParts, int userId, SideType side) => StageCharacterDataList.Add(new()
     {
         userId = userId, side = side, characterObject = character,
         characterSlotView = character.Get<CharacterSlotView>()!, charActionView = character.Get<GvgCharacterActionView>()!,
@@ -84,64 +82,34 @@ public sealed partial class GvgBattlePlayManager : SceneSingleton<GvgBattlePlayM
 
     public GvgCharacterActionView? FindCharacterActionViewByUserId(int userId) => Entry(userId)?.charActionView;
 
-    public Vector3 GetStandPosition(CharacterPositionMap standType, GvgBattleGuildMemberModel member) =>
-        GvgCharactorPositionManager.Instance.GetStandPosition(member.IsOwn(), standType, member.MemberRank);
+    /// <summary>Her figure has stood there since the start, played by the server.</summary>
+    public void OnAddMember(int userId) => Bar(userId)?.ReInit();
 
-    public void OnAddMember(int userId) => Ui.StatusPartsList.FindByUserId(userId)?.ReInit();
+    static GvgBattleCharacterStatusPartsView? Bar(int userId) => Ui.StatusPartsList.FindByUserId(userId);
 
-    /// <summary>A siege leaves everybody where she is.</summary>
-    public void SetupMemberPosition(GvgBattleSiegeMode mode)
+    static IEnumerator Dress(SkeletonAvatar avatar, GvgBattleGuildMemberModel member)
     {
-        if (mode is GvgBattleSiegeMode.Siege or GvgBattleSiegeMode.TransitionOffensive) return;
-        var isRoom = IsRoom(mode);
-        if (isRoom) SetCharacterPositionRecovery();
-        else ResetCharacterPosition();
-        if (!isRoom) gvgSiegeEnemyManager?.Pause();
-        EnemyViewChange(!isRoom);
-        CharacterPositionReset();
+        avatar.isLeft = !member.IsLhs();
+        yield return Together.Await(done => avatar.Setup(member.FavoriteQiraMember, member.CurrentCostumeMstId, done));
+        avatar.SetAnimatorLayerWeight(0, 1);
+        avatar.SetBlankStateForAllLayer();
+        avatar.AnimatorPlay("Entry", 0, 0);
     }
 
-    public void CharacterPositionReset()
+    GvgCharacterActionView CreateSlot(CharacterPositionMap standType, GvgBattleGuildMemberModel member)
     {
-        foreach (var figure in Figures)
-        {
-            figure.ResetMemberData();
-            figure.MovePositionCharacter(figure.Node, figure.Home, isAnimation: false);
-            StatusPartsPositionChange(figure.UserId, figure.Home);
-        }
-    }
+        var slot = characterPositionSlot.Copy(member.IsLhs() ? OwnSkeletonContainer : enemySkeletonContainer);
+        slot.Name = member.IsLhs() ? $"Own{member.MemberRank}" : $"Enemy{member.MemberRank}";
+        (slot.WorldPosition, slot.Scale) = (GetStandPosition(standType, member), new(member.IsRhs() ? -1 : 1, 1, 1));
+        slot.Get<CharacterSlotView>()!.SetActiveSelfMarker(member.IsOwn());
 
-    public void ResetCharacterPosition()
-    {
-        foreach (var figure in Figures) figure.StandMapNumber = figure.IsOurSide ? OwnMap : CharacterPositionMap.NormalEnemyFront;
+        var figure = slot.Add<GvgCharacterActionView>();
+        (figure.StandMapNumber, figure.StandPositionNumber) = (standType, member.MemberRank);
+        (figure.UserId, figure.MemberRank, figure.RoleType) = (member.UserId, member.MemberRank, member.RoleType);
+        (figure.IsFront, figure.IsOwn, figure.IsOurSide) = (member.IsFront(), member.IsOwn(), member.IsOurSide());
+        return figure;
     }
-
-    public void SetCharacterPositionRecovery()
-    {
-        foreach (var figure in Side(isOurs: true)) figure.StandMapNumber = CharacterPositionMap.Recovery;
-    }
-
-    public void EnemyViewChange(bool flag)
-    {
-        foreach (var figure in Side(isOurs: false))
-        {
-            figure.SetActiveCharacterObject(flag);
-            if (Ui.StatusPartsList.FindByUserId(figure.UserId) is not { } bar) continue;
-            bar.Node.Active = flag;
-            bar.ReInit();
-        }
-    }
-
-    public void StatusPartsPositionChange(int userId, Vector3 position)
-    {
-        if (Ui.StatusPartsList.FindByUserId(userId) is not { } bar) return;
-        bar.UpdatePosition(position);
-        bar.ReInit();
-    }
-
-    static bool IsRoom(GvgBattleSiegeMode mode) => mode is GvgBattleSiegeMode.Recovery or GvgBattleSiegeMode.TransitionDefensive;
 
     GvgBattleStageCharacterData? Entry(int userId) => StageCharacterDataList.Find(entry => entry.userId == userId);
-    IEnumerable<GvgCharacterActionView> Figures => StageCharacterDataList.Select(static entry => entry.charActionView);
     IEnumerable<GvgCharacterActionView> Side(bool isOurs) => Figures.Where(figure => figure.IsOurSide == isOurs);
 }

@@ -1,29 +1,34 @@
-using System.Collections;
 using System.Numerics;
+using Duzoru.Controller.Common;
+using Duzoru.Controller.GvgBattle;
+using Duzoru.Controller.GvgBattle.GvgBattleFsm;
 using Engine;
 using LumoCommon;
 using LumoCommon.Util;
+using static Duzoru.Model.GvgBattle.GvgBattleNow;
 
 namespace Duzoru.Manager.GvgBattle;
 
-public enum CharacterPositionMap { NormalOurFront = 0, NormalOurBack, Recovery, NormalEnemyFront, NormalEnemyBack, SeigeStatue }
-
-/// <summary>The stage is three screens wide. The camera rests at one of them, and leans in for a moment when the player acts.</summary>
+/// <summary>The stage is three screens wide. The camera rests at one of them, and moves in for a moment when the player acts.</summary>
 public sealed class GvgBattleStageCameraManager : SceneSingleton<GvgBattleStageCameraManager>
 {
     public enum DirectionType { Left = -1, Center = 0, Right = 1 }
 
-    const float Stop = 16, TallStop = 14.5f, MoveTime = 0.2f, ReturnTime = 0.3f;
-
-    /// <summary>Only a little: she acts every few seconds, and the others' bars must stay in view.</summary>
-    const float FocusPull = 0.12f, FocusZoom = 0.94f;
+    const float Stop = 16, TallStop = 14.5f, FocusDepth = 20, MoveTime = 0.2f, ReturnTime = 0.3f;
 
     [Authored] Camera stageCamera = null!;
 
-    Routine? move;
+    /// <summary>How far from the stage it rests. The stage is flat, so coming closer only narrows what it sees.</summary>
+    [Authored] float stageDistance;
+
+    Vector3 beforePosition;
+    Tween? focusTween, moveTween;
     float restSize;
 
     public DirectionType Direction { get; private set; }
+
+    static bool IsSiege => (BaseController.Instance as GvgBattleController)?.Behaviour
+        is GvgBattleStartSiegeDramaFsm or GvgBattleSiegeFsm or GvgBattleSiegeWinDramaFsm or GvgBattleBackFromSiegeDramaFsm;
 
     public Vector3 GetCurrentPosition() => new((int)Direction * (PlatformUtil.IsTallerThanBaseResolution() ? TallStop : Stop), 0, 0);
 
@@ -37,45 +42,47 @@ public sealed class GvgBattleStageCameraManager : SceneSingleton<GvgBattleStageC
 
     public void Move()
     {
+        focusTween?.Stop();
+        moveTween?.Stop();
         // nobody is over there during a siege
-        if (Direction == DirectionType.Right && GvgBattlePlayManager.Instance!.Statue != null) Direction = DirectionType.Center;
-        ResetFocus(MoveTime);
+        if (Direction == DirectionType.Right && IsSiege) Direction = DirectionType.Center;
+        moveTween = Node.MoveToWorld(GetCurrentPosition(), MoveTime).Ease(Ease.InOutCubic);
     }
 
+    /// <param name="durationTime">How long it holds, after it has arrived; 0 until the next move.</param>
     public void FocusPosition(Vector3 position, float transitionTime, float durationTime)
     {
-        if (Direction == DirectionType.Center) Replace(Focus(position, transitionTime, durationTime));
+        if (Direction != DirectionType.Center) return;
+        focusTween?.Stop();
+        focusTween = new Sequence().On(this).Append(Node.MoveToWorld(position with { Z = FocusDepth }, transitionTime)).Wait(durationTime);
+        if (durationTime > 0) focusTween.OnComplete(() => ResetFocus(ReturnTime));
     }
 
-    public void ResetFocus(float duration) => Replace(Glide(GetCurrentPosition(), restSize, duration));
-
-    protected override void OnStarted() => restSize = stageCamera.Size;
-
-    void Replace(IEnumerator next)
+    public void ResetFocus(float duration)
     {
-        move?.Stop();
-        move = Run(next);
+        focusTween?.Stop();
+        focusTween = Node.MoveToWorld(GetCurrentPosition(), duration);
     }
 
-    IEnumerator Focus(Vector3 position, float transitionTime, float durationTime)
+    protected override void OnStarted() => (beforePosition, restSize) = (Node.WorldPosition, stageCamera.Size);
+
+    // late, when the tweens of this frame have moved it: the bars would otherwise trail a frame behind their figures
+    protected override void OnLateFrame()
     {
-        yield return Glide(position * FocusPull, restSize * FocusZoom, transitionTime);
-        if (durationTime == 0) yield break;
-        yield return Wait.Seconds(durationTime);
-        yield return Glide(GetCurrentPosition(), restSize, ReturnTime);
+        if (Node.WorldPosition == beforePosition) return;
+        beforePosition = Node.WorldPosition;
+        stageCamera.Size = restSize * (1 - beforePosition.Z / stageDistance);
+        if (GvgBattleUiManager.Instance is { } hud && GvgBattlePlayManager.Instance is { } stage) KeepHudOnStage(hud, stage);
     }
 
-    IEnumerator Glide(Vector3 to, float size, float seconds)
+    static void KeepHudOnStage(GvgBattleUiManager hud, GvgBattlePlayManager stage)
     {
-        var (from, fromSize) = (Node.Position, stageCamera.Size);
-        for (var time = 0f; ; time += World.Delta)
+        foreach (var entry in stage.StageCharacterDataList)
         {
-            var part = time < seconds ? time / seconds : 1;
-            part *= part * (3 - 2 * part);
-            (Node.Position, stageCamera.Size) = (Vector3.Lerp(from, to, part), float.Lerp(fromSize, size, part));
-            GvgBattleUiManager.Instance?.FollowCamera();
-            if (time >= seconds) yield break;
-            yield return null;
+            if (Members.FindByUserId(entry.userId) is not { } member) continue;
+            var standPoint = stage.GetStandPosition(entry.charActionView.StandMapNumber, member);
+            hud.StatusPartsList.FindByUserId(entry.userId)?.UpdatePosition(standPoint);
         }
+        hud.SiegeModeUiView?.UpdatePosition();
     }
 }

@@ -1,10 +1,11 @@
+using Duzoru.Data.Battle;
 using Zephan.Http.Util;
 
 namespace Duzoru.Data.QuestBattle;
 
 // One change of a character's hit points, waiting for its turn in the gauge's queue. Copied whole, like a number.
 public struct QuestBattleHpVariationData(
-    int index, int historyId, int actionValue, int fromValue, int maxValue, DateTime insertTime)
+    int index, int historyId, int actionValue, int fromValue, int maxValue, DateTime insertTime) : IHpVariationData
 {
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
 

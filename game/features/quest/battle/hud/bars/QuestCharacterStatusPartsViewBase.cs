@@ -14,6 +14,8 @@ public abstract partial class QuestCharacterStatusPartsViewBase : Component, IBa
 {
     const float UpdateStatusInterval = 1, observeExpireHpVariationDataInterval = 2, BuffIconInterval = 1;
 
+    readonly BuffIconTurns buffTurns = new();
+
     [Authored] protected Text nameText = null!;
     [Authored] CharacterStateContainerView stateContainer = null!;
     [Authored] Image hpGaugeImage = null!;
@@ -21,7 +23,6 @@ public abstract partial class QuestCharacterStatusPartsViewBase : Component, IBa
 
     Node? parentCharacter;
     SideType side;
-    int lastAttackBuffLevel, lastDefenceBuffLevel;
 
     public int UserId { get; private set; }
     public int MemberRank { get; private set; }
@@ -80,7 +81,7 @@ public abstract partial class QuestCharacterStatusPartsViewBase : Component, IBa
         Node.Name = $"{name}{MemberRank:D2}";
         Common.TextFitting.SetLine(nameText, model.Name);
         stateContainer.Init(IsOwnSide);
-        hpGaugeImage.FillAmount = Ratio(model.Hp, model.MaxHp);
+        HpChanges.SetGauge(model.Hp, model.MaxHp);
         UpdateHpValue(model.Hp);
         HideTargetMarker();
         StartStatusUpdater();
@@ -100,24 +101,13 @@ public abstract partial class QuestCharacterStatusPartsViewBase : Component, IBa
         }
     }
 
-    /// <summary>A kind whose level has gone gets one more turn, in which its icon is taken away.</summary>
     IEnumerator ShowBuffsInTurn()
     {
-        stateContainer.HideAllWithoutAnimation();
-        for (var turn = 0; Model is { } model; turn++)
+        buffTurns.Begin(stateContainer);
+        while (Model is { } model)
         {
-            var (attack, defence) = (model.AttackEffectLevel, model.DefenceEffectLevel);
-            var (hasAttack, hasDefence) = (attack != 0 || lastAttackBuffLevel != 0, defence != 0 || lastDefenceBuffLevel != 0);
-            if (hasAttack && (!hasDefence || turn % 2 == 0)) ShowBuff(BuffType.Attack, attack, ref lastAttackBuffLevel);
-            else if (hasDefence) ShowBuff(BuffType.Defence, defence, ref lastDefenceBuffLevel);
-            else stateContainer.HideAll();
+            buffTurns.Next(stateContainer, model.AttackEffectLevel, model.DefenceEffectLevel);
             yield return Wait.Seconds(BuffIconInterval);
         }
-    }
-
-    void ShowBuff(BuffType type, int level, ref int lastLevel)
-    {
-        stateContainer.SetActiveBuffType(type, level, lastLevel);
-        lastLevel = level;
     }
 }
