@@ -25,6 +25,7 @@ switch (args)
     case ["masters"]: return await Bench.MasterBench.Run();
     case ["town"]: await Bench.TownBench.Run(); break;
     case ["guild-referee"]: await Bench.GuildRefereeBench.Run(); break;
+    case ["guild-events", .. var only]: return await Bench.GuildEventsBench.Run(withScreens: only is not ["server"]);
     case ["missions"]: await Bench.MissionsBench.Run(); break;
     case ["decks"]: await Bench.DecksBench.Run(); break;
     case ["quest-menu"]: await Bench.QuestMenuBench.Run(); break;
@@ -58,6 +59,7 @@ switch (args)
             masters
             town
             guild-referee
+            guild-events [server]
             missions
             quest-menu
             lottery

@@ -1,3 +1,4 @@
+using System.Globalization;
 using LumoCommon.Manager.Sound;
 
 namespace Duzoru.View.Common;
@@ -7,6 +8,8 @@ namespace Duzoru.View.Common;
 /// </summary>
 static class MemberVoices
 {
+    public const string SheetFormat = "login/voice_common_{0:D3}", CueFormat = "voice_common_{0:D3}_{1:D3}";
+
     public static void Load(int qiraMemberMstId)
     {
         var sheet = SheetOf(qiraMemberMstId);
@@ -24,6 +27,6 @@ static class MemberVoices
 
     public static void StopAll() => SoundManager.Instance?.StopVoiceAll();
 
-    public static string SheetOf(int qiraMemberMstId) => $"login/voice_common_{qiraMemberMstId:D3}";
-    public static string CueOf(int qiraMemberMstId, int voice) => $"voice_common_{qiraMemberMstId:D3}_{voice:D3}";
+    public static string SheetOf(int qiraMemberMstId) => string.Format(CultureInfo.InvariantCulture, SheetFormat, qiraMemberMstId);
+    public static string CueOf(int qiraMemberMstId, int voice) => string.Format(CultureInfo.InvariantCulture, CueFormat, qiraMemberMstId, voice);
 }

@@ -43,7 +43,6 @@ static class BundleContents
         .Select(row => new Piece($"Common/{row.assetBundleName}", $"MiniTutorialTips{row.resourceName}", NameOf(row.resourceName))),
         .. master.Rows<QuestMapMstRecord>().Select(row => row.mapGroup).Distinct().SelectMany(World),
         .. master.Rows<QuestStoryMstRecord>().SelectMany(row => Speaker(row, master)).DistinctBy(piece => (piece.Bundle, piece.Asset)),
-        .. GuildBattle.EventTopPieces.All(master),
         .. Lottery.LotteryPieces.All(master),
         .. master.Rows<GuildBattle.GvgEventPageMstRecord>().Select(page => page.Picture).OfType<string>()
             .Where(name => name != "").Distinct().Select(name => new Piece("Common/gvgeventhowto", name, NameOf(name))),

@@ -42,6 +42,10 @@ public class GuildEventTests : InArena
         Assert.Equal(Enumerable.Range(1, 10).Reverse(), ceremony.Select(entry => (int)entry!["ranking"]!));
         Assert.All(ceremony, entry => Assert.NotEmpty(entry!["guildRankDataList"]!.AsArray()));
         Assert.Equal(5, (await Ask($"{Calls}real_reward_member_list"))["gvgWarmootRankingList"]!.AsArray().Count);
+
+        // a new favourite doesn't inherit the guild's points
+        Do(call => new Guilds(call).Save(new Guilds(call).Own! with { FavoriteMember = 16 }));
+        Assert.Equal(ceremony.ToJsonString(), (await Ask($"{Calls}get_top"))["gvgWarmootRealRankingList"]!.ToJsonString());
     }
 
     [Theory]

@@ -14,9 +14,13 @@ using static Duzoru.Config.AppDefine;
 namespace Duzoru.Controller.GvgOutBattle;
 
 /// <summary>How one battle ended, acted out by the two guilds' favourites.</summary>
-public sealed partial class GvgOutBattleResultController : BaseController
+public sealed class GvgOutBattleResultController : BaseController
 {
+    public sealed record InitialData(int gvgDataId, int battleNum) : BaseInitialData;
+
     public enum ResultType { Win = 1, Lose = 2, Draw = 3 }
+
+    public const string CueSheetNameFormat = MemberVoices.SheetFormat, CueNameFormat = MemberVoices.CueFormat;
 
     const int CostumeMstId = 1, VoiceWinNumber = 15, VoiceLoseNumber = 6, ResultLayer = 3;
     const float Pause = 0.5f, LongestDressing = 5;

@@ -1,5 +1,6 @@
 using Duzoru.Data.GvgOutBattle;
 using Duzoru.Net.Http.GvgOutBattle;
+using Engine;
 using Zephan;
 using Zephan.Http;
 
@@ -26,5 +27,9 @@ public sealed class GvgOutBattleResultModelRepository : ZephanSingleton<GvgOutBa
 {
     public void GetGvgBattleResultModel(int gvgDataId, Action<GvgOutBattleResultModel> callback,
         Action<IEnumerable<NubboResError>>? onError) =>
-        GvgOutBattleApi.GetResult(gvgDataId, answer => callback(GvgOutBattleResultModelFactory.Instance.Create(answer)), onError);
+        GvgOutBattleApi.GetResult(gvgDataId, answer =>
+        {
+            if (answer.gvgResult == null) Log.Warning("GVGリザルト情報が存在しません。");
+            else callback(GvgOutBattleResultModelFactory.Instance.Create(answer));
+        }, onError);
 }

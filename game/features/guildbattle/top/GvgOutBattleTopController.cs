@@ -1,37 +1,31 @@
 using System.Collections;
 using Duzoru.AssetBundle.GvgEvent;
 using Duzoru.Config;
-using Duzoru.Controller.Common;
-using Duzoru.Controller.Guild;
 using Duzoru.Controller.GvgBattleEvent;
 using Duzoru.Data.GvgOutBattle;
 using Duzoru.EventHandler.Common;
 using Duzoru.EventHandler.GvgOutBattle;
-using Duzoru.EventHandler.Item;
 using Duzoru.Manager.Tutorial;
 using Duzoru.Model.GvgOutBattle;
 using Duzoru.Model.Job;
 using Duzoru.Model.User;
 using Duzoru.View.Common;
-using Duzoru.View.Common.Transition;
 using Duzoru.View.GvgBattle;
 using Duzoru.View.GvgOutBattle;
 using Engine;
 using LumoCommon.Core.Local;
-using LumoCommon.Manager.ResourceFile;
-using LumoCommon.Manager.Sound;
 using Zephan;
 using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.Controller.GvgOutBattle;
 
 /// <summary>Whom the guild meets today and how it went. It shows what was so when it came in: nothing polls.</summary>
-public sealed class GvgOutBattleTopController : BaseController, IGvgOutBattleTopEventHandler, IItemDetailPopupEventHandler,
-    IMovieEventHandler, IGvgBattleEventResultSwitchButtonEventHandler
+public sealed class GvgOutBattleTopController : GvgTopController, IGvgOutBattleTopEventHandler, IMovieEventHandler,
+    IGvgBattleEventResultSwitchButtonEventHandler
 {
     public enum DisplayType { Detail = 0, Point = 1 }
 
-    const string BattleTitle = "ギルドバトル", GuildIsGone = "対象のギルドは解散しています";
+    const string BattleTitle = "ギルドバトル";
     const string MovieQuestion = "ギルドバトルについての説明動画を見ますか？\n※動画は横向きに再生されます";
 
     static readonly Popup<GvgOutBattleRankPopupView.InitialData> RankPopup = new("GvgResultRankPopup");
@@ -39,14 +33,10 @@ public sealed class GvgOutBattleTopController : BaseController, IGvgOutBattleTop
 
     /// <summary>Her own guild's, whichever she has visited last. None without a guild.</summary>
     int guildRank = -1;
-    MovieParts? movieParts;
 
     [Authored] Node backgroundTemplate = null!;
     [Authored] GvgOutBattleTopDataPartsView gvgOutBattleContentParts = null!;
-    [Authored] MovieParts moviePartsPrefab = null!;
     [Authored] GvgBattleEventResultSwitchButton resultSwitchButton = null!;
-
-    public override bool IsAutoTransition => false;
 
     public override void PlayBgm() => PlayBgm(DefaultContainer.Resolve<ICommonBgmConfig>().BgmGvgResult);
 
@@ -71,37 +61,19 @@ public sealed class GvgOutBattleTopController : BaseController, IGvgOutBattleTop
             new(rewards.GetResultRewardGroupByRank(), rewards.GetDestructionReward(), rewards.GetParticipationReward(), guildRank));
     }
 
-    public void OnTransitionSceneGuildTop(int guildDataId, bool isDeletedGuild)
-    {
-        var visit = new GuildTopController.InitialData(guildDataId);
-        if (isDeletedGuild) OnShowOkPopup(GuildIsGone, null, null);
-        else OnTransitionSceneStart<BaseController>(nameof(SceneType.GuildTop), visit, null, TransitionTime);
-    }
-
-    public void OnOpenItemDetailPopup(int type, int id) => Get<GvgBattleEventGuideExtension>()!.ShowDetail(new(type, id));
+    public void OnTransitionSceneGuildTop(int guildDataId, bool isDeletedGuild) => this.VisitGuild(guildDataId, isDeletedGuild);
 
     public void OnClickMovieButton(string moviePath) => OnShowConfirmPopup(MovieQuestion, () =>
     {
-        var screen = movieParts ??= moviePartsPrefab.Node.Copy(TransitionCanvas.Instance!.Node).Get<MovieParts>()!;
-        screen.Node.Active = true;
         CommonBelt.Instance?.Show();
-        SoundManager.Instance?.StopBgmAll();
-        screen.Play(ResourceFileManager.Instance.LocalPathBase + moviePath, () =>
+        PlayFilm(moviePath, () =>
         {
-            screen.Node.Active = false;
             PlayBgm();
             CommonBelt.Instance?.Hide();
         });
     }, null, null);
 
     protected override void OnStarted() => Run(Enter());
-
-    protected override void OnDestroyed()
-    {
-        // it stands on a canvas that outlives the scene
-        if (movieParts.IsAlive()) movieParts.Node.Destroy();
-        base.OnDestroyed();
-    }
 
     IEnumerator Enter()
     {
@@ -133,13 +105,13 @@ public sealed class GvgOutBattleTopController : BaseController, IGvgOutBattleTop
         else yield return ExplainDeckChange();
     }
 
-    IEnumerator TellPlaces(GvgOutBattleTopModel top,
-        SelfRankRecord places) => JobModelRepository.Instance.GetByJobMstId(top.JobMstId, ring =>
-    {
-        Open(RankPopup, new(BattleTitle, top.LastBattleTerm, ring, top.JobExp, places));
-        Kvs.Instance.SetData(new GvgOutBattleBaseValue { lastGvgDataId = top.LastGvgDataId });
-        JobModelRepository.Instance.DeleteJobDataRecord();
-    }, OnShowErrorPopup);
+    IEnumerator TellPlaces(GvgOutBattleTopModel top, SelfRankRecord places) =>
+        JobModelRepository.Instance.GetByJobMstId(top.JobMstId, ring =>
+        {
+            Open(RankPopup, new(BattleTitle, top.LastBattleTerm, ring, top.JobExp, places));
+            Kvs.Instance.SetData(new GvgOutBattleBaseValue { lastGvgDataId = top.LastGvgDataId });
+            JobModelRepository.Instance.DeleteJobDataRecord();
+        }, OnShowErrorPopup);
 
     Routine ExplainDeckChange() => UserModelRepository.Instance.GetUserDataFromCacheOrDownload(static user =>
     {

@@ -1,6 +1,7 @@
 using Duzoru.Config.GvgBattleEvent;
 using Duzoru.Data.GvgOutBattle;
 using Duzoru.Net.Http.GvgOutBattle;
+using Engine;
 using Zephan;
 using Zephan.Http;
 
@@ -42,5 +43,9 @@ public sealed class GvgOutBattleTopModelFactory : ZephanSingleton<GvgOutBattleTo
 public sealed class GvgOutBattleTopModelRepository : ZephanSingleton<GvgOutBattleTopModelRepository>
 {
     public void GetGvgBattleTopModel(Action<GvgOutBattleTopModel> callback, Action<IEnumerable<NubboResError>>? onError) =>
-        GvgOutBattleApi.GetTop(answer => callback(GvgOutBattleTopModelFactory.Instance.Create(answer)), onError);
+        GvgOutBattleApi.GetTop(answer =>
+        {
+            if (answer == null) Log.Warning("GVGトップ情報が存在しません。");
+            else callback(GvgOutBattleTopModelFactory.Instance.Create(answer));
+        }, onError);
 }

@@ -38,6 +38,9 @@ sealed record Fixture(DateTime Day, int SlotIndex, int HomeId, int AwayId)
 /// What a guild brought to a battle and took from it.
 sealed record Showing(int GuildId, int Points, int BonusPercent, int Size, int Entered)
 {
+    /// The member whom it sang for. 0 where that isn't written down.
+    public int Favorite { get; init; }
+
     /// What an event counts.
     public long YellPoints => (long)Points * (100 + BonusPercent) / 100;
 }

@@ -70,7 +70,7 @@ static class EventViews
         guildDataId = standing.Guild.Id,
         guildName = standing.Guild.Name,
         gvgWarmootMstId = week.Id,
-        qiraMemberMstId = standing.Guild.FavoriteMember,
+        qiraMemberMstId = standing.Favorite,
         ranking = week.HidesRanks ? 0 : standing.Place,
         guildFavoriteMemberRanking = week.HidesRanks ? 0 : standing.PlaceAmongFans,
         point = Digits(standing.YellPoints),

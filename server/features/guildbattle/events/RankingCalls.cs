@@ -20,13 +20,14 @@ static class RankingCalls
         var (week, kind, mode) = (call.OpenEvent(), Require.Known((Kind)asked.rankingType), Require.Known((Mode)asked.mode));
         if (kind == Kind.Member) RequireFestival(week, KESTRA_BATTLE_NOT_MEMBER_RANKING_LIST);
         var (own, standings) = (new Guilds(call).Own, Standings.Latest(call));
+        var favorite = standings?.Of(own)?.Favorite ?? own?.FavoriteMember;
         List<Contender> all = standings == null || week.HidesRanks ? [] : kind switch
         {
             Kind.Member => [.. standings.Members],
             Kind.Event => [.. standings.Guilds],
-            _ => [.. standings.Guilds.Where(standing => standing.Guild.FavoriteMember == own?.FavoriteMember)],
+            _ => [.. standings.Guilds.Where(standing => standing.Favorite == favorite)],
         };
-        var pages = mode == Mode.Self ? [Around(all, own)] : all.Chunk(RowsOfAPage).DefaultIfEmpty([]).ToList();
+        var pages = mode == Mode.Self ? [Around(all, own, favorite)] : all.Chunk(RowsOfAPage).DefaultIfEmpty([]).ToList();
         var page = pages[Math.Clamp(asked.pageNo, 1, pages.Count) - 1];
         return new
         {
@@ -90,10 +91,10 @@ static class RankingCalls
     };
 
     /// The own guild, or its favourite, with those on either side.
-    static Contender[] Around(List<Contender> all, Guild? own)
+    static Contender[] Around(List<Contender> all, Guild? own, int? favorite)
     {
         var place = all.FindIndex(one =>
-            one is GuildStanding guild ? guild.Guild.Id == own?.Id : ((MemberStanding)one).MemberId == own?.FavoriteMember);
+            one is GuildStanding guild ? guild.Guild.Id == own?.Id : ((MemberStanding)one).MemberId == favorite);
         return place < 0 ? [] : [.. all.Take(Math.Max(place - Neighbours, 0)..(place + Neighbours + 1))];
     }
 

@@ -10,6 +10,9 @@ abstract record Contender(IReadOnlyList<Result> Results)
 
 sealed record GuildStanding(Guild Guild, IReadOnlyList<Result> Results) : Contender(Results)
 {
+    /// That of its last battle: choosing another afterwards doesn't rewrite the event.
+    public int Favorite => Results[^1].Own.Favorite is > 0 and var sungFor ? sungFor : Guild.FavoriteMember;
+
     /// Among the guilds that have the same favourite.
     public int PlaceAmongFans { get; set; }
 }
@@ -26,7 +29,7 @@ sealed class Standings
         var results = Season.Of(call).Results(GuildEvent.At(tally).Opens, tally);
         Tally = tally;
         Guilds = Ranked(results.Select(own => new GuildStanding(guilds.Find(own.Key)!, [.. own])), standing => standing.Guild.Id);
-        Members = Ranked(Guilds.GroupBy(standing => standing.Guild.FavoriteMember).Select(fans => new MemberStanding(fans.Key, [.. fans])),
+        Members = Ranked(Guilds.GroupBy(standing => standing.Favorite).Select(fans => new MemberStanding(fans.Key, [.. fans])),
             standing => standing.MemberId);
         foreach (var (index, fan) in Members.SelectMany(member => member.Guilds.Index())) fan.PlaceAmongFans = index + 1;
     }

@@ -13,7 +13,8 @@ sealed record Report(Fixture Fixture, int Term, Tally Home, Tally Away)
 sealed record Tally(int GuildId, string Name, int Favorite, int BonusPercent, int MovedPoints, int StatuesBroken, Share[] Shares)
 {
     public int Points => Shares.Sum(share => share.Points) + MovedPoints;
-    public Showing Showing => new(GuildId, Points, BonusPercent, Shares.Length, Shares.Count(share => share.HasEntered));
+    public Showing Showing =>
+        new(GuildId, Points, BonusPercent, Shares.Length, Shares.Count(share => share.HasEntered)) { Favorite = Favorite };
 
     public Share? ShareOf(int userId) => Array.Find(Shares, share => share.UserId == userId);
 

@@ -1,14 +1,11 @@
 using System.Collections;
 using Duzoru.Config;
-using Duzoru.Config.Guild;
 using Duzoru.Controller.Common;
-using Duzoru.Controller.Guild;
 using Duzoru.Data.Gvg;
 using Duzoru.EventHandler.GvgBattleEvent;
 using Duzoru.View.GvgBattleEvent;
 using Engine;
 using LumoCommon.Core.Local;
-using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.Controller.GvgBattleEvent;
 
@@ -23,12 +20,7 @@ public abstract class GvgBattleEventListController : BaseController, IGvgBattleE
 
     public override void PlayBgm() => PlayBgm(GvgBattleEventSoundConfig.TopBgmData);
 
-    public void OnClickVisitGuild(int guildDataID, bool isDeleted)
-    {
-        var visit = new GuildTopController.InitialData(guildDataID);
-        if (isDeleted) OnShowOkPopup(GuildConfig.DissolutionTargetGuild, null, null);
-        else OnTransitionSceneStart<BaseController>(nameof(SceneType.GuildTop), visit, null, TransitionTime);
-    }
+    public void OnClickVisitGuild(int guildDataID, bool isDeleted) => this.VisitGuild(guildDataID, isDeleted);
 
     protected abstract IEnumerator Begin();
 

@@ -16,6 +16,7 @@ public sealed class GvgBattleEventRealIncentiveController : GvgBattleEventListCo
 
     [Authored] Node battleEventSelectionList = null!;
     [Authored] Node modalCalcParts = null!;
+    [Authored] Node spotlightParts = null!;
     [Authored] GvgBattleEventRealIncentiveItemParts battleEventRealIncenItem = null!;
     [Authored] GvgBattleEventRealIncentiveItemUnderParts battleEventRealIncenUnderItem = null!;
     [Authored] Text cautionLastRewardTimeText = null!;
@@ -26,6 +27,7 @@ public sealed class GvgBattleEventRealIncentiveController : GvgBattleEventListCo
 
     public static string GetWaitRankingText(string waitTime) => GvgBattleEventRankingParts.GetWaitRankingText(waitTime);
 
+    public override void PreTransitionSceneAction() => spotlightParts.Active = false;
     public override void OnTransitionSceneBackStart() => OnTransitionSceneStart(SceneType.GvgBattleEventTop);
 
     public void SetLastUpdateTimeText(GvgBattleEventRankingManagementDataValue? gvgWarmootRankingManagementData) =>

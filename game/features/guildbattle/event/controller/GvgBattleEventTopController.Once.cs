@@ -8,8 +8,6 @@ using Duzoru.View.Common.Transition;
 using Duzoru.View.GvgBattleEvent;
 using Engine;
 using LumoCommon.Core.Local;
-using LumoCommon.Manager.ResourceFile;
-using LumoCommon.Manager.Sound;
 using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.Controller.GvgBattleEvent;
@@ -25,10 +23,8 @@ public sealed partial class GvgBattleEventTopController
 
     GvgBattleEventTopAnimationValue seen = new();
     GvgBattleEventShowGraduatedPopupValue told = new();
-    MovieParts? movieParts;
     bool isStartUIAnimation, isAnimation;
 
-    [Authored] MovieParts moviePartsPrefab = null!;
     [Authored] Group whiteFadePrefab = null!;
 
     bool IsGraduate => getTopRes.guildData != null && GvgBattleEventTopParts.GraduationOf(getTopRes) != null;
@@ -37,13 +33,6 @@ public sealed partial class GvgBattleEventTopController
     {
         base.EndConversation(popup);
         ShowMovie();
-    }
-
-    protected override void OnDestroyed()
-    {
-        // it stands on a canvas that outlives the scene
-        if (movieParts.IsAlive()) movieParts.Node.Destroy();
-        base.OnDestroyed();
     }
 
     void SetupKvsValue(bool isGuildJoined)
@@ -83,21 +72,17 @@ public sealed partial class GvgBattleEventTopController
     {
         isAnimation = !string.IsNullOrEmpty(Info.openingResourceName);
         isStartUIAnimation = !isAnimation;
-        if (!isAnimation) return;
-        SoundManager.Instance?.StopBgmAll();
-        var canvas = TransitionCanvas.Instance!.Node;
-        movieParts = moviePartsPrefab.Make(canvas);
-        movieParts.Node.Active = true;
-        movieParts.Play($"{ResourceFileManager.Instance.LocalPathBase}movie/login/{Info.openingResourceName}.film", () =>
+        if (isAnimation) PlayFilm($"movie/login/{Info.openingResourceName}.film", FadeFromWhite);
+    }
+
+    void FadeFromWhite()
+    {
+        var white = whiteFadePrefab.Make(TransitionCanvas.Instance!.Node);
+        white.FadeTo(0, WhiteFade).OnComplete(() =>
         {
-            movieParts.Node.Active = false;
-            var white = whiteFadePrefab.Make(canvas);
-            white.FadeTo(0, WhiteFade).OnComplete(() =>
-            {
-                white.Node.Destroy();
-                (isStartUIAnimation, isAnimation) = (true, false);
-                PlayBgm();
-            });
+            white.Node.Destroy();
+            (isStartUIAnimation, isAnimation) = (true, false);
+            PlayBgm();
         });
     }
 

@@ -5,7 +5,6 @@ using Duzoru.Controller.Guild;
 using Duzoru.Controller.Ranking;
 using Duzoru.EventHandler.Guild;
 using Duzoru.EventHandler.GvgBattleEvent;
-using Duzoru.EventHandler.Item;
 using Duzoru.Model.User;
 using Duzoru.Net.Http.GvgBattleEvent;
 using Duzoru.View.Common;
@@ -16,8 +15,7 @@ namespace Duzoru.Controller.GvgBattleEvent;
 
 public sealed partial class GvgBattleEventTopController : IGvgBattleEventDetailButtonEventHandler, IGvgBattleEventRankingButtonEventHandler,
     IGvgBattleEventHistoryButtonEventHandler, IGvgBattleEventReportButtonEventHandler, IGvgBattleEventShowAwardingButtonEventHandler,
-    IGvgBattleEventGraduatedInfoButtonEventHandler, IGvgBattleEventGuildBoxGachaEventButtonEventHandler, IItemDetailPopupEventHandler,
-    IGuildTransitionEventHandler
+    IGvgBattleEventGraduatedInfoButtonEventHandler, IGvgBattleEventGuildBoxGachaEventButtonEventHandler, IGuildTransitionEventHandler
 {
     const string AnnouncePage = "/web/announce/body?userId={0}&announceMstId={1}&isHideBackButton=1";
 
@@ -33,7 +31,6 @@ public sealed partial class GvgBattleEventTopController : IGvgBattleEventDetailB
     public void OnClickTransitionGuildBoxGachaEventButton() => OnTransitionSceneStart(SceneType.GuildBoxGachaEvent);
     public void OnClickTransition(int guildDataId, SceneType sceneType) =>
         LeaveFor(sceneType, new GuildTopController.InitialData(guildDataId));
-    public void OnOpenItemDetailPopup(int type, int id) => Get<GvgBattleEventGuideExtension>()!.ShowDetail(new(type, id));
 
     public void OnClickDetailButton()
     {

@@ -2,7 +2,6 @@ using System.Collections;
 using Duzoru.AssetBundle.GvgEvent;
 using Duzoru.Config;
 using Duzoru.Config.GvgBattleEvent;
-using Duzoru.Controller.Common;
 using Duzoru.Model.Card;
 using Duzoru.Model.Common;
 using Duzoru.Model.Item;
@@ -16,7 +15,7 @@ using static Duzoru.Config.AppDefine;
 namespace Duzoru.Controller.GvgBattleEvent;
 
 /// <summary>The home of the week's event. It shows what was so when it came in: nothing polls.</summary>
-public sealed partial class GvgBattleEventTopController : BaseController
+public sealed partial class GvgBattleEventTopController : GvgTopController
 {
     const string EVENT_ENDED_MESSAGE = "データが取得できませんでした\nホームに戻ります";
     const float BottomFade = 0.2f;
@@ -38,13 +37,12 @@ public sealed partial class GvgBattleEventTopController : BaseController
     GvgBattleScheduleType Phase => (GvgBattleScheduleType)Info.scheduleType;
     int Favorite => GvgBattleEventTopParts.FavoriteOf(getTopRes);
 
-    public override bool IsAutoTransition => false;
-
     public override void PlayBgm() => PlayBgm(GvgBattleEventSoundConfig.TopBgmData);
 
     public override void OnTransitionSceneStart<T>(string sceneName, BaseInitialData? data, Action? callback, float time)
     {
         spotlightParts.Active = false;
+        bottomPartsCanvasGroup.FadeTo(1, BottomFade);
         base.OnTransitionSceneStart<T>(sceneName, data, callback, time);
     }
 

@@ -23,11 +23,14 @@ static class EventViewing
 
     public static T Make<T>(this T template, Node parent) where T : Component => template.Node.Copy(parent).Get<T>()!;
 
-    public static void ShowFace(this Image image, int member) =>
-        image.Load(show => QiraMemberAssetLoader.Instance.LoadQiraMemberSSprite(member, show));
+    /// <summary>The load runs with the scene: popups are filled before they are awake, and lists while they are hidden.</summary>
+    public static void ShowFace(this Image image, int member) => Pictures.RunWithScene(image.LoadFace(member));
 
-    public static void ShowNamePlate(this Image image, int member) =>
-        image.Load(show => QiraMemberAssetLoader.Instance.LoadQiraMemberNameSprite(member, show));
+    public static IEnumerator LoadFace(this Image image, int member) =>
+        QiraMemberAssetLoader.Instance.LoadQiraMemberSSprite(member, image.FitIfAlive);
+
+    public static IEnumerator LoadNamePlate(this Image image, int member) =>
+        QiraMemberAssetLoader.Instance.LoadQiraMemberNameSprite(member, image.FitIfAlive);
 
     public static void ShowPortrait(this Image image, int member) => QiraMemberAssetLoader.Instance.LoadQiraMemberLSprite(member, picture =>
     {
@@ -40,9 +43,8 @@ static class EventViewing
         image.Fit(picture.ImageSprite);
     }
 
-    /// <summary>The load runs with the scene: popups are filled before they are awake, and lists while they are hidden.</summary>
-    public static void Load(this Image image, Func<Action<Sprite?>, IEnumerator> load) => Pictures.RunWithScene(load(sprite =>
+    public static void FitIfAlive(this Image image, Sprite? sprite)
     {
         if (image.IsAlive()) image.Fit(sprite);
-    }));
+    }
 }

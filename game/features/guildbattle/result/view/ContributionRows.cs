@@ -10,8 +10,16 @@ static class Contribution
     /// <summary>An empty name means that the guild has nobody at this place.</summary>
     public static void Show(Text nameText, Text valueText, string? name, int value)
     {
-        nameText.SetLine(name ?? "");
+        if (!valueText.IsGiven(name != null && value >= 0)) return;
+        nameText.SetLine(name);
         valueText.Content = name == "" ? "該当者なし" : value.Grouped();
+    }
+
+    /// <summary>A text whose value is missing stays as it was, and the log says which.</summary>
+    public static bool IsGiven(this Text text, bool isGiven)
+    {
+        if (!isGiven) Log.Warning($"{text.Path}: 値が存在しない");
+        return isGiven;
     }
 }
 
@@ -25,8 +33,10 @@ public sealed class GvgOutBattleRankingGuildPointList : Component
     public void Initialize(GvgMvpRankDetail gvgMvpRankDetail)
     {
         mark.Show(gvgMvpRankDetail.rank);
-        Contribution.Show(myGuildTopRankNameText, myGuildTopRankGuildPointText, gvgMvpRankDetail.nameA, gvgMvpRankDetail.valueA);
-        Contribution.Show(enemyGuildTopRankNameText, enemyGuildTopRankGuildPointText, gvgMvpRankDetail.nameB, gvgMvpRankDetail.valueB);
+        myGuildTopRankNameText.SetLine(gvgMvpRankDetail.nameA);
+        enemyGuildTopRankNameText.SetLine(gvgMvpRankDetail.nameB);
+        myGuildTopRankGuildPointText.Content = gvgMvpRankDetail.valueA.Grouped();
+        enemyGuildTopRankGuildPointText.Content = gvgMvpRankDetail.valueB.Grouped();
     }
 }
 
@@ -51,7 +61,7 @@ public sealed class GvgOutBattleContributionPartsView : Component
 
     public void Init(GvgMvpRankDetail detail)
     {
-        if (detail.rank > 0) rankValueText.Content = $"{detail.rank}";
+        if (rankValueText.IsGiven(detail.rank > 0)) rankValueText.Content = $"{detail.rank}";
         Contribution.Show(myGuildNameText, myGuildObtainValueText, detail.nameA, detail.valueA);
         Contribution.Show(enemyGuildNameText, enemyGuildObtainValueText, detail.nameB, detail.valueB);
     }
@@ -67,8 +77,9 @@ public sealed class BattleLogPartsView : Component
 
     public void Init(GvgBattleHistoryRecord gvgBattleHistory)
     {
-        guildMemberNameValueText.SetLine(gvgBattleHistory.userName ?? "");
+        var (name, words) = (gvgBattleHistory.userName, gvgBattleHistory.readableText);
+        if (guildMemberNameValueText.IsGiven(name != null)) guildMemberNameValueText.SetLine(name);
+        if (battleActionDetailValueText.IsGiven(words != null)) battleActionDetailValueText.Content = words.Literal();
         battleActionTimeValueText.Content = gvgBattleHistory.actTime.ToString(CultureInfo.CurrentCulture);
-        battleActionDetailValueText.Content = (gvgBattleHistory.readableText ?? "").Literal();
     }
 }

@@ -27,9 +27,8 @@ public sealed class GvgOutBattleResultPartsView : Component
         var (own, enemy) = (gvgResult.selfTotalGuildPoint, gvgResult.enemyTotalGuildPoint);
         resultType = own > enemy ? ResultType.Win : own < enemy ? ResultType.Lose : ResultType.Draw;
         battleEventHeaderText.Content = $"{gvgResult.gvgTitle}　第{gvgResult.lastBattleTerm}試合";
-        myGuildNameText.SetLine(gvgResult.selfGuildName ?? "");
-        enemyGuildNameText.SetLine(gvgResult.enemyGuildName ?? "");
-        (myGuildTotalGuildPointText.Content, enemyGuildTotalGuildPointText.Content) = (own.Grouped(), enemy.Grouped());
+        ShowGuild(myGuildNameText, myGuildTotalGuildPointText, gvgResult.selfGuildName, own);
+        ShowGuild(enemyGuildNameText, enemyGuildTotalGuildPointText, gvgResult.enemyGuildName, enemy);
         ShowFavorite(battleResultMyLeader, gvgResult.selfFavoriteQiraMember);
         ShowFavorite(battleResultEnemyLeader, gvgResult.enemyFavoriteQiraMember);
     }
@@ -43,8 +42,15 @@ public sealed class GvgOutBattleResultPartsView : Component
         if (resultType != ResultType.Lose) battleResultEnemyLeader.ColorTo(LeaderColor, VerdictTime);
     }
 
+    static void ShowGuild(Text nameText, Text totalText, string? name, int total)
+    {
+        if (nameText.IsGiven(!string.IsNullOrEmpty(name))) nameText.SetLine(name);
+        if (totalText.IsGiven(total >= 0)) totalText.Content = total.Grouped();
+    }
+
     static void ShowFavorite(Image image, int member) => QiraMemberAssetLoader.Instance.LoadQiraMemberLSprite(member, picture =>
     {
+        if (!image.IsAlive()) return;
         picture.SetImage(image);
         image.Enabled = picture.ImageSprite != null;
     });
@@ -60,6 +66,7 @@ public sealed class GvgOutBattleRankingPartsView : Component
     public void Init(GvgResultRecord gvgResult)
     {
         SetCalculateResult(string.IsNullOrEmpty(gvgResult.selfRankUserName));
+        if (!resultRankingParts.Active) return;
         Contribution.Show(myGuildTopRankNameText, myGuildTopRankGuildPointText, gvgResult.selfRankUserName, gvgResult.selfRankGuildPoint);
         Contribution.Show(enemyGuildTopRankNameText, enemyGuildTopRankGuildPointText, gvgResult.enemyRankUserName,
             gvgResult.enemyRankGuildPoint);

@@ -38,8 +38,8 @@ public sealed class GvgOutBattleRankPopupView : PopupView
 
     static void ShowPlace(Text text, SelfRankDetail? place)
     {
-        if (place is not { rank: > 0, total: > 0 }) Log.Warning($"{text.Path}: 値が存在しない");
-        else text.Content =
-            string.Format(CultureInfo.InvariantCulture, RankValueTextFormat, GetHtmlColor(TextColor.Orange), place.rank, place.total);
+        if (!text.IsGiven(place is { rank: > 0, total: > 0 })) return;
+        var orange = GetHtmlColor(TextColor.Orange);
+        text.Content = string.Format(CultureInfo.InvariantCulture, RankValueTextFormat, orange, place!.rank, place.total);
     }
 }

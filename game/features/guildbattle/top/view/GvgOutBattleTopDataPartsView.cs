@@ -73,7 +73,8 @@ public sealed class GvgOutBattleTopDataPartsView : Component
         SetGvgDataParts(true);
         nextBattleText.Content = top.NextGvgTime.ToString("HH:mm", CultureInfo.InvariantCulture);
         rankImage.Sprite = rankSprite[Math.Clamp(top.Rank, 0, rankSprite.Length - 1)];
-        (battleRankStatusText.Content, rankConditionText.Content) = (top.GvgRankMsg ?? "", top.GvgRankSubMsg ?? "");
+        if (battleRankStatusText.IsGiven(top.GvgRankMsg != null)) battleRankStatusText.Content = top.GvgRankMsg!;
+        if (rankConditionText.IsGiven(top.GvgRankSubMsg != null)) rankConditionText.Content = top.GvgRankSubMsg!;
     }
 
     void ShowEvent(GvgWarmootInfo running)

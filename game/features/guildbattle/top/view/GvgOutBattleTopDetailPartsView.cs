@@ -45,7 +45,7 @@ public sealed class GvgOutBattleTopDetailPartsView : Component
         (lead > 0 ? resultObj : lead < 0 ? resultLoseObj : resultDrawObj).Active = battle.isEndBattle;
         matchDetailButton.Get<Button>()!.Interactable = battle.isEndBattle;
         matchDetailButton.SetData(new GvgOutBattleResultController.InitialData(battle.gvgDataId, battleNum));
-        enemyGuildText.SetLine(battle.guildDataNameB ?? "");
+        if (enemyGuildText.IsGiven(battle.guildDataNameB != null)) enemyGuildText.SetLine(battle.guildDataNameB);
         enemyGuildButton.SetData(battle.guildDataIdB, battle.isDeletedEnemyGuild);
         (playerPositionText.Content, playerPositionText.Color) = (Position)battle.partySequence switch
         {

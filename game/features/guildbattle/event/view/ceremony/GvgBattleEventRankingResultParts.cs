@@ -1,11 +1,12 @@
 using Duzoru.Model.QiraMember;
 using Duzoru.View.Common;
 using Engine;
+using LumoCommon.Core.Common;
 
 namespace Duzoru.View.GvgBattleEvent;
 
 /// <summary>The final ranking as a popup: rows from the last place up, the first three on cards, then the whole list.</summary>
-public sealed class GvgBattleEventRankingResultParts : PopupView
+public sealed class GvgBattleEventRankingResultParts : PopupView, IAnimationEventReceiver
 {
     public sealed record MemberData(QiraMemberMstModel qiraMemberMstModel, string guildName, string comment);
 
@@ -20,13 +21,19 @@ public sealed class GvgBattleEventRankingResultParts : PopupView
     bool isListFaded;
 
     [Authored] GvgBattleEventRankingResultItem rankingResultItemPrefab = null!;
-    [Authored] GvgBattleEventRankingResultLargeImage largeImageParts = null!;
     [Authored] ScrollView list = null!;
     [Authored] Text lastCommentText = null!;
     [Authored] Animator animator = null!;
     [Authored] Node dustKiraLoop = null!;
     [Authored] Node wholeTouchParts = null!;
     [Authored] Node touchDisableParts = null!;
+
+    /// <summary>The winner's first.</summary>
+    [Authored] GvgBattleEventRankingResultLargeImage[] largeImagePartsList = [];
+    [Authored] Material gradationBlend = null!;
+
+    /// <summary>The look of the light around a member on her card.</summary>
+    public Material GetGradationBlendMaterial() => gradationBlend;
 
     public override void Show<T>(Node container, T data, Action? action)
     {
@@ -44,6 +51,7 @@ public sealed class GvgBattleEventRankingResultParts : PopupView
             row.SetView(member.qiraMemberMstModel, member.guildName, i + 1);
             row.Ended = PlayNextAnimation;
             rankingResultItemList.Add(row);
+            largeImagePartsList.ElementAtOrDefault(i)?.SetView(member.qiraMemberMstModel, member.comment);
         }
     }
 
@@ -65,11 +73,7 @@ public sealed class GvgBattleEventRankingResultParts : PopupView
         if (currentAnimationIndex <= Podium && !isListFaded) animator.Play("ListFadeOut");
         else if (currentAnimationIndex == 0) animator.Play("ListFadeIn");
         else if (--currentAnimationIndex >= Podium) rankingResultItemList[currentAnimationIndex].PlayAnimation();
-        else
-        {
-            largeImageParts.SetView(members[currentAnimationIndex].qiraMemberMstModel, members[currentAnimationIndex].comment);
-            largeImageParts.PlayAnimation();
-        }
+        else largeImagePartsList[currentAnimationIndex].PlayAnimation();
     }
 
     public void ShowWholeTouchParts() => wholeTouchParts.Active = true;
@@ -80,59 +84,6 @@ public sealed class GvgBattleEventRankingResultParts : PopupView
     public void OnTapWholeTouchParts()
     {
         HideWholeTouchParts();
-        largeImageParts.PlayAnimation();
-    }
-}
-
-public sealed class GvgBattleEventRankingResultItem : Component
-{
-    [Authored] Image memberImage = null!;
-    [Authored] Text nameValueText = null!;
-    [Authored] Text guildNameValueText = null!;
-    [Authored] Text rankValueText = null!;
-    [Authored] Animator animator = null!;
-
-    public Action? Ended { get; set; }
-
-    public void SetView(QiraMemberMstModel qiraMemberMstModel, string guildName, int rank)
-    {
-        memberImage.ShowFace(qiraMemberMstModel.QiraMemberMstId);
-        (nameValueText.Content, rankValueText.Content) = (qiraMemberMstModel.Name ?? "", "{0}位".With(rank));
-        guildNameValueText.SetLine(guildName);
-    }
-
-    public void PlayAnimation() => animator.Play("Arrive");
-    public void Show() => animator.Play("Stand");
-
-    public void OnAnimationEvent(string eventName)
-    {
-        if (eventName == "OnEnd") Ended?.Invoke();
-    }
-}
-
-/// <summary>The card of each of the first three in turn. It comes when it is played, and goes when it is played again.</summary>
-public sealed class GvgBattleEventRankingResultLargeImage : Component
-{
-    bool isShown;
-
-    [Authored] Image qiraMemberLImage = null!;
-    [Authored] Text nameValueText = null!;
-    [Authored] Text commentValueText = null!;
-    [Authored] Animator animator = null!;
-    [Authored] GvgBattleEventRankingResultParts parent = null!;
-
-    public void SetView(QiraMemberMstModel qiraMemberMstModel, string comment)
-    {
-        qiraMemberLImage.ShowPortrait(qiraMemberMstModel.QiraMemberMstId);
-        (nameValueText.Content, commentValueText.Content) = (qiraMemberMstModel.Name ?? "", comment);
-    }
-
-    public void PlayAnimation() => animator.Play(isShown ? "Leave" : "Arrive");
-
-    public void OnAnimationEvent(string eventName)
-    {
-        isShown = eventName == "OnShow";
-        if (isShown) parent.ShowWholeTouchParts();
-        else parent.PlayNextAnimation();
+        largeImagePartsList[currentAnimationIndex].PlayAnimation();
     }
 }

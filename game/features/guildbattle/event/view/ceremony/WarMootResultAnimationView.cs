@@ -9,6 +9,7 @@ using Duzoru.Util;
 using Duzoru.Util.Extensions;
 using Duzoru.View.Common;
 using Engine;
+using LumoCommon.Core.Common;
 
 namespace Duzoru.View.GvgBattleEvent;
 
@@ -18,7 +19,7 @@ public interface WarMootResultAnimationViewDelegate
 }
 
 /// <summary>The ceremony's stage. All pictures are loaded before it begins, so that no skip finds one missing.</summary>
-public sealed partial class WarMootResultAnimationView : Component
+public sealed partial class WarMootResultAnimationView : Component, IAnimatorStateEnterHandler
 {
     sealed record Entry(int Member, string GuildName)
     {
@@ -27,6 +28,9 @@ public sealed partial class WarMootResultAnimationView : Component
     }
 
     const int Podium = 3;
+
+    /// <summary>The looks of her picture, and of the copy that flares up over it when the light falls on her.</summary>
+    const string SpriteRendererShader = "Custom/SpriteMixTextureMask", SpriteRendererShaderAdd = "Custom/ExtremeColorMixImage";
 
     List<Entry> entries = [];
 
@@ -39,8 +43,9 @@ public sealed partial class WarMootResultAnimationView : Component
     [Authored] Image nameImage = null!;
     [Authored] Image memberImage = null!;
     [Authored] Image silhouetteImage = null!;
+    [Authored] Image flareImage = null!;
     [Authored] Text guildNameText = null!;
-    [Authored] Text rankNumber = null!;
+    [Authored] CeremonyRosette rosette = null!;
     [Authored] Node allSkipButton = null!;
 
     public WarMootResultAnimationViewDelegate? Delegate { private get; set; }
@@ -58,6 +63,8 @@ public sealed partial class WarMootResultAnimationView : Component
             : [.. (data.gvgWarmootRankingDataList ?? []).Select(static guild => new Entry(guild.qiraMemberMstId, guild.guildName ?? ""))];
         Run(Prepare(data.gvgWarmootInfo));
     }
+
+    public void OnStateEnter(StateInfo state, int layer) => allSkipButton.Active = true;
 
     IEnumerator Prepare(GvgWarmootInfo info)
     {
@@ -86,13 +93,21 @@ public sealed partial class WarMootResultAnimationView : Component
             return;
         }
         var entry = entries[index++];
-        memberImage.Show(entry.Portrait!);
+        ShowAs(SpriteRendererShader, memberImage, entry.Portrait!);
+        ShowAs(SpriteRendererShaderAdd, flareImage, entry.Portrait!);
         silhouetteImage.Fit(entry.Portrait!.ImageSprite);
         nameImage.Fit(entry.NamePlate);
         guildNameText.SetLine(entry.GuildName);
-        rankNumber.Content = $"{Place}<size=44>位</size>";
-        (allSkipButton.Active, isEntranceSkipped) = (true, false);
+        rosette.Show(Place);
+        isEntranceSkipped = false;
         animator.Play(Entrance);
+    }
+
+    static void ShowAs(string shader, Image image, MixImageHolder portrait)
+    {
+        image.Show(portrait);
+        if (Look.Find(shader) is { } look) image.Material = new(look, image.Material);
+        else Log.Error($"Shaderが読み込めません。 Shader:{shader}");
     }
 
     // a skip in the last loop and the clip's end may both come

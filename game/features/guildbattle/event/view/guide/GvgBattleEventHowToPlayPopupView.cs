@@ -54,9 +54,5 @@ public sealed class GvgBattleEventHowToPopupParts : Component
 
     public void HideImageContent() => imageContent.Active = false;
     public void SetLineImage() => lineImage.Active = true;
-
-    public void SetHowToImage(Sprite? sprite)
-    {
-        if (infoImage.IsAlive()) infoImage.Fit(sprite);
-    }
+    public void SetHowToImage(Sprite? sprite) => infoImage.FitIfAlive(sprite);
 }

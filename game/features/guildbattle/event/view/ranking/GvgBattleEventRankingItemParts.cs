@@ -4,6 +4,7 @@ using Duzoru.Model.QiraMember;
 using Duzoru.Net.Http.GvgBattleEvent;
 using Duzoru.View.Common;
 using Engine;
+using static Duzoru.Config.Ranking.RankingConfig;
 
 namespace Duzoru.View.GvgBattleEvent;
 
@@ -27,8 +28,8 @@ public sealed class GvgBattleEventRankingItemParts : Component
     [Authored(Optional = true)] Text? guildBattleEventBadgeText;
     [Authored(Optional = true)] GvgBattleEventTopGuilds? top3Guilds;
 
-    public void SetView(int guildRank, GvgBattleEventRankingModel gvgBattleModel, QiraMemberMstModel? qiraMemberMstModel,
-        string guildBattleTimeString, GuildDataModel? selfGuildData)
+    public void SetView(GuildBattleEventRankingType rankingType, int guildRank, GvgBattleEventRankingModel gvgBattleModel,
+        QiraMemberMstModel? qiraMemberMstModel, string guildBattleTimeString, GuildDataModel? selfGuildData)
     {
         Show(guildRank, qiraMemberMstModel, gvgBattleModel.WinPoint.Grouped(), gvgBattleModel.Point);
         guildNameValueText?.SetLine(gvgBattleModel.GuildName ?? "");

@@ -73,12 +73,12 @@ public sealed class GvgBattleEventRankingParts : Component
     public void SetList(GuildBattleEventRankingType rankingType, GuildBattleEventRankingMode mode,
         List<GvgBattleEventRankingModel> gvgBattleEventRankingModelList, List<QiraMemberMstModel?> qiraMemberMstModelList,
         List<int> guildRankList, List<string> guildBattleTimeStringList, GuildDataModel? selfGuildData,
-            int currentPageNum, int maxPageCount)
+        int currentPageNum, int maxPageCount)
     {
         Clear();
         foreach (var (i, guild) in gvgBattleEventRankingModelList.Index())
         {
-            Add(rankingItemPartsPrefab).SetView(guildRankList[i], guild, qiraMemberMstModelList[i],
+            Add(rankingItemPartsPrefab).SetView(rankingType, guildRankList[i], guild, qiraMemberMstModelList[i],
                 guildBattleTimeStringList[i], selfGuildData);
             if (IsMoveToScroll(rankingType, mode, selfGuildData, guild.GuildDataId, guild.QiraMemberMstId)) Run(CellScroll(i));
         }

@@ -1,3 +1,4 @@
+using System.Collections;
 using Duzoru.AssetBundle;
 using Duzoru.Data.GvgBattleEvent;
 using Duzoru.Model.Common;
@@ -54,13 +55,16 @@ public sealed class GvgBattleEventRewardEventJoinScrollView : GvgBattleEventRewa
 
     public void Initialize(List<GvgWarMootEventParticipationRewardListRecord> rows)
     {
-        SetJoinReward(rows);
+        Pictures.RunWithScene(SetJoinReward(rows));
         SetBattleReward(rows);
     }
 
-    public void SetJoinReward(List<GvgWarMootEventParticipationRewardListRecord> rows) => rewardParts.Lay(joinRewardListTransform,
-        from row in rows where row.rewardType == (int)RewardType.JoinReward select new Reward(row.objectType, row.objectId, row.num),
-        "×", GetItemData, spreads: true);
+    public IEnumerator SetJoinReward(List<GvgWarMootEventParticipationRewardListRecord> rows)
+    {
+        var forEntering = rows.Where(static row => row.rewardType == (int)RewardType.JoinReward)
+            .Select(static row => new Reward(row.objectType, row.objectId, row.num));
+        return rewardParts.Lay(joinRewardListTransform, forEntering, "×", GetItemData);
+    }
 
     public void SetBattleReward(List<GvgWarMootEventParticipationRewardListRecord> rows) =>
         rows.FindAll(static row => row.rewardType == (int)RewardType.VictoryOrDefeat).ForEach(battleRewardParts.SetData);
@@ -81,13 +85,13 @@ public sealed class GvgBattleEventRewardNormalRewardScrollView : GvgBattleEventR
     public void Initialize(int guildRank, Dictionary<GvgRewardMstModelRepository.Rank, IEnumerable<GvgRewardMstModel>> battleReward,
         IEnumerable<GvgRewardMstModel> participationReward, IEnumerable<GvgRewardMstModel> destructionReward)
     {
-        SetJoinReward(participationReward);
-        SetStatueReward(destructionReward);
+        Pictures.RunWithScene(SetJoinReward(participationReward));
+        Pictures.RunWithScene(SetStatueReward(destructionReward));
         SetBattleReward(battleReward, guildRank);
     }
 
-    public void SetJoinReward(IEnumerable<GvgRewardMstModel> participationReward) => Lay(joinRewardListTransform, participationReward);
-    public void SetStatueReward(IEnumerable<GvgRewardMstModel> destructionReward) => Lay(goddessRewardTransform, destructionReward);
+    public IEnumerator SetJoinReward(IEnumerable<GvgRewardMstModel> participationReward) => Lay(joinRewardListTransform, participationReward);
+    public IEnumerator SetStatueReward(IEnumerable<GvgRewardMstModel> destructionReward) => Lay(goddessRewardTransform, destructionReward);
 
     public void SetBattleReward(Dictionary<GvgRewardMstModelRepository.Rank, IEnumerable<GvgRewardMstModel>> battleReward, int guildRank)
     {
@@ -95,6 +99,6 @@ public sealed class GvgBattleEventRewardNormalRewardScrollView : GvgBattleEventR
             battleRewardPartsList[^((int)rank + 1)].SetData(rewards, (int)rank == guildRank, guildRank != NoGuild);
     }
 
-    void Lay(Node grid, IEnumerable<GvgRewardMstModel> rows) =>
-        rewardParts.Lay(grid, rows.Select(static row => row.Reward), "×", GetObjectData, spreads: true);
+    IEnumerator Lay(Node grid, IEnumerable<GvgRewardMstModel> rows) =>
+        rewardParts.Lay(grid, rows.Select(static row => row.Reward), "×", GetObjectData);
 }

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Duzoru.AssetBundle;
 using Duzoru.Config;
 using Duzoru.Model.Common;
 using Duzoru.View.Common;
@@ -15,23 +14,21 @@ public class GvgBattleEventRewardItemParts : Component
 {
     public delegate IEnumerator LookUp(int type, int id, Action<Sprite?, string> callback);
 
-    const float CardRotateZ = -15;
+    const float CardRotateZ = -15, CardIconHeight = 256;
     static readonly Vector2 SingleLinePosition = new(515, 90);
 
     [Authored] Image rewardImage = null!;
     [Authored] Text rewardText = null!;
     [Authored] ItemDetailButton itemDetailButton = null!;
 
-    /// <summary>Two to a row. With <paramref name="spreads"/>, one that is left alone takes the whole row.</summary>
-    public void Lay(Node grid, IEnumerable<Reward> rewards, string times, LookUp lookUp, bool spreads)
+    protected virtual Vector3 CardScale => new(0.25f, 0.25f, 1);
+
+    /// <summary>Copies of this one, two to a row; one that is left alone takes the whole row. Ends when all have their pictures.</summary>
+    public IEnumerator Lay(Node grid, IEnumerable<Reward> rewards, string times, LookUp lookUp)
     {
-        var all = rewards.ToList();
-        foreach (var (index, reward) in all.Index())
-        {
-            var item = this.Make(grid);
-            Pictures.RunWithScene(item.Load(reward, times, lookUp));
-            if (spreads && index % 2 == 0 && index == all.Count - 1) item.SetSingleLine();
-        }
+        var items = rewards.Select(reward => (Item: this.Make(grid), Reward: reward)).ToList();
+        if (items.Count % 2 == 1) items[^1].Item.SetSingleLine();
+        foreach (var (item, reward) in items) yield return item.Load(reward, times, lookUp);
     }
 
     /// <param name="times">What stands between name and amount.</param>
@@ -50,22 +47,34 @@ public class GvgBattleEventRewardItemParts : Component
 
     public void SetSingleLine() => rewardText.Node.Area!.Size = SingleLinePosition;
 
-    public void ChangeRotateImage(int objectType) =>
-        rewardImage.Node.Turn = new Vector3(0, 0, (ObjectType)objectType is ObjectType.Card or ObjectType.RareCard ? CardRotateZ : 0);
+    /// <summary>A card lies aslant.</summary>
+    public void ChangeRotateImage(int objectType)
+    {
+        if ((ObjectType)objectType is not (ObjectType.Card or ObjectType.RareCard) || rewardImage.Sprite is not { } card) return;
+        // the scales are those of a card's icon, whatever size its picture was drawn in
+        rewardImage.Node.Area!.Size = card.Size * (CardIconHeight / card.Size.Y);
+        (rewardImage.Node.Turn, rewardImage.Node.Scale) = (new(0, 0, CardRotateZ), CardScale);
+    }
 }
 
 /// <summary>What so many battles bring, stamped once she has entered them.</summary>
 public sealed class GvgBattleEventTotalPointRewardCell : GvgBattleEventRewardItemParts
 {
+    /// <summary>How far the count stands from its plate's middle: alone, and below a line that says that it repeats.</summary>
+    public const float PointTextPosY = -1, LoopPointTextPosY = -8;
+
     [Authored] Text pointText = null!;
     [Authored] Image clearMaskImage = null!;
     [Authored] Image getStampImage = null!;
+
+    protected override Vector3 CardScale => new(0.35f, 0.35f, 1);
 
     public static string Times(int count) => $"<color={TextColorConfig.GetHtmlColor(TextColorConfig.TextColor.Yellow)}>{count}</color>回";
 
     public void SetData(int participationNum, Sprite? sprite, string itemName, bool isGetReward, int objectType, int objectId)
     {
         pointText.Content = Times(participationNum);
+        pointText.Node.Area!.AnchoredPosition = new(0, PointTextPosY);
         SetData(sprite, itemName, objectType, objectId);
         SetGetReward(isGetReward);
     }

@@ -1,3 +1,5 @@
+using System.Collections;
+using Duzoru.AssetBundle;
 using Duzoru.Data.GvgBattleEvent;
 using Duzoru.Model.QiraMember;
 using Engine;
@@ -29,15 +31,15 @@ public sealed class GvgBattleEventRewardOshimenRankScrollView : GvgBattleEventRe
         if (member == null) SetNoData();
         else
         {
-            SetMemberImage(member);
-            SetMemberNameImage(member);
+            Pictures.RunWithScene(SetMemberImage(member));
+            Pictures.RunWithScene(SetMemberNameImage(member));
         }
         foreach (var row in rows)
             rewardParts.Make(scrollView).Show(row.fromRanking, row.toRanking, row.rewardList,
                 guildFavoriteMemberRanking, isHideRankingView);
     }
 
-    public void SetMemberImage(QiraMemberMstModel member) => memberImage.ShowFace(member.QiraMemberMstId);
-    public void SetMemberNameImage(QiraMemberMstModel member) => memberNameImage.ShowNamePlate(member.QiraMemberMstId);
+    public IEnumerator SetMemberImage(QiraMemberMstModel member) => memberImage.LoadFace(member.QiraMemberMstId);
+    public IEnumerator SetMemberNameImage(QiraMemberMstModel member) => memberNameImage.LoadNamePlate(member.QiraMemberMstId);
     public void SetNoData() => noDataVisual.Active = true;
 }

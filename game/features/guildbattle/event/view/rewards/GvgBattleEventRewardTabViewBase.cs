@@ -10,13 +10,24 @@ public abstract class GvgBattleEventRewardTabViewBase : Component
 {
     [Authored] protected GvgEventRewardTabViewType category;
 
+    /// <summary>The look of the tab whose list is shown, and that of the others.</summary>
+    [Authored] Node chosenLook = null!, otherLook = null!;
+
     public static bool IsEventTypeGuildBoxGacha(int eventType) => eventType == (int)GvgBattleEventType.GuildBoxGacha;
     public static bool IsNotEventTypeGuildBoxGacha(int eventType) => !IsEventTypeGuildBoxGacha(eventType);
 
     public bool IsTabTypeEventJoin() => category == GvgEventRewardTabViewType.EventJoin;
     public bool IsTabTypeJoinNumReward() => category == GvgEventRewardTabViewType.JoinNumReward;
 
-    public void Setup(int eventType) => SetCategoryTabByEventType(eventType);
+    public void Setup(int eventType)
+    {
+        SetCategoryTabByEventType(eventType);
+        var toggle = Get<Toggle>()!;
+        toggle.OnChange.Add(OnToggleValueChange);
+        OnToggleValueChange(toggle.On);
+    }
+
+    public void OnToggleValueChange(bool isOn) => (chosenLook.Active, otherLook.Active) = (isOn, !isOn);
 
     public void SetCategoryTabByEventType(int eventType)
     {

@@ -3,8 +3,8 @@ using Server.Download;
 
 namespace Server.GuildBattle;
 
-/// What each event's bundle holds for its own top and its ceremony.
-static class EventTopPieces
+/// What each event's bundle holds: for the battle's top, for its own, and for its ceremony.
+static class EventPieces
 {
     const string Folder = "guildbattle/event";
     const int PostersOfAPhase = 3;
@@ -15,6 +15,9 @@ static class EventTopPieces
     static IEnumerable<Piece> Of(GvgWarmootMstRecord row)
     {
         var (bundle, id) = ($"Common/{row.assetBundleName}", row.gvgWarmootMstId);
+        yield return new(bundle, $"GvgEventResultVisual{id:D3}", $"{Folder}/header/{id}");
+        yield return new(bundle, $"GvgEventReultBanner{id:D3}_1", $"{Folder}/banner/{id}/1");
+        yield return new(bundle, $"GvgEventReultBanner{id:D3}_2", $"{Folder}/banner/{id}/2");
         yield return new(bundle, $"GvgEventLogo{id:D3}", $"{Folder}/logo/{id}");
         yield return new(bundle, $"GvgEventAnnounceText{id:D3}_3", $"{Folder}/logo/{id}");
         yield return new(bundle, $"GvgEventAnnounceText{id:D3}_1", $"{Folder}/announcement/{id}");
