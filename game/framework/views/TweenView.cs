@@ -103,7 +103,9 @@ public sealed class TweenView : Component
     {
         if (item.position.enabled) yield return Node.MoveTo(item.position.to, item.duration).Ease(item.ease);
         if (item.anchoredPosition.enabled) yield return Area.SlideTo(item.anchoredPosition.to, item.duration).Ease(item.ease);
-        if (item.rotation.enabled) yield return Node.TurnTo(item.rotation.to, item.duration).Ease(item.ease);
+        // not from the angle that is read back: -1 degree reads as 359, and would go the long way round
+        if (item.rotation.enabled)
+            yield return Tween.Value(item.rotation.from, item.rotation.to, item.duration, turn => Node.Turn = turn).Ease(item.ease);
         if (item.scale.enabled) yield return Node.ScaleTo(item.scale.to, item.duration).Ease(item.ease);
         // a fade always has the usual ease, whatever the item says
         if (item.alpha.enabled && (Get<Graphic>() ?? (Component?)Get<Group>()) != null)
