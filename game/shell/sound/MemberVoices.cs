@@ -28,5 +28,6 @@ static class MemberVoices
     public static void StopAll() => SoundManager.Instance?.StopVoiceAll();
 
     public static string SheetOf(int qiraMemberMstId) => string.Format(CultureInfo.InvariantCulture, SheetFormat, qiraMemberMstId);
-    public static string CueOf(int qiraMemberMstId, int voice) => string.Format(CultureInfo.InvariantCulture, CueFormat, qiraMemberMstId, voice);
+    public static string CueOf(int qiraMemberMstId, int voice) =>
+        string.Format(CultureInfo.InvariantCulture, CueFormat, qiraMemberMstId, voice);
 }

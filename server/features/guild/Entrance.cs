@@ -36,7 +36,8 @@ sealed class Entrance(Call call)
     {
         RequirePlace(guild, coach, WayIn.Applying);
         Require.That(guild.IsRecruiting, "このギルドはメンバーを募集していません", GUILD_JOIN_REQUEST_FAILED);
-        Require.That(coach.Power >= PowerAskedBy(guild), "総合力がこのギルドの募集条件に届いていません", GUILD_JOIN_REQUEST_FAILED);
+        Require.That(coach.User.currentTotalPower >= PowerAskedBy(guild),
+            "総合力がこのギルドの募集条件に届いていません", GUILD_JOIN_REQUEST_FAILED);
         if (guild.IsAutoAccept)
         {
             Join(guild, coach, WayIn.Applying);

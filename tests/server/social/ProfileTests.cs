@@ -1,5 +1,7 @@
 using System.Text.Json.Nodes;
+using Duzoru.Model.Card;
 using Server;
+using Server.Cards;
 using Server.Social;
 using Server.User;
 using static Duzoru.Net.Common.NetErrorCode;
@@ -31,6 +33,66 @@ public class ProfileTests : InTown
         await Restart();
         var log = Do(call => call.Player.Get<NameChanges>().Log);
         Assert.Equal((20, "<i>x", "<i>y", before - 2500), (log.Count, log[^1].fromName, log[^1].toName, Crystals()));
+    }
+
+    [Fact]
+    public async Task A_name_that_she_cannot_pay_for_stays_as_it_was()
+    {
+        await Enter(AccountKind.Regular);
+        Do(call => call.Pay(Reward.Crystals((int)call.Held(Reward.Crystals(0)) - 99), "", ITEM_SHOP_COIN_SHORTAGE));
+        Assert.Equal((ITEM_SHOP_COIN_SHORTAGE, 99), (await Rename("こだま"), Crystals()));
+        Assert.Empty(Do(call => call.Player.Get<NameChanges>().Log));
+    }
+
+    [Fact]
+    public async Task A_comment_has_one_to_thirty_decent_letters()
+    {
+        await Enter();
+        (string Comment, int Code)[] table =
+        [
+            (new('あ', 30), 0), (new('あ', 31), PROFILE_NEW_COMMENT_FAILED), ("　", PROFILE_NEW_COMMENT_FAILED), ("う<b>ざい", COMMON_NGWORD),
+        ];
+        foreach (var (comment, code) in table) Assert.Equal(code, (await Visitor.Call("/api/profile/set_comment", new { comment })).Code);
+        Assert.Equal(table[0].Comment, Do(call => call.User.comment));
+    }
+
+    [Fact]
+    public async Task The_appeal_card_is_another_of_her_own_members_cards()
+    {
+        await Enter(AccountKind.Veteran);
+        var (present, member, material) = Do(call =>
+        {
+            var cards = new Cards(call);
+            var others = cards.Box.Cards.Where(card => card.Id != cards.Box.Leader)
+                .ToLookup(card => cards.Kind(card).type == (int)CardType.Weapon);
+            return (cards.Box.Leader, others[true].First().Id, others[false].First().Id);
+        });
+        foreach (var refused in (int[])[present, material, 999_999]) Assert.NotEqual(0, (await Choose(refused)).Code);
+
+        var changed = (await Choose(member)).Payload!["cardDataList"]!.AsArray();
+        Assert.Equal([present, member], changed.Select(card => (int)card!["cardDataId"]!));
+        var profile = (await Visitor.Call("/api/profile/get_target_profile_data", new { targetUserId = Visitor.UserId })).Payload!;
+        Assert.Equal((int)changed[1]!["cardMstId"]!, (int)profile["userData"]!["leaderCardMstId"]!);
+
+        Task<Visitor.Reply> Choose(int cardDataId) => Visitor.Call("/api/profile/set_leader_card", new { cardDataId });
+    }
+
+    [Fact]
+    public async Task Up_to_fifty_profiles_come_at_once_with_the_power_that_the_lists_show()
+    {
+        await Enter(AccountKind.Veteran);
+        var list = (await Visitor.Call("/api/relationship/get_all_relationship_data")).Payload!;
+        var rows = list["friendRelationshipDataRecordList"]!.AsArray();
+        Assert.Equal(90 + 120 - 45 + 22, rows.Count);
+        Assert.NotEqual(0, (await Profiles(51)).Code);
+        var profiles = (await Profiles(50)).Payload!["profileData"]!.AsArray();
+        Assert.Equal(rows.Take(50).Select(row => (int)row!["totalPower"]!), profiles.Select(Power));
+
+        Task<Visitor.Reply> Profiles(int count) => Visitor.Call("/api/profile/get_all_target_profile_data",
+            new { targetUserId = rows.Take(count).Select(row => (int)row!["targetUserId"]!).ToArray() });
+
+        static int Power(JsonNode? profile) => (int)profile!["deckData"]!["totalPower"]!
+            + (int)profile["jobBonus"]!["attackBonus"]! + (int)profile["jobBonus"]!["defenceBonus"]!;
     }
 
     [Fact]

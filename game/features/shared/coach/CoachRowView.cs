@@ -9,6 +9,8 @@ namespace Duzoru.View.Common;
 /// <summary>A coach in a list. A feature copies the template "CoachRow" or "RankedCoachRow" and puts its buttons into "Buttons".</summary>
 public sealed class CoachRowView : Component
 {
+    public const string LevelFormat = "Lv.{0}";
+
     [Authored] CoachPortrait portrait = null!;
     [Authored] Text nameText = null!;
     [Authored] Text levelText = null!;
@@ -35,7 +37,7 @@ public sealed class CoachRowView : Component
         portrait.Show(coach.CardMstId, coach.MemberId);
         nameText.SetLine(coach.Name);
         noteText.SetLine(coach.Note);
-        levelText.Content = string.Create(CultureInfo.InvariantCulture, $"Lv.{coach.Level:#,0}");
+        levelText.Content = string.Format(CultureInfo.InvariantCulture, LevelFormat, coach.Level.Grouped());
         figureName.Content = coach.Figure == null ? "" : coach.FigureName;
         figureText.Content = coach.Figure?.Grouped() ?? "";
         lastAccessText.Content = coach.LastAccess == default ? "" : (words ?? SpanWords.LastAccess).Since(coach.LastAccess);

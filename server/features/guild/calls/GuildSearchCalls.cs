@@ -16,7 +16,7 @@ static class GuildSearchCalls
     [Answers(GuildSearchApi.GuildReccomendSearchUrl)]
     static GuildSearchRes Recommend(Call call)
     {
-        var power = call.Me.Power;
+        var power = call.Me.User.currentTotalPower;
         return Show(call, Others(call).Where(guild => Entrance.Takes(guild, power))
             .OrderByDescending(guild => guild.IsAutoAccept)
             .ThenByDescending(guild => guild.FavoriteMember == call.User.favoriteQiraMember1)

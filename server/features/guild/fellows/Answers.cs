@@ -27,7 +27,8 @@ sealed record ApplicationAnswer(Knock Application) : GuildAppointment
         var (guild, coach) = (call.NamedGuild(Application.GuildId), call.Coach(Application.UserId));
         if (!Doorstep.Of(call).Applications.Contains(Application) || IsPutOff(call, guild, coach.Guild)) return;
         Doorstep.Of(call).Applications.Remove(Application);
-        if (Entrance.Takes(guild, coach.Power) && coach.Guild?.MasterId != coach.Id) new Entrance(call).Join(guild, coach, WayIn.Approved);
+        if (Entrance.Takes(guild, coach.User.currentTotalPower) && coach.Guild?.MasterId != coach.Id)
+            new Entrance(call).Join(guild, coach, WayIn.Approved);
         Neighbours.Notice(call);
     }
 }

@@ -31,7 +31,8 @@ public sealed class GuildEventGalleryController : BaseController
     /// <summary>The town always has ten to honour. With fewer than four the ceremony begins on the podium.</summary>
     public void ShowShortCeremony()
     {
-        GvgWarmootRankingData[] guilds = [new() { qiraMemberMstId = 2, guildName = "こもれび合唱団" }, new() { qiraMemberMstId = 19, guildName = "しずく親衛隊" }];
+        GvgWarmootRankingData[] guilds =
+            [new() { qiraMemberMstId = 2, guildName = "こもれび合唱団" }, new() { qiraMemberMstId = 19, guildName = "しずく親衛隊" }];
         var contest = new GvgWarmootInfo { eventType = (int)GvgBattleEventType.KestraBattle };
         OnTransitionSceneStart<BaseController>(nameof(AppDefine.SceneType.WarMootResultAnimation),
             new WarMootResultAnimationControllerInitialData(null, guilds, isNextSceneBattleEventTop: true, contest), null, TransitionTime);

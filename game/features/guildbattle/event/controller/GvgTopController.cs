@@ -17,7 +17,7 @@ using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.Controller.GvgBattleEvent;
 
-/// <summary>What the tops of the battle and of the event share: they tell how the event is played and what it pays, and show films.</summary>
+/// <summary>The battle's top and the event's both tell how the event is played and what it pays, and both show a film.</summary>
 public abstract class GvgTopController : BaseController, IGvgBattleEventRewardButtonEventHandler,
     IGvgBattleEventHowToPlayButtonEventHandler, IGvgBattleEventCategoryTabEventHandler, IItemDetailPopupEventHandler
 {

@@ -13,7 +13,7 @@ namespace Duzoru.Controller.Friend;
 
 /// <summary>Finds a coach by her id or by the pass that she has handed out, and hands out the player's own.</summary>
 public sealed class FriendAddController : SocialController, IFriendSearchEventHandler, IFriendPassIssueEventHandler,
-IFriendPassRegistEventHandler
+    IFriendPassRegistEventHandler
 {
     public const int PlayerIdLength = 9, PassNumbwerLength = 5;
 

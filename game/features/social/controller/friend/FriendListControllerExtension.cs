@@ -13,7 +13,7 @@ namespace Duzoru.ControllerExtension.Friend;
 
 /// <summary>Stands beside the controller of each list of friends, and keeps its order, page, face and counter.</summary>
 public sealed class FriendListControllerExtension : Component, IPagingEventHandler, IFriendViewChangeEventHandler,
-IFriendViewPressEventHandler
+    IFriendViewPressEventHandler
 {
     const int PerPage = FriendConfig.MaxViewCount;
 
@@ -30,11 +30,11 @@ IFriendViewPressEventHandler
 
     [Authored] FriendHeaderParts friendHeaderParts = null!;
     [Authored] PagingPartsView pagingPartsView = null!;
-    [Authored] RowList followScrollView = null!;
+    [Authored] RowList FollowList = null!;
     [Authored] Node viewChangeButton = null!;
 
     int Pages => Math.Max((friendModelList.Count + PerPage - 1) / PerPage, 1);
-    List<FriendFollowParts> Rows => followScrollView.Node.FindAllDown<FriendFollowParts>();
+    List<FriendFollowParts> Rows => FollowList.Node.FindAllDown<FriendFollowParts>();
 
     /// <summary>The kinds of relation that a list is made of.</summary>
     public static string[]? SetRelationShip(FriendListSettingType type)
@@ -60,7 +60,7 @@ IFriendViewPressEventHandler
     public void Initialize(FriendListSettingType type, IEnumerable<FriendModel> models)
     {
         (friendListSettingType, received) = (type, [.. models]);
-        followScrollView.EmptyText = FriendConfig.FriendModalText;
+        FollowList.EmptyText = FriendConfig.FriendModalText;
         friendHeaderParts.SetFriendCountHeaderText(type);
         SortingRelationShipDataModelList();
     }
@@ -78,7 +78,7 @@ IFriendViewPressEventHandler
     {
         foreach (var model in received.Where(model => model.TargetUserId == record.targetUserId))
             (model.Relationship, model.UpdatedTime) = (record.relationship, record.updatedTime);
-        SetFollowList(followScrollView.Place);
+        SetFollowList(FollowList.Place);
     }
 
     public void DeleteRelationShipDataModel(int targetUserId)
@@ -87,7 +87,7 @@ IFriendViewPressEventHandler
         // who leaves the recommendations is followed now
         var change = friendListSettingType == FriendListSettingType.Recommend ? 1 : -1;
         SetHeaderValues(Math.Clamp(relationshipNum + change, 0, maxRelationshipNum), maxRelationshipNum);
-        var place = currentPageNo > Pages ? null : followScrollView.Place;
+        var place = currentPageNo > Pages ? null : FollowList.Place;
         currentPageNo = Math.Min(currentPageNo, Pages);
         SetFollowList(place);
     }
@@ -134,9 +134,9 @@ IFriendViewPressEventHandler
     {
         viewChangeButton.Active = friendModelList.Count > 0;
         pagingPartsView.SetData(Pages, isSkipButton: false, currentPageNo, isInputText: false);
-        followScrollView.Show([.. friendModelList.Skip((currentPageNo - 1) * PerPage).Take(PerPage)],
+        FollowList.Show([.. friendModelList.Skip((currentPageNo - 1) * PerPage).Take(PerPage)],
             (FriendFollowParts row, FriendModel friend) => row.SetUi(friend, friendListSettingType, changeViewFlg), place);
         isCreatingList = true;
-        followScrollView.SlideIn(() => isCreatingList = false);
+        FollowList.SlideIn(() => isCreatingList = false);
     }
 }

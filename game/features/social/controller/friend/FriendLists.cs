@@ -10,8 +10,8 @@ public sealed class FriendFollowController() : FriendListController(Follow, MaxF
     public void OnDeleteView(int targetUserId) => AskToChange(FriendDeleteConfirmMessage, RelationShipApi.SetDeleteRelation, targetUserId);
 }
 
-public sealed class FriendFollowerController() : FriendListController(Follower,
-    static config => config?.maxFollowerNum), IFriendRegistEventHandler
+public sealed class FriendFollowerController()
+    : FriendListController(Follower, static config => config?.maxFollowerNum), IFriendRegistEventHandler
 {
     public void OnRegistFriend(int targetUserId) =>
         AskToChange(RegistFriendConfirmMessage, RelationShipApi.AcceptFriendRelation, targetUserId);

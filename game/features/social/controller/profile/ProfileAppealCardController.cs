@@ -7,6 +7,7 @@ using Duzoru.Model.Card;
 using Duzoru.Model.Profile;
 using Duzoru.Model.User;
 using Duzoru.Net.Http.Profile;
+using Duzoru.View.Card;
 using Duzoru.View.Common;
 using Duzoru.View.Profile;
 using Engine;
@@ -25,6 +26,18 @@ public sealed class ProfileAppealCardController : SocialController, ICardViewCli
     CardModel? selectCardModel;
     ProfileAppealCardConfirmPopup? profileAppealCardConfirmPopup;
     Routine? profileAppealCardConfirmPopupLoadSpriteCoroutine;
+
+    CardArrangeExtension Arrange => Get<CardArrangeExtension>()!;
+    CardDetailExtension Detail => Get<CardDetailExtension>()!;
+
+    public void OnPressCard(int cardMstId, int cardDataId, Node? view) => Detail.OnPressCard(cardMstId, cardDataId, view);
+    public void OnClickSortingView() => Arrange.OnClickSortingView();
+    public void OnClickRefineView() => Arrange.OnClickRefineView();
+    public void OnClickRefine(PopupView popupView) => Arrange.OnClickRefine(popupView);
+    public void OnClickRefineReset(CardRefinePopupParts popup) => Arrange.OnClickRefineReset(popup);
+
+    public void OnClickSorting(CardSortingType sortingType, CardOrderType sortingOrderType, PopupView popupView) =>
+        Arrange.OnClickSorting(sortingType, sortingOrderType, popupView);
 
     public void FilterLeaderCardList() =>
         cardModelList = cardModelList.FindAll(static card => !card.IsLeaderCard() && card.Type == CardType.Weapon);
@@ -61,12 +74,11 @@ public sealed class ProfileAppealCardController : SocialController, ICardViewCli
             yield return CardModelRepository.Instance.GetAllFromCacheOrDownload(found => cards = found, GiveUp, isBlock: true);
         if (user == null || cards == null) yield break;
 
-        Get<CardDetailExtension>()!.CanProtect = static _ => false;
-        var arrange = Get<CardArrangeExtension>()!;
-        var setting = arrange.Open(CardListSettingMstId.AppealCard, refineTypes, initRefine: true);
+        Detail.CanProtect = static _ => false;
+        var setting = Arrange.Open(CardListSettingMstId.AppealCard, refineTypes, initRefine: true);
         setting.InfoType = CardInfoType.MemberName;
         CardListSettingModelRepository.Instance.SetCardListSettingModel(setting);
-        arrange.SetCardCount(cards.Count, user.MaxCard);
+        Arrange.SetCardCount(cards.Count, user.MaxCard);
         cardModelList = cards;
         FilterLeaderCardList();
         Get<CardListControllerExtension>()!.SetCardList(cardModelList, setting, isDisableProtectBadge: true, userModel: user);

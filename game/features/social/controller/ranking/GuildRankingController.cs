@@ -42,12 +42,11 @@ public sealed class GuildRankingController : SocialController, IGuildRankingButt
 
     public override void Initialize(BaseInitialData data) => initialData = data as InitialData;
 
-    public void OnGuildRankingModeButton(GuildRankingMode guildRankingMode) => SetView(
-        shown with
-        {
-            guildRankingMode = guildRankingMode,
-            guildRankType = guildRankingMode == GuildRankingMode.Self ? OwnBand : shown.guildRankType
-        });
+    public void OnGuildRankingModeButton(GuildRankingMode guildRankingMode)
+    {
+        var band = guildRankingMode == GuildRankingMode.Self ? OwnBand : shown.guildRankType;
+        SetView(shown with { guildRankingMode = guildRankingMode, guildRankType = band });
+    }
 
     public void OnGuildRankButton(GuildRankType guildRank, PopupView? popupView) =>
         OnHidePopup(popupView, () => SetView(shown with { guildRankType = guildRank, currentPageNum = minPageNo }));
@@ -109,12 +108,10 @@ public sealed class GuildRankingController : SocialController, IGuildRankingButt
         var isAll = mode == GuildRankingMode.All;
         UpdateQueueData(state);
         guildRankingParts.ActivateRankingModeTab(mode);
-        guildRankingParts.SetHeader(isAll ? GuildRankHeadingAll : GuildRankHeadingSelf,
-            GuildConfig.GetGuildRankLabel(isAll ? band : OwnRank ?? band),
-            isAll, GetGuildRankingTypeLabel(period));
-        guildRankingParts.SetList(mode, guilds, selfGuildDataModel,
-            [.. Enumerable.Range((page - 1) * maxViewCount + 1, guilds.Count)], page,
-            maxPageCount);
+        var letter = GuildConfig.GetGuildRankLabel(isAll ? band : OwnRank ?? band);
+        guildRankingParts.SetHeader(isAll ? GuildRankHeadingAll : GuildRankHeadingSelf, letter, isAll, GetGuildRankingTypeLabel(period));
+        List<int> places = [.. Enumerable.Range((page - 1) * maxViewCount + 1, guilds.Count)];
+        guildRankingParts.SetList(mode, guilds, selfGuildDataModel, places, page, maxPageCount);
         if (guilds.Count == 0) guildRankingParts.SetModal(whenEmpty);
     }
 }

@@ -10,6 +10,9 @@ public abstract class FriendButton<T> : BaseButton<T> where T : class
     protected int targetUserId;
 
     public void SetTargetUserId(int id) => targetUserId = id;
+    public void SetTargetId(int id) => SetTargetUserId(id);
+    public void setTargetId(int id) => SetTargetUserId(id);
+    public void SetData(int id) => SetTargetUserId(id);
 }
 
 public sealed class FriendProfileButton : FriendButton<IFriendViewPressEventHandler>

@@ -23,7 +23,7 @@ public sealed class FriendFollowParts : Component
     {
         var role = (JobConfig.JobRoleType)friend.CurrentJobRoleType;
         coach.Show(new(friend.TargetUserId, friend.UserName, friend.UserLevel) { CardMstId = friend.LeaderCardMstId, Role = role });
-        friendProfileButton.SetTargetUserId(friend.TargetUserId);
+        friendProfileButton.SetTargetId(friend.TargetUserId);
         relationshipParts.SetUi(friend.Relationship);
         friendViewForList.SetUi(friend);
         friendViewForView.SetUi(friend);

@@ -14,6 +14,8 @@ public sealed class FriendSortingPopupParts : PopupView
     FriendListSettingModel friendListSettingModel = null!;
 
     [Authored] FriendSortingButton friendSortingButton = null!;
+    [Authored] List<FriendSortingParts> FriendSortingPartsList = [];
+    [Authored] FriendSortingOrderParts ascendingOrderParts = null!, descendingOrderParts = null!;
 
     public override void Show<T>(Node container, T data, Action? action)
     {
@@ -28,13 +30,14 @@ public sealed class FriendSortingPopupParts : PopupView
 
     public void OnSetSortirngTypeButton(FriendSortingType type)
     {
-        ChoiceParts<FriendSortingType>.Choose(Node, type);
+        FriendSortingPartsList.ForEach(chip => chip.SetButtonStatus(type));
         friendSortingButton.SetFriendSortingType(type);
     }
 
     public void OnSetOrderTypeButton(FriendOrderType order)
     {
-        ChoiceParts<FriendOrderType>.Choose(Node, order);
+        ascendingOrderParts.SetButtonStatus(order);
+        descendingOrderParts.SetButtonStatus(order);
         friendSortingButton.SetFriendOrderType(order);
     }
 

@@ -28,9 +28,8 @@ public sealed class ProfileNameChangeLogPopupView : PopupView
     {
         if (data is not InitData log) return;
         base.Show(container, data, action);
-        list.Show(log.dataList,
-            static (NameChangeLogParts row,
-                NameChangeLogData change) => row.SetView(change.fromName, change.toName, change.createdTimeString));
+        list.Show(log.dataList, static (NameChangeLogParts row, NameChangeLogData change) =>
+            row.SetView(change.fromName, change.toName, change.createdTimeString));
     }
 }
 

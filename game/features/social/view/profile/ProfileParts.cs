@@ -17,9 +17,8 @@ public sealed class ProfileParts : Component
     [Authored] Text jobNameValueText = null!, guildNameValueText = null!, commentText = null!;
     [Authored] Node cardParts = null!, guildNotJoinedText = null!, guildButton = null!, touchDisableImage = null!;
     [Authored] Image cardLImage = null!, roleTypeImage = null!;
-    [Authored]
-    ProfileFavoriteMemberView favoriteMemberGodParts =
-        null!, favoriteMemberSecondParts = null!, favoriteMemberThirdParts = null!;
+    [Authored] ProfileFavoriteMemberView favoriteMemberGodParts = null!;
+    [Authored] ProfileFavoriteMemberView favoriteMemberSecondParts = null!, favoriteMemberThirdParts = null!;
     [Authored] ViewChanger bottomButtonsViewChanger = null!, followButtonViewChanger = null!;
     /// <summary>The lanyard, and whatever else is in the colour of her first favourite's team.</summary>
     [Authored] Image[] dyed = [];

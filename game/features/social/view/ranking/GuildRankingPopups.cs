@@ -9,6 +9,8 @@ namespace Duzoru.View.Ranking;
 /// <summary>A popup with a chip for each value. The choice stays within it until its button is pressed.</summary>
 public abstract class GuildRankingChoicePopup<T> : PopupView where T : struct
 {
+    readonly List<GuildRankingChoice<T>> GuildRankingTypeButtonPartsList = [];
+
     [Authored] Node choices = null!;
     [Authored] Node choice = null!;
     [Authored] Node decideButton = null!;
@@ -19,9 +21,10 @@ public abstract class GuildRankingChoicePopup<T> : PopupView where T : struct
     {
         foreach (var (value, label) in Offered)
         {
-            var chip = choice.Copy(choices);
-            chip.Active = true;
-            chip.Get<ChoiceParts<T>>()!.SetValue(value, label);
+            var chip = choice.Copy(choices).Get<GuildRankingChoice<T>>()!;
+            chip.Node.Active = true;
+            chip.SetValue(value, label);
+            GuildRankingTypeButtonPartsList.Add(chip);
         }
         SetGuildRank(chosen);
     }
@@ -29,7 +32,7 @@ public abstract class GuildRankingChoicePopup<T> : PopupView where T : struct
     public void SetGuildRank(T chosen)
     {
         decideButton.Get<RankingButton<IGuildRankingButtonEventHandler, T>>()!.SetValue(chosen);
-        ChoiceParts<T>.Choose(choices, chosen);
+        GuildRankingTypeButtonPartsList.ForEach(chip => chip.SetButton(chosen));
     }
 }
 
@@ -64,12 +67,14 @@ public sealed class GuildRankingRankPopupParts : GuildRankingChoicePopup<GuildRa
     }
 }
 
-public sealed class GuildRankingTypeButtonParts : ChoiceParts<GuildRankingPeriodType>
+/// <summary>A chip of either popup.</summary>
+public abstract class GuildRankingChoice<T> : ChoiceParts<T> where T : struct
 {
-    public override void OnSetButton() => Node.FindUp<GuildRankingPeriodPopupParts>()!.SetGuildRank(value);
+    public void SetButton(T chosen) => SetButtonStatus(chosen);
+    public void OnClick() => Node.FindUp<GuildRankingChoicePopup<T>>()!.SetGuildRank(value);
+    public override void OnSetButton() => OnClick();
 }
 
-public sealed class GuildRankButtonParts : ChoiceParts<GuildRankType>
-{
-    public override void OnSetButton() => Node.FindUp<GuildRankingRankPopupParts>()!.SetGuildRank(value);
-}
+public sealed class GuildRankingTypeButtonParts : GuildRankingChoice<GuildRankingPeriodType>;
+
+public sealed class GuildRankButtonParts : GuildRankingChoice<GuildRankType>;

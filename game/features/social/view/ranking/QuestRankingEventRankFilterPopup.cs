@@ -53,13 +53,11 @@ public sealed class QuestRankingEventButtonRecordParts : Component
 {
     [Authored] QuestRankingEventRankingFilterParts leftParts = null!, rightParts = null!;
 
-    public QuestRankingEventRankingFilterParts SetLeftParts(QuestRankingEventRankFilterPopup popup,
-        int questRankingMstId, string buttonText,
-        bool isEnabled) => leftParts.SetData(popup, questRankingMstId, buttonText, isEnabled);
+    public QuestRankingEventRankingFilterParts SetLeftParts(QuestRankingEventRankFilterPopup popup, int questRankingMstId,
+        string buttonText, bool isEnabled) => leftParts.SetData(popup, questRankingMstId, buttonText, isEnabled);
 
-    public QuestRankingEventRankingFilterParts SetRightParts(QuestRankingEventRankFilterPopup popup,
-        int questRankingMstId, string buttonText,
-        bool isEnabled) => rightParts.SetData(popup, questRankingMstId, buttonText, isEnabled);
+    public QuestRankingEventRankingFilterParts SetRightParts(QuestRankingEventRankFilterPopup popup, int questRankingMstId,
+        string buttonText, bool isEnabled) => rightParts.SetData(popup, questRankingMstId, buttonText, isEnabled);
 }
 
 public sealed class QuestRankingEventRankingFilterParts : ChoiceParts<int>
@@ -80,5 +78,6 @@ public sealed class QuestRankingEventRankingFilterParts : ChoiceParts<int>
     /// <summary>The one that can't be chosen is the chosen one.</summary>
     public void SetButtonEnabled(bool isEnabled) => Node.ShowChosen(!isEnabled);
 
-    public override void OnSetButton() => popup.SetQuestRankingMstId(value);
+    public void SetQuestRankingMstId() => popup.SetQuestRankingMstId(value);
+    public override void OnSetButton() => SetQuestRankingMstId();
 }

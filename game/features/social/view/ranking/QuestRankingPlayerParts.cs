@@ -1,3 +1,5 @@
+using System.Collections;
+using Duzoru.AssetBundle;
 using Duzoru.Config.Job;
 using Duzoru.Model.QiraMember;
 using Duzoru.Net.Http.QuestOutBattle;
@@ -10,6 +12,8 @@ namespace Duzoru.View.Ranking;
 /// <summary>A coach's row in an event's ranking: her card and points, or her favourite and her deck's figures.</summary>
 public sealed class QuestRankingPlayerParts : Component
 {
+    public const string LevelTextFormat = CoachRowView.LevelFormat;
+
     QuestOutBattleApi.RankingDataRecord rankingData = null!;
 
     [Authored] CoachRowView coach = null!;
@@ -36,8 +40,13 @@ public sealed class QuestRankingPlayerParts : Component
     {
         var (row, role) = (rankingData, (JobConfig.JobRoleType)rankingData.currentJobRoleType);
         coach.Show(new(row.userId, row.name, row.level) { CardMstId = row.leaderCardMstId, Role = role }, row.rank);
-        SetAvatar(row.favoriteQiraMemberMstId, row.currentCostumeMstId);
+        Pictures.RunWithScene(SetAvatar(row.favoriteQiraMemberMstId, row.currentCostumeMstId));
     }
 
-    public void SetAvatar(int qiraMemberMstId, int costumeMstId) => faces.SetAvatar(qiraMemberMstId, costumeMstId);
+    /// <summary>She is only built once her face of the row is turned up, so there is nothing to wait for.</summary>
+    public IEnumerator SetAvatar(int qiraMemberMstId, int costumeMstId)
+    {
+        faces.SetAvatar(qiraMemberMstId, costumeMstId);
+        yield break;
+    }
 }

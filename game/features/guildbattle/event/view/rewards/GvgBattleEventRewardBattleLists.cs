@@ -90,8 +90,11 @@ public sealed class GvgBattleEventRewardNormalRewardScrollView : GvgBattleEventR
         SetBattleReward(battleReward, guildRank);
     }
 
-    public IEnumerator SetJoinReward(IEnumerable<GvgRewardMstModel> participationReward) => Lay(joinRewardListTransform, participationReward);
-    public IEnumerator SetStatueReward(IEnumerable<GvgRewardMstModel> destructionReward) => Lay(goddessRewardTransform, destructionReward);
+    public IEnumerator SetJoinReward(IEnumerable<GvgRewardMstModel> participationReward) =>
+        Lay(joinRewardListTransform, participationReward);
+
+    public IEnumerator SetStatueReward(IEnumerable<GvgRewardMstModel> destructionReward) =>
+        Lay(goddessRewardTransform, destructionReward);
 
     public void SetBattleReward(Dictionary<GvgRewardMstModelRepository.Rank, IEnumerable<GvgRewardMstModel>> battleReward, int guildRank)
     {
