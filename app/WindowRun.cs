@@ -1,5 +1,6 @@
 using App.Steps;
 using Engine;
+using Zephan;
 
 namespace App;
 
@@ -15,11 +16,12 @@ static class WindowRun
         var time = new ShiftedTime(TimeProvider.System, options.At);
         do
         {
-            Zephan.RunningGame.Begin();
+            RunningGame.Begin();
             // the window and the world belong to this thread: they go first, before anything is awaited
             var files = GameContent.Open();
             await using var game = Command.Start(options, files, data.Path, time);
             using var window = new GameWindow("こだまステージ", options.Screen);
+            using (var icon = DefaultContainer.Resolve<Sprites>().Draw("title/icon")) window.SetIcon(icon);
             using var world = new World(files, new SdlDevice(window, data.Path), time);
             using var ear = Ear.Open(world.Sounds, options);
             Command.Begin(world, game, options);

@@ -10,6 +10,8 @@ switch (args)
     case ["profiles"]: return await Bench.ProfilesBench.Run();
     case ["tree"]: Bench.TreeBench.Run(); break;
     case ["rest"]: Bench.RestBench.Run(); break;
+    case ["hidden"]: return await Bench.HiddenBench.Run();
+    case ["beside", var peer]: Bench.BesideBench.Run(peer); break;
     case ["start"]: Bench.StartBench.Run(); break;
     case ["pictures", var output, .. var names]: Bench.ContactSheet.Write(output, names); break;
     case ["motions", var template, var output, var zoom, .. var clips]:
@@ -48,6 +50,8 @@ switch (args)
             copy
             list
             rest
+            hidden
+            beside PROGRAM
             start
             shell
             cards

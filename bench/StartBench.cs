@@ -23,6 +23,10 @@ static class StartBench
         tap Start
         wait scene MyPage
         time home
+        dismiss
+        advance 8
+        time settled
+        advance 1
         """;
 
     public static void Run()
@@ -40,8 +44,9 @@ static class StartBench
         // the first start builds what is new and fetches everything
         var starts = Enumerable.Range(0, Runs + 1).Select(_ => Play(steps, folder)).Skip(1).ToList();
         Tell("the game: from the start of the process to its first picture", starts.Select(static at => at["picture"]));
-        Tell("the game: from the start of the process to the title", starts.Select(static at => at["title"]));
-        Tell("the game: from the tap to the player's home", starts.Select(static at => at["home"] - at["tap"]));
+        Tell("the game: from the start of the process to the title (goal 1000)", starts.Select(static at => at["title"]));
+        Tell("the game: from the tap to the player's home (goal 2000)", starts.Select(static at => at["home"] - at["tap"]));
+        Tell("the game: resident at home (goal 450)", starts.Select(static at => at["resident"]), "MB");
         Directory.Delete(folder, recursive: true);
     }
 
@@ -52,7 +57,11 @@ static class StartBench
         using var process = Process.Start(new ProcessStartInfo(play, arguments) { RedirectStandardOutput = true })!;
         var times = new Dictionary<string, double>();
         while (process.StandardOutput.ReadLine() is { } line)
-            if (line.Split(' ') is [var name, var time]) times[name] = double.Parse(time, CultureInfo.InvariantCulture);
+        {
+            if (line.Split(' ') is not [var name, var time]) continue;
+            times[name] = double.Parse(time, CultureInfo.InvariantCulture);
+            if (name == "settled") times["resident"] = process.WorkingSet64 >> 20;
+        }
         process.WaitForExit();
         return times;
     }
@@ -65,6 +74,6 @@ static class StartBench
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 
-    static void Tell(string what, IEnumerable<double> times) =>
-        Console.WriteLine(FormattableString.Invariant($"{what}, {times.Order().ElementAt(Runs / 2):F0} ms (median of {Runs})"));
+    static void Tell(string what, IEnumerable<double> figures, string unit = "ms") =>
+        Console.WriteLine(FormattableString.Invariant($"{what}, {figures.Order().ElementAt(Runs / 2):F0} {unit} (median of {Runs})"));
 }

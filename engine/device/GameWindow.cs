@@ -62,6 +62,19 @@ public sealed unsafe partial class GameWindow : IDisposable
         }
     }
 
+    /// <summary>What stands for the window in the desktop's bars and lists.</summary>
+    public void SetIcon(SKImage icon)
+    {
+        using var pixels = new SKBitmap(new SKImageInfo(icon.Width, icon.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        icon.ReadPixels(pixels.Info, pixels.GetPixels());
+        var picture = SDL_CreateSurfaceFrom(icon.Width, icon.Height, SDL_PIXELFORMAT_RGBA32, pixels.GetPixels(), pixels.RowBytes);
+        // some desktops take none
+        SDL_SetWindowIcon(window, picture);
+        SDL_DestroySurface(picture);
+    }
+
+    internal void Hide() => SDL_HideWindow(window);
+
     /// <summary>Plays until the window is closed or the game quits.</summary>
     public void Run(World world)
     {

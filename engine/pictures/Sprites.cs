@@ -11,6 +11,9 @@ public sealed class Sprites(PictureStore pictures)
     public Sprite Read(string name) =>
         pictures.Has(name) ? Get(name) : throw new FormatException($"There is no picture \"{name}\".{NearMiss.Hint(name, pictures.Names)}");
 
+    /// <summary>Its pixels, for what is shown outside of the game's screen.</summary>
+    public SkiaSharp.SKImage Draw(string name) => pictures.Get(name);
+
     /// <summary>A missing picture is logged, and a placeholder takes its place.</summary>
     public Sprite Get(string name)
     {
