@@ -10,6 +10,7 @@ namespace Bench;
 static class GuildEventsBench
 {
     const int Player = 1001, ByGuild = 2, AllPages = 1;
+    const string Sunday = "2030-01-20 15:00";
 
     public static async Task<int> Run(bool withScreens)
     {
@@ -31,6 +32,6 @@ static class GuildEventsBench
         });
         if (!withScreens) return 0;
         Console.WriteLine("allowed: the ceremony 2.5 yardsticks, the top and the ranking 2");
-        return await ScreenBench.Run(["bench/guild-events.steps"]);
+        return await ScreenBench.Run(["bench/guild-events.steps", "--at", Sunday]);
     }
 }

@@ -1,7 +1,7 @@
 namespace Server.GuildBattle;
 
-/// The clock of a guild's day. While the player is in one, a single appointment walks from the matching to the doors of each slot and
-/// on to the next matching, so her battles are fought in order whether the game runs or not.
+/// The clock of a guild's day. While the player is in one, a single appointment walks from the matching to the doors of each battle
+/// and on to the next matching, so her battles are fought in order whether the game runs or not.
 sealed record Round : Appointment
 {
     static readonly TimeSpan MadeUp = TimeSpan.FromDays(7);
@@ -13,9 +13,15 @@ sealed record Round : Appointment
     {
         if (new Guilds(call).Own is not { } guild) return;
         var (now, oldest) = (call.Now.DateTime, WorldTime.Now(call.Server.Options.Clock).DateTime - MadeUp);
-        call.Appoint(now < oldest ? After(oldest) : After(now), this);
-        if (now < oldest) return;
-        var due = new Matching(call).Of(guild, now.Date).Find(fixture => fixture.Doors == now && fixture.Home == null);
+        if (now < oldest)
+        {
+            call.Appoint(After(oldest), this);
+            return;
+        }
+        // each stop is saved, so it passes the slots in which her guild doesn't fight
+        var fixtures = new Matching(call).Of(guild, now.Date);
+        call.Appoint(fixtures.Find(fixture => fixture.Doors > now)?.Doors ?? call.Calendar.Next(Calendar.MainMatchingEnd), this);
+        var due = fixtures.Find(fixture => fixture.Doors == now && fixture.Home == null);
         if (due != null && Doors.Meet(call, due) is { } meeting) Doors.Open(call, meeting);
     }
 
