@@ -11,4 +11,7 @@ public interface ISoundOutput
 
     /// <summary>So much game time has passed.</summary>
     void Advance(double seconds);
+
+    /// <summary>While the game is put aside, not even silence need be computed.</summary>
+    void Rest(bool rests) { }
 }

@@ -38,6 +38,11 @@ public sealed unsafe class SoundDevice : ISoundOutput, IDisposable
         if (!IsLive) mixer.Skip((int)(seconds * Mixer.Rate));
     }
 
+    public void Rest(bool rests)
+    {
+        if (IsLive) _ = rests ? SDL_PauseAudioStreamDevice(stream) : SDL_ResumeAudioStreamDevice(stream);
+    }
+
     static void SDL_SetHint(ReadOnlySpan<byte> name, ReadOnlySpan<byte> value)
     {
         fixed (byte* first = name, second = value) SDL3.SDL_SetHint(first, second);

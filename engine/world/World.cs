@@ -183,7 +183,11 @@ public sealed partial class World : IDisposable
             if (component.IsAlive() && component.WasCreated) Life.Call(component, hook);
     }
 
-    public void Suspend(bool suspended) => Tell(component => component.OnSuspended(suspended));
+    public void Suspend(bool suspended)
+    {
+        Tell(component => component.OnSuspended(suspended));
+        Sounds.Output.Rest(suspended);
+    }
 
     public void Quit() => Tell(static component => component.OnQuit());
 

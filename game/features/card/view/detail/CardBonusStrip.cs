@@ -16,34 +16,43 @@ public sealed class CardBonusStrip : Component
     [Authored] Text bonusPointText = null!;
     [Authored] Group group = null!;
 
-    (string Event, string Bonus)[] bonuses = [];
+    readonly List<(string Event, string Bonus)> bonuses = [];
 
-    public void SetView(CardModel card)
+    /// <returns>Whether there is anything to tell.</returns>
+    public bool Show(CardModel card)
     {
-        bonuses = [.. BonusesOf(card)];
-        Node.Active = bonuses.Length > 0;
+        bonuses.Clear();
+        SetQuestEventCardBonus(card);
+        SetGvgCardBonus(card);
+        return Node.Active = bonuses.Count > 0;
     }
 
     // begins anew whenever the page that it stands on is turned to
     protected override void OnEnabled() => Run(TakeTurns());
 
-    static IEnumerable<(string Event, string Bonus)> BonusesOf(CardModel card)
+    void SetQuestEventCardBonus(CardModel card)
     {
-        var quest = QuestEventMstModelRepository.Instance.GetOpenEvent();
-        if (quest != null && card.GetQuestEventCardBonus(quest.QuestEventMstId) is > 0 and var points)
-            yield return (quest.Name, $"獲得ポイント+{points}%");
-        if (GvgEventMstModelRepository.Instance.GetGvgEventMstModel() is not { } gvg) yield break;
+        if (QuestEventMstModelRepository.Instance.GetOpenEvent() is not { } quest) return;
+        var percent = card.GetQuestEventCardBonus(quest.QuestEventMstId);
+        if (percent > 0) bonuses.Add((quest.Name, $"獲得ポイント+{percent}%"));
+    }
+
+    void SetGvgCardBonus(CardModel card)
+    {
+        if (GvgEventMstModelRepository.Instance.GetGvgEventMstModel() is not { } gvg) return;
         var ratio = GvgEventCardBonusMstModelRepository.Instance.GetGvgEventCardBonusMstModel(gvg.GvgEventMstId, card.SeriesMstId)
             .GetGvgEventCardBonusRatio(card.LimitBreakCount);
-        if (ratio > 0) yield return (gvg.Name, string.Create(CultureInfo.InvariantCulture, $"獲得エール +{ratio * 100:0.##}%"));
+        if (ratio > 0) bonuses.Add((gvg.Name, string.Create(CultureInfo.InvariantCulture, $"獲得エール +{ratio * 100:0.##}%")));
     }
 
     IEnumerator TakeTurns()
     {
-        for (var i = 0; bonuses.Length > 0; i = (i + 1) % bonuses.Length)
+        Tween.Stop(group);
+        group.Alpha = 1;
+        for (var i = 0; bonuses.Count > 0; i = (i + 1) % bonuses.Count)
         {
             (eventNameText.Content, bonusPointText.Content) = bonuses[i];
-            if (bonuses.Length == 1) yield break;
+            if (bonuses.Count == 1) yield break;
             group.Alpha = 0;
             group.FadeTo(1, fadeAnimationTime);
             yield return Wait.Seconds(fadeAnimationTime + fadeAnimationWaitTime);

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Duzoru.AssetBundle.Card;
 using Duzoru.AssetBundle.QiraMember;
 using Duzoru.Controller.Common;
@@ -40,9 +41,14 @@ public sealed class CardDataDetailPopupParts : PopupView
     /// <summary>As they stand on both pages.</summary>
     static readonly SkillCategory[] skillOrder = [SkillCategory.Quest, SkillCategory.Front, SkillCategory.Back, SkillCategory.Auto];
 
+    // the card's figures move down for the strip of an event
+    static readonly Vector2 ContentPartsTopPosition = new(0, -210), ContentPartsBottomPosition = new(0, 96);
+    static readonly Vector2 DefaultContentPartsTopPosition = new(0, -164), DefaultContentPartsBottomPosition = new(0, 121);
+
     [Authored] Text popupTitleValueText = null!;
     [Authored] Node cardDetailParts = null!;
     [Authored] Node skillDetailParts = null!;
+    [Authored] Node contentParts = null!;
     [Authored] CardHeaderParts cardHeaderParts = null!;
     [Authored] CardDetailStatusParts cardDetailStatusParts = null!;
     [Authored] CardDetailSkillParts[] cardDetailSkillParts = [];
@@ -67,8 +73,11 @@ public sealed class CardDataDetailPopupParts : PopupView
 
         cardHeaderParts.SetView(cardModel);
         cardDetailStatusParts.SetView(cardModel, isOwn);
-        for (var i = 0; i < skillOrder.Length; i++) SetSkill(i, cardModel.GetSkill(skillOrder[i]), isOwn);
-        cardBonusParts.SetView(cardModel);
+        foreach (var (place, category) in skillOrder.Index())
+        {
+            SetCardDetailSkillParts(cardDetailSkillParts[place], SkillOf(category), isOwn);
+            SetSkillDetailParts(skillDetailPartsViews[place], SkillOf(category), isOwn);
+        }
         cardProtectButton.Node.Active = isOwn && initial.isShowProtectButton;
         cardProtectButton.SetValue(cardModel.IsProtect);
         voiceButtonParts.SetView(cardModel, initial.voiceButtonVisibility);
@@ -98,7 +107,21 @@ public sealed class CardDataDetailPopupParts : PopupView
         popupTitleValueText.Content = toSkills ? TextSkillDetail : TextCardDetail;
         cardDetailParts.Active = !toSkills;
         skillDetailParts.Active = toSkills;
+        if (toSkills) HideCardBonusParts();
+        else ShowCardBonusParts();
     }
+
+    void ShowCardBonusParts() => MakeRoom(forStrip: cardBonusParts.Show(cardModel));
+
+    void HideCardBonusParts()
+    {
+        cardBonusParts.Node.Active = false;
+        MakeRoom(forStrip: false);
+    }
+
+    void MakeRoom(bool forStrip) => (contentParts.Area!.OffsetMax, contentParts.Area.OffsetMin) = forStrip
+        ? (ContentPartsTopPosition, ContentPartsBottomPosition)
+        : (DefaultContentPartsTopPosition, DefaultContentPartsBottomPosition);
 
     void ShowPicture(MixImageHolder picture)
     {
@@ -108,15 +131,21 @@ public sealed class CardDataDetailPopupParts : PopupView
         largeCardImageParts.SetCardLImage(picture.ImageSprite, picture.ImageMaterial);
     }
 
-    void SetSkill(int place, CardSkill skill, bool isOwn)
+    /// <summary>A card that nobody has yet learns as much as any.</summary>
+    CardSkill SkillOf(SkillCategory category) => cardModel.CardDataId == 0
+        ? cardModel.GetSkill(category) with { MaxLevel = CardMstModel.MaxSkillLevel }
+        : cardModel.GetSkill(category);
+
+    static void SetCardDetailSkillParts(CardDetailSkillParts view, CardSkill skill, bool isOwn)
     {
-        // a card that nobody has yet learns as much as any
-        if (cardModel.CardDataId == 0) skill = skill with { MaxLevel = CardMstModel.MaxSkillLevel };
-        var (level, most) = (skill.Level, skill.MaxLevel);
-        var inShort = !skill.Exists ? TextHyphen : isOwn ? $"Lv.{level}/<size={MinFontSize}>{most}</size>" : $"最大Lv.{most}";
-        var expRate = skill.Exists ? skill.ExpPercent / 100f : 0;
-        cardDetailSkillParts[place].SetView(skill.Exists, hasGauge: isOwn, skill.Name, expRate, skill.Exists && skill.IsMaxLevel, inShort);
-        var (heading, figure) = isOwn ? (TextSkillLevelHeading, $"{level}/{most}") : (TextSkillMaxLevelHeading, $"{most}");
-        skillDetailPartsViews[place].SetView(skill.Mst, heading, figure);
+        var level = isOwn ? $"Lv.{skill.Level}/<size={MinFontSize}>{skill.MaxLevel}</size>" : $"最大Lv.{skill.MaxLevel}";
+        if (skill.Exists) view.SetView(hasSkill: true, hasGauge: isOwn, skill.Name, skill.ExpPercent / 100f, skill.IsMaxLevel, level);
+        else view.SetView(hasSkill: false, hasGauge: isOwn, skill.Name, 0, isMaxLevel: false, TextHyphen);
+    }
+
+    static void SetSkillDetailParts(SkillDetailPartsView view, CardSkill skill, bool isOwn)
+    {
+        if (isOwn) view.SetView(skill.Mst, TextSkillLevelHeading, $"{skill.Level}/{skill.MaxLevel}");
+        else view.SetView(skill.Mst, TextSkillMaxLevelHeading, $"{skill.MaxLevel}");
     }
 }

@@ -36,3 +36,13 @@ public sealed class CardSortingHeaderParts : Component
         else cardNameValueText.Content = cardName;
     }
 }
+
+/// <summary>Holds the two looks of a filter's button for its template. The popup does the filtering, so it has nothing to do.</summary>
+public sealed class CardRefineParts : Component
+{
+    [Authored(Optional = true)] Node? enableButton, disableButton;
+
+    public void Initialize() { }
+    public void SetButtonStatus() { }
+    public void OnSetButton() { }
+}

@@ -63,7 +63,7 @@ public sealed class CardStatus : Component
 
     public void SetCardAttributeIconImage(int attribute)
     {
-        if (Enum.IsDefined((CardAttribute)attribute)) headerParts.SetAttribute((CardAttribute)attribute);
+        if (attribute > 0 && Enum.IsDefined((CardAttribute)attribute)) headerParts.SetAttribute((CardAttribute)attribute);
         else Log.Error("指定した属性は存在しません");
     }
 

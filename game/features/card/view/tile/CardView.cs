@@ -33,6 +33,10 @@ public sealed class CardView : CardFace
     }
 
     public void SetCardImage(Sprite? sprite) => ShowPicture(sprite);
+
+    /// <summary>It keeps its card for as long as it lives, and so its picture.</summary>
+    public void ResetCardImage() { }
+
     public void SetProtectBadgeImage(bool isProtect) => protectBadgeParts.Active = isProtect;
     public void SetLimitBreakIcon(bool isActive) => cardLimitImage.Active = isActive;
     public void SetLeftTopBadgeImage(bool isDeck, bool isLeaderCard) => ShowLeftTopBadges(isDeck, isLeaderCard);
