@@ -34,18 +34,21 @@ sealed class DrawList(Lineup lineup)
         painter.Begin(canvas, scale);
         if (prepared != lineup.Arrangement) Prepare();
         Clip? clip = null;
+        var window = default(ClipWindow);
         foreach (ref readonly var entry in lineup.Entries)
         {
             if (entry.Alpha <= 0) continue;
             ref readonly var view = ref views[entry.Camera];
+            var toPixels = entry.Renderer.Node.World3D * view;
+            // behind the eye
+            if (toPixels.M44 <= 0) continue;
+            if (entry.Clip != window.Clip) window = new ClipWindow(entry.Clip, view, scale);
+            if (window.Hides(entry.Renderer, toPixels)) continue;
             if (entry.Clip != clip)
             {
                 clip = entry.Clip;
                 painter.ClipTo(clip, view);
             }
-            var toPixels = entry.Renderer.Node.World3D * view;
-            // behind the eye
-            if (toPixels.M44 <= 0) continue;
             (painter.Alpha, painter.Additive) = (entry.Alpha, false);
             painter.Place(toPixels);
             painter.Material = entry.Renderer.Material;
@@ -80,17 +83,6 @@ sealed class DrawList(Lineup lineup)
         }
     }
 
-    static bool IsSeen(in Rect bounds, in Matrix4x4 toPixels, in Rect place)
-    {
-        var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
-        ReadOnlySpan<Vector2> corners = [bounds.Min, bounds.Max, new(bounds.X, bounds.Top), new(bounds.Right, bounds.Y)];
-        foreach (var corner in corners)
-        {
-            var seen = Vector4.Transform(new Vector4(corner, 0, 1), toPixels);
-            if (seen.W <= 0) return false;
-            var at = new Vector2(seen.X, seen.Y) / seen.W;
-            (min, max) = (Vector2.Min(min, at), Vector2.Max(max, at));
-        }
-        return Rect.Between(min, max).Overlaps(place);
-    }
+    static bool IsSeen(in Rect bounds, in Matrix4x4 toPixels, in Rect place) =>
+        ClipWindow.InPixels(bounds, toPixels) is { } covered && covered.Overlaps(place);
 }

@@ -1,5 +1,6 @@
 using Duzoru.Controller.Common;
 using Duzoru.Controller.GvgBattle;
+using Duzoru.Controller.MyPage;
 using Duzoru.EventHandler.Common;
 using Duzoru.Net.Http.GvgBattle;
 
@@ -7,9 +8,6 @@ namespace Duzoru.View.Common;
 
 public partial class TransitionSceneButton
 {
-    const string NOT_GVG_TRANSITION_BY_NOT_GUILD_MEMBER = "ギルドに加入するとギルドバトルに\n参加することができます";
-    const string NOT_GVG_TRANSITION_BY_NOT_GVG_ACTIVE = "ギルドに加入した当日は\nギルドバトルに参加できません\n翌日までお待ちください";
-
     void EnterGuildBattle(ITransitionSceneStartEventHandler controller) => GvgBattleApi.GetInfo(answer =>
     {
         switch (answer?.gvgTransitionValue)
@@ -18,8 +16,8 @@ public partial class TransitionSceneButton
                 GvgBattleController.LoadResourcePreTransition();
                 controller.OnTransitionSceneStart(sceneName);
                 break;
-            case { isGuildMember: true }: Say(NOT_GVG_TRANSITION_BY_NOT_GVG_ACTIVE); break;
-            default: Say(NOT_GVG_TRANSITION_BY_NOT_GUILD_MEMBER); break;
+            case { isGuildMember: true }: Say(MyPageController.NOT_GVG_TRANSITION_BY_NOT_GVG_ACTIVE); break;
+            default: Say(MyPageController.NOT_GVG_TRANSITION_BY_NOT_GUILD_MEMBER); break;
         }
     }, static errors => BaseController.Instance?.OnShowErrorPopup(errors));
 

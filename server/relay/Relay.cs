@@ -87,16 +87,16 @@ public sealed class Relay
         switch (name)
         {
             case "broadcast":
-                room.Tell(Named(request.CastEvent), from, payload);
+                room.Tell(MembersEvent(request.CastEvent), from, payload);
                 break;
             case "unicast":
-                room.Tell(Named(request.CastEvent), from, payload, request.Targets?.Split(','));
+                room.Tell(MembersEvent(request.CastEvent), from, payload, request.Targets?.Split(','));
                 break;
             case "set_shared_storage_in_room":
-                room.Share(Named(request.Key), from, payload, Named(request.ChangeEvent));
+                room.Share(Named(request.Key), from, payload, MembersEvent(request.ChangeEvent));
                 break;
             case "get_shared_storage_in_room":
-                room.TellShared(Named(request.Key), from, Named(request.CastEvent));
+                room.TellShared(Named(request.Key), from, MembersEvent(request.CastEvent));
                 break;
             default:
                 throw new FormatException($"\"{name}\" is no request");
@@ -107,6 +107,12 @@ public sealed class Relay
     static string NameIn(string? payload) => Named((string?)JsonNode.Parse(payload ?? "null")?["room_id"]);
 
     static string Named(string? name) => name ?? throw new FormatException("A name is missing");
+
+    /// Clients take some events for the server's word, a chat's message or a battle's blow. No member may speak under their names.
+    static string MembersEvent(string? name) =>
+        Named(name).StartsWith("response:", StringComparison.Ordinal) || name is "cause_error" or "disconnect_member"
+            ? throw new FormatException($"\"{name}\" is the server's own event")
+            : name!;
 
     static bool Holds(Room room, Line line, string uuid)
     {

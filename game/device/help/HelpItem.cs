@@ -12,11 +12,13 @@ namespace Duzoru.View.Help
 
         [Authored] Text helpItemTitle = null!;
         [Authored] Node movieIconImage = null!;
+        [Authored(Optional = true)] HelpEmblem? emblem;
 
         public void Init(HelpMstModel model)
         {
             helpMstModel = model;
             helpItemTitle.Content = model.Title ?? "";
+            emblem?.Show(model.MainCategoryId);
             if (!string.IsNullOrEmpty(model.ResourceName)) movieIconImage.Active = true;
         }
 

@@ -28,11 +28,12 @@ public sealed class Fader : Component
 
     public float Value => slider.Value;
 
+    public bool IsOn { get => toggle.On; set => slider.Interactable = toggle.On = value; }
+
     public void Fill(float value)
     {
-        Show(value);
+        slider.Value = value;
         remembered = Value;
-        slider.Interactable = toggle.On = Value != 0;
     }
 
     public void Show(float value)

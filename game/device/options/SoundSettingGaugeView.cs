@@ -17,6 +17,9 @@ public sealed class SoundSettingGaugeView : Component
     /// <summary>While the stored volumes are put on the desk, it makes no sound.</summary>
     bool isFilling;
 
+    SoundPlayData seTest = null!;
+    int testSinger;
+
     [Authored] Fader bgm = null!;
     [Authored] Fader se = null!;
     [Authored] Fader voice = null!;
@@ -29,6 +32,8 @@ public sealed class SoundSettingGaugeView : Component
         bgm.Fill(volumes.bgmVolume);
         se.Fill(volumes.seVolume);
         voice.Fill(volumes.voiceVolume);
+        SetSliderValueText(bgm.Value, se.Value, voice.Value);
+        SetSoundSettingToggle(bgm.Value, se.Value, voice.Value);
         isFilling = false;
     }
 
@@ -41,18 +46,15 @@ public sealed class SoundSettingGaugeView : Component
 
     public void OnSEValueEditEnd(float value)
     {
-        var test = DefaultContainer.Resolve<IGvgBattleSoundConfig>().SeSkillDetailPopup;
-        Sounds?.Stop(test);
-        Sounds?.Play(test);
+        Sounds?.Stop(seTest);
+        Sounds?.Play(seTest);
         se.Sing();
     }
 
     public void OnVoiceValueEditEnd()
     {
-        var favourite = UserModelRepository.Instance.GetOwn()?.FavoriteQiraMember1 ?? 0;
         MemberVoices.StopAll();
-        MemberVoices.Load(favourite);
-        MemberVoices.Play(favourite, TestLine);
+        MemberVoices.Play(testSinger, TestLine);
         voice.Sing();
     }
 
@@ -64,6 +66,26 @@ public sealed class SoundSettingGaugeView : Component
         Switch(voice, isOn);
         if (isOn && !isFilling) OnVoiceValueEditEnd();
     }
+
+    protected override void OnStarted()
+    {
+        SetSETest();
+        SetVoiceTest();
+    }
+
+    void SetSETest() => seTest = DefaultContainer.Resolve<IGvgBattleSoundConfig>().SeSkillDetailPopup;
+
+    void SetVoiceTest() => MemberVoices.Load(testSinger = UserModelRepository.Instance.GetOwn()?.FavoriteQiraMember1 ?? 0);
+
+    void SetSliderValueText(float bgmValue, float seValue, float voiceValue)
+    {
+        bgm.Show(bgmValue);
+        se.Show(seValue);
+        voice.Show(voiceValue);
+    }
+
+    void SetSoundSettingToggle(float bgmValue, float seValue, float voiceValue) =>
+        (bgm.IsOn, se.IsOn, voice.IsOn) = (bgmValue != 0, seValue != 0, voiceValue != 0);
 
     void Switch(Fader fader, bool isOn)
     {

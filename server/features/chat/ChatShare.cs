@@ -45,15 +45,18 @@ static class ChatShare
         if (account.IsVeteran) FillGuildRoom(call, chats.GuildRoom!, account.Now);
     }
 
-    /// Two busy days and an ordinary one, and shortly before its end two slips of the tongue.
+    /// Two busy days that end with her own good night, then an ordinary one with two slips of the tongue.
     static void FillGuildRoom(Call call, ChatRoomRow room, DateTime now)
     {
         var talk = new SmallTalk(call, room);
         List<Saying> sayings =
             [.. talk.On(now.Date.AddDays(-2), ChatRoomRow.Kept / 2), .. talk.On(now.Date.AddDays(-1), ChatRoomRow.Kept / 2)];
-        foreach (var saying in sayings.Concat(talk.Between(now.Date, now))) saying.Post(call, room);
-        Reword(room.Messages[^3], "いまの負けは くそ〜って感じ", Verdict.Doubtful);
-        Reword(room.Messages[^5], "", Verdict.Forbidden);
+        foreach (var saying in sayings) saying.Post(call, room);
+        room.Post(call, call.User, "今日も ありがとう！ おやすみなさい", (int)MessageType.Message, (int)Verdict.Good, now.Date.AddMinutes(-1));
+        foreach (var saying in talk.Between(now.Date, now)) saying.Post(call, room);
+        var theirs = room.Messages.FindAll(message => message.userId != call.UserId);
+        Reword(theirs[^3], "いまの負けは くそ〜って感じ", Verdict.Doubtful);
+        Reword(theirs[^5], "", Verdict.Forbidden);
         room.FilledUntil = now;
 
         static void Reword(Message message, string text, Verdict verdict) =>

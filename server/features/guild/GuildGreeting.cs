@@ -1,3 +1,5 @@
+using Duzoru.Config.Guild;
+using Duzoru.Data.Guild;
 using Duzoru.Data.MyPage;
 using Duzoru.Net.Http.MyPage;
 using Server.GuildBattle;
@@ -13,6 +15,8 @@ static class GuildGreeting
         if (call.Me.Guild is not { } guild) return;
         answer.guildData = guild.Describe(call);
         answer.guildMemberRanking = Diary.Of(call).PlaceIn(guild, call);
-        if (call.Calendar.Locking(guild.SlotsOn(call.Now.DateTime)) != null) answer.Say(CommentConditionType.Guild);
+        var fightsSoon = call.Calendar.Locking(guild.SlotsOn(call.Now.DateTime)) != null;
+        var keepsTheDoor = guild.Member(call.UserId)!.Role != GuildRoleMstEnum.None;
+        if (fightsSoon || keepsTheDoor && Doorstep.Of(call).ApplicationsTo(guild.Id).Count > 0) answer.Say(CommentConditionType.Guild);
     }
 }

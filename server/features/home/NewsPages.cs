@@ -5,12 +5,12 @@ using System.Text;
 namespace Server.Home;
 
 /// A row of announce.csv. Its page is content/pages/announce/(id).html.
-sealed record AnnounceMstRecord(int AnnounceMstId, string Title, DateTime StartTime);
+sealed record AnnounceMstRecord(int AnnounceMstId, string Title, DateTime StartTime, string? Banner);
 
 /// The town's notice board.
 static class NewsPages
 {
-    const int FreshDays = 3;
+    const int FreshDays = 3, MostPictured = 3;
     const string Weekdays = "日月火水木金土";
 
     public static IEnumerable<int> Fresh(Call call) => Posted(call).Where(row => IsFresh(call, row)).Select(row => row.AnnounceMstId);
@@ -19,13 +19,19 @@ static class NewsPages
     [Answers("/web/announce/index")]
     static Document Index(Call call)
     {
-        var lines = Posted(call).Select(row =>
+        var rows = Posted(call).ToList();
+        var pictured = rows.Where(row => !string.IsNullOrEmpty(row.Banner)).Take(MostPictured).ToList();
+        var latest = pictured.Select(row =>
+            $"""<p><a href="{LinkTo(row)}"><img src="picture:home/banner/{row.Banner}" width="560" height="140"></a>{Line(row)}</p>""");
+        var others = rows.Except(pictured).Select(row => $"<li>{Line(row)}</li>");
+        return Page("おしらせ", $"<h1>こだま町のおしらせ</h1>{string.Concat(latest)}<h2>そのほかの おしらせ</h2><ul>{string.Concat(others)}</ul>");
+
+        string Line(AnnounceMstRecord row)
         {
             var mark = IsFresh(call, row) ? """<font color="#ff4f8b"><b>NEW</b></font> """ : "";
-            var link = $"message://transitionWeb?url=/web/announce/body%3FannounceMstId%3D{row.AnnounceMstId}";
-            return $"""<li>{mark}{Date(row.StartTime)}<br><a href="{link}">{WebUtility.HtmlEncode(row.Title)}</a></li>""";
-        });
-        return Page("おしらせ", $"<h1>こだま町のおしらせ</h1><p>森のできごとは、ぜんぶ ここに はっておくっす！</p><ul>{string.Concat(lines)}</ul>");
+            var date = $"""<small><font color="#8a7796">{Date(row.StartTime)}</font></small>""";
+            return $"""{mark}{date} <a href="{LinkTo(row)}">{WebUtility.HtmlEncode(row.Title)}</a>""";
+        }
     }
 
     /// Pages name the days of this week as {monday} and {sunday}, and the end of the last as {last-sunday}.
@@ -47,6 +53,8 @@ static class NewsPages
     /// The newest first.
     static IEnumerable<AnnounceMstRecord> Posted(Call call) =>
         call.Master.Rows<AnnounceMstRecord>().Where(row => row.StartTime <= call.Now.DateTime).OrderByDescending(row => row.StartTime);
+
+    static string LinkTo(AnnounceMstRecord row) => $"message://transitionWeb?url=/web/announce/body%3FannounceMstId%3D{row.AnnounceMstId}";
 
     static bool IsFresh(Call call, AnnounceMstRecord row) => call.Now.DateTime < row.StartTime.AddDays(FreshDays);
 

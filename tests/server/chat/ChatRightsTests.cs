@@ -58,6 +58,17 @@ public class ChatRightsTests : InChat
         Assert.Equal(("ばかだなあ", kotoha.UserId, (int)Verdict.Doubtful),
             ((string)heard["data"]!, (int)heard["userId"]!, (int)heard["status"]!));
 
+        // a message that the server hasn't judged reaches nobody, by whichever request
+        const string push = "response:received_chat_message";
+        foreach (var request in (string[])["broadcast", "unicast", "set_shared_storage_in_room"])
+        {
+            await line.Ask(request, room, new()
+            {
+                ["cast_event_name"] = push, ["on_change_event_name"] = push, ["target_uuid"] = "kotoha", ["key"] = "k", ["payload"] = "{}",
+            });
+            Assert.Equal("cause_error", line.Next().Name);
+        }
+
         await Ask(Visitor, "remove_room_user", new { roomId, removeUserId = kotoha.UserId });
         await Say(Visitor, roomId, "ないしょの話");
         await Speak("まだいるよ");

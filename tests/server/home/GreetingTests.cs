@@ -1,6 +1,7 @@
 using System.Text;
 using Duzoru.Data.Mst;
 using Server;
+using Server.Halls;
 using Server.Home;
 using static Duzoru.Net.Http.MyPage.MyPageApi;
 
@@ -57,6 +58,16 @@ public class GreetingTests : AtHome
             Assert.InRange(home.commentType.Length, 2, 5);
             Assert.InRange(home.guildMemberRanking, 1, Guild.MostMembers);
         }
+    }
+
+    [Fact]
+    public async Task The_favourite_tells_a_guilds_master_of_applications_for_as_long_as_they_wait()
+    {
+        const int guildTalk = 6;
+        await Enter(AccountKind.Leader);
+        Assert.Contains(guildTalk, (await ComeHome()).commentType);
+        Do(call => Doorstep.Of(call).End(_ => true));
+        Assert.DoesNotContain(guildTalk, (await ComeHome()).commentType);
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Collections;
 using Duzoru.EventHandler.Chat;
 using Duzoru.Net.Http.Chat;
 using Duzoru.View.Chat;
@@ -29,7 +30,10 @@ public sealed partial class ChatControllerExtension : IChatRemoveDirectEventHand
         FetchRooms(rooms => OnGetRoomListCreateDirectChat(rooms, directUserId, directUserName), refused: ShowDirectRooms);
     }
 
-    void OnGetRoomListCreateDirectChat(List<ChatRoom> rooms, int directUserId, string? directUserName) => FetchPartners(() =>
+    void OnGetRoomListCreateDirectChat(List<ChatRoom> rooms, int directUserId, string? directUserName) =>
+        FetchPartners(() => Run(SetRoomMemberListCreateDirectChatAsync(rooms, directUserId, directUserName)));
+
+    IEnumerator SetRoomMemberListCreateDirectChatAsync(List<ChatRoom> rooms, int directUserId, string? directUserName) => WithPopup(() =>
     {
         if (rooms.Find(room => directMemberDic.GetValueOrDefault(room.roomId)?.userId == directUserId) is { } listed)
             EnterDirect(listed.roomId, directUserName);

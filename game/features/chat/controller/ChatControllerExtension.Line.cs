@@ -24,6 +24,14 @@ public sealed partial class ChatControllerExtension
         };
     }
 
+    /// <summary>Shows something as soon as there is a popup to show it in, unless the player has moved on by then.</summary>
+    IEnumerator WithPopup(Action show)
+    {
+        var asked = step;
+        while (chatTop == null && asked == step) yield return null;
+        if (asked == step) show();
+    }
+
     /// <summary>The player makes a move: she is in no room, and what she waited for no longer counts.</summary>
     void TurnAway()
     {

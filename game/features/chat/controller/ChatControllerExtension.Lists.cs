@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Globalization;
 using Duzoru.Config;
 using Duzoru.Config.Common;
@@ -24,14 +25,17 @@ public sealed partial class ChatControllerExtension
     public void OnGetGroupRoomList(List<ChatRoom> rooms)
     {
         roomGroupList = OfKind(rooms, ChatRoomType.Group);
-        ShowGroupRooms();
+        Run(SetGroupRoomAsync());
     }
 
     public void OnGetDirectRoomList(List<ChatRoom> rooms)
     {
         roomDirectList = OfKind(rooms, ChatRoomType.Direct);
-        FetchPartners(ShowDirectRooms);
+        FetchPartners(() => Run(SetDirectRoomAsync()));
     }
+
+    IEnumerator SetGroupRoomAsync() => WithPopup(ShowGroupRooms);
+    IEnumerator SetDirectRoomAsync() => WithPopup(ShowDirectRooms);
 
     void ShowGroupRooms()
     {

@@ -1,3 +1,4 @@
+using System.Collections;
 using Duzoru.EventHandler.Chat;
 using Duzoru.View.Chat;
 using Zephan.Chat;
@@ -48,11 +49,13 @@ public sealed partial class ChatControllerExtension : IChatTabEventHandler, ICha
         callback?.Invoke();
     }
 
-    void OnGetInitRoomList(List<ChatRoom> rooms)
+    void OnGetInitRoomList(List<ChatRoom> rooms) => Run(SetInitAsync());
+
+    IEnumerator SetInitAsync() => WithPopup(() =>
     {
         ShowGuildRoom();
         StartNewMessagePolling(isInit: true);
-    }
+    });
 
     void ShowGuildRoom()
     {

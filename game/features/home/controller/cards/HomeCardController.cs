@@ -1,5 +1,6 @@
 using System.Collections;
 using Duzoru.Controller.Common;
+using Duzoru.ControllerExtension.Card;
 using Duzoru.EventHandler.Card;
 using Duzoru.Model.Card;
 using Duzoru.Model.User;
@@ -21,7 +22,12 @@ public abstract class HomeCardController : BaseController, ICardViewClickEventHa
     /// <summary>Nothing until all is loaded.</summary>
     protected UserModel? userModel;
 
+    protected CardDetailExtension Details => Get<CardDetailExtension>()!;
+
     public abstract void OnClickCard(int cardMstId, int cardDataId, Node view);
+
+    public void OnPressCard(int cardMstId, int cardDataId, Node? view) => Details.OnPressCard(cardMstId, cardDataId, view);
+    public void OnCardProtect(bool isProtect) => Details.OnCardProtect(isProtect);
 
     /// <summary>Stops at the first failure, whose popup leads back.</summary>
     protected IEnumerator Load()

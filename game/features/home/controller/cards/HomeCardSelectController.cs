@@ -2,6 +2,8 @@ using System.Collections;
 using Duzoru.ControllerExtension.Card;
 using Duzoru.Model.Card;
 using Duzoru.Net.Http.Profile;
+using Duzoru.View.Card;
+using Duzoru.View.Common;
 using Engine;
 
 namespace Duzoru.Controller.HomeCard;
@@ -22,7 +24,9 @@ public class HomeCardSelectController : HomeCardController
 
     protected HomeCardListControllerExtension cardListControllerExtension => Get<HomeCardListControllerExtension>()!;
 
-    protected CardListSettingModel cardListSettingModel => Get<CardArrangeExtension>()!.Setting;
+    protected CardListSettingModel cardListSettingModel => Arranger.Setting;
+
+    CardArrangeExtension Arranger => Get<CardArrangeExtension>()!;
 
     public override void Initialize(BaseInitialData data)
     {
@@ -33,12 +37,11 @@ public class HomeCardSelectController : HomeCardController
     {
         yield return Load();
         if (userModel == null) yield break;
-        var arrange = Get<CardArrangeExtension>()!;
-        arrange.Open(cardExtensionMstId, refineTypes);
-        arrange.SetCardCount(cardModelList.Count, userModel.MaxCard);
-        arrange.Sorted += Arrange;
-        arrange.Refined += Arrange;
-        Get<CardDetailExtension>()!.Protected += changed =>
+        Arranger.Open(cardExtensionMstId, refineTypes);
+        Arranger.SetCardCount(cardModelList.Count, userModel.MaxCard);
+        Arranger.Sorted += Arrange;
+        Arranger.Refined += Arrange;
+        Details.Protected += changed =>
         {
             cardModelList.Find(card => card.CardDataId == changed.CardDataId)?.IsProtect = changed.IsProtect;
             cardListControllerExtension.SetProtect(changed);
@@ -57,6 +60,14 @@ public class HomeCardSelectController : HomeCardController
             else OnShowOkPopup((answer.message ?? "").Literal(), null, null);
         }, OnShowErrorPopup);
     }
+
+    public void OnClickRefineView() => Arranger.OnClickRefineView();
+    public void OnClickRefine(PopupView popupView) => Arranger.OnClickRefine(popupView);
+    public void OnClickRefineReset(CardRefinePopupParts cardRefinePopupParts) => Arranger.OnClickRefineReset(cardRefinePopupParts);
+    public void OnClickSortingView() => Arranger.OnClickSortingView();
+
+    public void OnClickSorting(CardSortingType sortingType, CardOrderType sortingOrderType, PopupView popupView) =>
+        Arranger.OnClickSorting(sortingType, sortingOrderType, popupView);
 
     protected override void OnStarted() => Run(InitializeView());
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using Duzoru.ControllerExtension.Card;
 using Duzoru.Model.Card;
 using Duzoru.View.Card;
 using Duzoru.View.HomeCard;
@@ -30,9 +29,8 @@ public sealed class HomeCardTopController : HomeCardController
     IEnumerator Begin()
     {
         // the finger that opened the details is still down, and must not turn the page behind them
-        var details = Get<CardDetailExtension>()!;
-        details.Opened += homeCardParts.ScrollLock;
-        details.Closed += homeCardParts.ScrollUnlock;
+        Details.Opened += homeCardParts.ScrollLock;
+        Details.Closed += homeCardParts.ScrollUnlock;
         yield return Load();
         if (userModel == null) yield break;
         StartTransitionInAnimation();

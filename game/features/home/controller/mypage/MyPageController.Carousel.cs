@@ -35,8 +35,8 @@ public sealed partial class MyPageController
         List<CardModel> cards = [];
         yield return Insist<List<HomeCardModel>>(HomeCardModelRepository.Instance.GetAllFromCacheOrDownload, found => slots = found);
         yield return Insist<List<CardModel>>(
-            static (found,
-                failed) => CardModelRepository.Instance.GetAllFromCacheOrDownload(found, failed, isBlock: false), found => cards = found);
+            static (found, failed) => CardModelRepository.Instance.GetAllFromCacheOrDownload(found, failed, isBlock: false),
+            found => cards = found);
         callback(slots.OrderBy(static slot => slot.Index).Join(cards, static slot => slot.CardDataId, static card => card.CardDataId,
             static (_, card) => card));
     }

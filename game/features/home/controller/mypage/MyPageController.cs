@@ -8,6 +8,7 @@ using Duzoru.Data.Shop;
 using Duzoru.EventHandler.Common;
 using Duzoru.EventHandler.Costume;
 using Duzoru.EventHandler.MyPage;
+using Duzoru.Manager.Common;
 using Duzoru.Manager.Tutorial;
 using Duzoru.Model.MyPage;
 using Duzoru.Model.User;
@@ -37,6 +38,9 @@ public sealed partial class MyPageController
     public sealed record InitialData(bool transitionFromLogin = false, bool transitionFromGvgInitialError = false,
         bool transitionFromQuestInitialError = false) : BaseInitialData;
 
+    public const string NOT_GVG_TRANSITION_BY_NOT_GUILD_MEMBER = "ギルドに加入するとギルドバトルに\n参加することができます";
+    public const string NOT_GVG_TRANSITION_BY_NOT_GVG_ACTIVE = "ギルドに加入した当日は\nギルドバトルに参加できません\n翌日までお待ちください";
+
     const int DaysOfShopBadge = 7;
     const string TitleSounds = "buildin";
 
@@ -58,7 +62,27 @@ public sealed partial class MyPageController
         if (given != null) isHideLoading = given.transitionFromGvgInitialError || given.transitionFromQuestInitialError;
     }
 
+    /// <summary>The screen that she comes from may have put the bars away.</summary>
+    public void OnSceneUnload(Scene scene)
+    {
+        World.Unloaded -= OnSceneUnload;
+        if (IsLoadCommonScene) FadeBars(isShown: true);
+    }
+
+    // that screen goes before this one starts
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        World.Unloaded += OnSceneUnload;
+    }
+
     protected override void OnStarted() => Run(Enter());
+
+    protected override void OnDestroyed()
+    {
+        World.Unloaded -= OnSceneUnload;
+        base.OnDestroyed();
+    }
 
     /// <summary>Every popup lowers the mask when it has gone. Raised again in that very frame, it leaves no gap for a tap.</summary>
     protected override void OnLateFrame()
@@ -112,7 +136,9 @@ public sealed partial class MyPageController
             && Kvs.Instance.GetDataSync<ShopSettingValue>() is not { isWatchShop: true });
         mainView.SetCenterContentButton(MyPageSetting.Center);
         yield return InitBackgroundImage(mypageRes.eventName ?? "", MyPageSetting.Center == CenterContentType.AppealCardSimple);
-        FadeBars(isShown: true);
+        // each bonus sets them too
+        if (mypageRes is { guildData: not null, loginBonusDataList: [] })
+            LocalPushManager.Instance?.AddGvgBattleStartTimeLocalNotifications();
         comments = new([.. Rdb.Instance.GetDataSync<MyPageCommentMstRecord>()], mypageRes.commentType);
         profileComments = GetProfileAndRandomComments(userModel.FavoriteQiraMember1);
         profileAndIdleComments = GetProfileAndRandomAndIdleComments(userModel.FavoriteQiraMember1);

@@ -26,8 +26,7 @@ public sealed class CommonBannerParts : Component
     [Authored] ScrollSnapPager scrollSnapPager = null!;
 
     /// <summary>Adds to what is there.</summary>
-    public void SetData(IEnumerable<BannerDataModel>? bannerDataModelList,
-        BannerSize bannerSize) => Build(bannerDataModelList, (banner, part) =>
+    public void SetData(IEnumerable<BannerDataModel>? banners, BannerSize bannerSize) => Build(banners, (banner, part) =>
     {
         part.Setup(banner);
         return bannerSize == BannerSize.SSize

@@ -1,4 +1,7 @@
 using Duzoru.Data.MyPage;
+using Duzoru.Model.Card;
+using Duzoru.Model.Costume;
+using Duzoru.Model.Item;
 using Duzoru.Model.MyPage;
 using Duzoru.Model.QiraMember;
 using Duzoru.Model.User;
@@ -12,10 +15,16 @@ public sealed record LoginBonusPopupData(LoginBonusDataModel currentLoginBonusDa
     List<LoginBonusRewardMstModel> currentLoginBonusRewardMstList, List<QiraMemberMstModel> qiraMemberdMstList, UserModel userModel,
     Sprite? assetSprite)
 {
-    public static LoginBonusPopupData Of(LoginBonusDataModel bonus, LoginBonusMstModel kind, UserModel user,
-        Sprite? frame) => new(bonus, kind,
-        LoginBonusRewardMstModelRepository.Instance.GetAll().FindAll(day => day.LoginBonusMstId == bonus.LoginBonusMstId),
-        QiraMemberMstModelRepository.Instance.GetAll(), user, frame);
+    // read only when asked for: a reward knows its own name and picture
+    public List<ItemMstModel> itemMstList => ItemMstModelRepository.Instance.GetAll();
+    public List<CardMstModel> cardMstList => CardMstModelRepository.Instance.GetAll();
+    public List<CostumeMstModel> costumeMstList => CostumeMstModelRepository.Instance.GetAll();
+
+    public static LoginBonusPopupData Of(LoginBonusDataModel bonus, LoginBonusMstModel kind, UserModel user, Sprite? frame)
+    {
+        var days = LoginBonusRewardMstModelRepository.Instance.GetAll().FindAll(day => day.LoginBonusMstId == bonus.LoginBonusMstId);
+        return new(bonus, kind, days, QiraMemberMstModelRepository.Instance.GetAll(), user, frame);
+    }
 }
 
 public sealed class HelpPackLoginBonusPopupData(HelpPackDataRecord record, List<QiraMemberMstModel> members, UserModel user, Sprite? frame)

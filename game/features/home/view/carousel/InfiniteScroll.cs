@@ -16,6 +16,9 @@ public interface IInfiniteScrollSetup
 /// <summary>The home's endless row: its cards hang in an arch, and lean away from the middle.</summary>
 public sealed class InfiniteScroll : CoverFlow
 {
+    /// <summary>Tells of a card that has gone round, and which entry it shall show now.</summary>
+    public delegate void OnItemPositionChange(int itemCount, Node obj);
+
     const float adjustDuration = 0.4f;
 
     [Authored] Node cardButtonPrefab = null!;
@@ -27,23 +30,65 @@ public sealed class InfiniteScroll : CoverFlow
     /// <summary>How far a card at <see cref="scaleRange"/> has sunk, and by how many degrees it leans.</summary>
     [Authored] float sink, lean;
 
-    IInfiniteScrollSetup setup = null!;
+    IInfiniteScrollSetup iinfiniteScrollSetting = null!;
+    bool hasMoved;
 
-    public void Init(IInfiniteScrollSetup coverflow) =>
-        (setup, endlessCovers, glideSeconds, inertia) = (coverflow, instantateItemCount, adjustDuration, true);
+    public event OnItemPositionChange? onUpdateItem;
 
-    /// <param name="count">After so many the row begins again.</param>
-    public void CreateReserveInstance(int count)
+    /// <summary>After so many entries the row begins again.</summary>
+    public int Length { get; set; }
+
+    /// <summary>From the finger's first move until the row has snapped to a card.</summary>
+    public bool IsTurning { get; private set; }
+
+    public void Init(IInfiniteScrollSetup coverflow)
     {
-        Show(cardButtonPrefab, Math.Max(count, 1), (card, index) => setup.OnUpdateItem(index, card));
-        setup.OnPostSetupItems();
+        (iinfiniteScrollSetting, endlessCovers, glideSeconds, inertia) = (coverflow, instantateItemCount, adjustDuration, true);
+        Stopped.Add(_ => IsTurning = false);
     }
 
-    protected override void Shape(Node cover, float x)
+    public void CreateReserveInstance()
     {
-        var far = x / scaleRange;
-        cover.Scale = new Vector3(MathF.Max(0, scaleMax - scaleCoeff * far * far));
-        cover.Turn = new Vector3(0, 0, -lean * far);
-        cover.Area!.AnchoredPosition = new Vector2(x, -sink * far * far);
+        onUpdateItem = iinfiniteScrollSetting.OnUpdateItem;
+        Show(cardButtonPrefab, Math.Max(Length, 1), (card, index) => onUpdateItem?.Invoke(index, card));
+        iinfiniteScrollSetting.OnPostSetupItems();
+    }
+
+    public override void OnBeginDrag(Pointer pointer)
+    {
+        OnDragBegin();
+        base.OnBeginDrag(pointer);
+    }
+
+    public override void OnEndDrag(Pointer pointer) => OnDragEnd(Node.FindUp<MyPageCoverflow>()!);
+
+    public void OnDragBegin()
+    {
+        StopMove();
+        IsTurning = true;
+    }
+
+    /// <summary>A flick carries the row on, until it snaps to a card.</summary>
+    public void OnDragEnd(MyPageCoverflow coverflow) => base.OnEndDrag(coverflow.World.Pointer);
+
+    /// <summary>Hangs the cards into the arch, wherever this frame has moved them.</summary>
+    public void OnPostLateUpdate()
+    {
+        foreach (var card in Covers)
+        {
+            var place = card.Area!.AnchoredPosition;
+            var far = place.X / scaleRange;
+            card.Scale = new Vector3(MathF.Max(0, scaleMax - scaleCoeff * far * far));
+            card.Turn = new Vector3(0, 0, -lean * far);
+            card.Area.AnchoredPosition = place with { Y = -sink * far * far };
+        }
+    }
+
+    protected override void Shape(Node cover, float x) => hasMoved = true;
+
+    protected override void OnLateFrame()
+    {
+        if (hasMoved) OnPostLateUpdate();
+        hasMoved = false;
     }
 }

@@ -30,7 +30,8 @@ public sealed class MyPageCoverflow : Component, IInfiniteScrollSetup
     public void LoadCardImage(IReadOnlyList<int> cardMstIdList, int max)
     {
         (this.cardMstIdList, deckCardMaxNum) = (cardMstIdList, max);
-        infiniteScroll.CreateReserveInstance(deckCardMaxNum);
+        infiniteScroll.Length = deckCardMaxNum;
+        infiniteScroll.CreateReserveInstance();
     }
 
     /// <summary>Loads end when the row is hidden.</summary>

@@ -10,7 +10,6 @@ public sealed class MyPageAppealPopup : PosterPopup
 {
     public sealed record InitialData(int appealMstId);
 
-    const float transitionButtonPosWhenShowEventEndTime = 52.9f;
     const string AttributionToken = "k7ap3l", Weekdays = "日月火水木金土";
 
     [Authored] Node timePeriodParts = null!;

@@ -9,6 +9,8 @@ namespace Duzoru.View.MyPage;
 /// <summary>A poster that unrolls from a narrow band, with a button to what it advertises.</summary>
 public abstract class PosterPopup : PopupView
 {
+    protected const float transitionButtonPosWhenShowEventEndTime = 52.9f;
+
     const float UnrollTime = 0.18f, RollUpTime = 0.2f, FadeInTime = 0.12f, FadeOutTime = 0.13f;
 
     static readonly (Vector2 Min, Vector2 Max) Band = (new(0.5f, 0.53f), new(0.5f, 0.72f)), Whole = (new(0.5f, 0), new(0.5f, 1));
