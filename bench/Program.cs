@@ -6,7 +6,9 @@ switch (args)
     case ["figures", var count]: Bench.FiguresBench.Run(Number(count)); break;
     case ["frame", var count, var size, var frames]: Bench.FrameBench.Run(Number(count), Number(size), Number(frames)); break;
     case ["screen", _, ..]: return await Bench.ScreenBench.Run(args[1..]);
-    case ["chat"]: return await Bench.ScreenBench.Run(["bench/chat.steps"]);
+    case ["home"]: return await Bench.HomeBench.Run();
+    case ["settings"]: return await Bench.SettingsBench.Run();
+    case ["chat"]: return await Bench.ChatBench.Run();
     case ["profiles"]: return await Bench.ProfilesBench.Run();
     case ["tree"]: Bench.TreeBench.Run(); break;
     case ["rest"]: Bench.RestBench.Run(); break;
@@ -58,6 +60,8 @@ switch (args)
             decks
             records
             store
+            home
+            settings
             chat
             profiles
             masters

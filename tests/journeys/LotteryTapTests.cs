@@ -1,4 +1,3 @@
-using App;
 using Duzoru.View.Gacha;
 using Engine;
 using static Duzoru.Config.Gacha.GachaConfig;
@@ -6,7 +5,7 @@ using static Duzoru.Config.Gacha.GachaConfig;
 namespace Tests;
 
 /// <summary>A tap jumps within the draw's graph, and a card that passed two of its ends, or none, would be shown for another.</summary>
-[Collection(nameof(LotteryTapTests)), CollectionDefinition(nameof(LotteryTapTests), DisableParallelization = true)]
+[Collection(nameof(Watched))]
 public class LotteryTapTests
 {
     const string Steps = """
@@ -22,16 +21,11 @@ public class LotteryTapTests
     [InlineData(1, 1), InlineData(15, 15), InlineData(2, 70)]
     public async Task However_the_player_taps_each_card_is_shown_once(int fewestFrames, int mostFrames)
     {
-        var (file, whim, nextTap) = (Path.GetTempFileName(), new Random(1), 0L);
-        try
+        var (whim, nextTap) = (new Random(1), 0L);
+        await Watched.Play("--show GachaGallery", Steps, world =>
         {
-            await File.WriteAllTextAsync(file, Steps, TestContext.Current.CancellationToken);
-            Assert.Equal(0, await SteppedRun.Play(Options.Read(["--show", "GachaGallery", "--steps", file]), world =>
-            {
-                if (world.Frame >= nextTap && Tap(world)) nextTap = world.Frame + whim.Next(fewestFrames, mostFrames + 1);
-            }));
-        }
-        finally { File.Delete(file); }
+            if (world.Frame >= nextTap && Tap(world)) nextTap = world.Frame + whim.Next(fewestFrames, mostFrames + 1);
+        });
 
         Assert.Equal(Enumerable.Range(1, 10), passed);
         // four taps a second are no hurry

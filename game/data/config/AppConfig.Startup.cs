@@ -118,7 +118,7 @@ public static partial class AppConfig
         DefaultContainer.Bind<IInputMask>(screens);
     }
 
-    static void StartDeviceServices()
+    public static void StartDeviceServices()
     {
         DefaultContainer.Bind<ICrashReportConfig>(new CrashReportConfig());
         ZephanCrashReporter.Create();

@@ -25,6 +25,14 @@ public sealed class DeviceBanner : SceneSingleton<DeviceBanner>
         if (!banner.Active) Run(ShowAll());
     }
 
+    /// <summary>It is one of the title's sounds, which the home unloads.</summary>
+    void Chime()
+    {
+        if (SoundManager.Instance is not { IsReady: true } sounds) return;
+        if (!sounds.IsExist(chime)) sounds.LoadCueSheet(chime.cueSheetName!, isStreamingFiles: false);
+        sounds.Play(chime);
+    }
+
     IEnumerator ShowAll()
     {
         banner.Active = true;
@@ -32,7 +40,7 @@ public sealed class DeviceBanner : SceneSingleton<DeviceBanner>
         while (waiting.TryDequeue(out var next))
         {
             (picture.Sprite, title.Content, body.Content) = (next.Picture ?? usualPicture, next.Title, next.Body);
-            if (SoundManager.Instance is { } sounds && sounds.IsExist(chime)) sounds.Play(chime);
+            Chime();
             area.AnchoredPosition = area.AnchoredPosition with { Y = Hidden };
             area.SlideYTo(Shown, SlideIn).Ease(Ease.OutBack);
             yield return Wait.Seconds(Seconds);

@@ -78,7 +78,7 @@ public abstract partial class BaseController : Component, ITransitionSceneStartE
     protected override void OnDestroyed()
     {
         // a popup that was still moving can't lower it any more
-        if (isPopupMoving) EventMask.Instance?.Hide(MaskType.Scene);
+        if (isPopupMoving) World.Find<EventMask>()?.Hide(MaskType.Scene);
     }
 
     /// <summary>Hands an event to the scene: each component on the controller's own object that understands it is told.</summary>

@@ -125,8 +125,6 @@ public class ChatClientTests : Running
         using var rin = await new Visitor(Server, "rin").Login();
         using var kotoha = await new Visitor(Server, "kotoha").Login();
         var id = await RoomOf(kotoha, rin);
-        await using var member = await Member.Enter(Server, "kotoha", kotoha.SessionId);
-        await member.Join($"chat_room_{id}");
 
         using var client = Enter(rin);
         var chat = client.Scene.Add("Chat").Add<InGameChat>();
@@ -152,9 +150,7 @@ public class ChatClientTests : Running
         {
             var message = new JsonObject { ["messageId"] = messageId, ["roomId"] = id, ["data"] = "はい" };
             var text = message.ToJsonString();
-            var sent = member.Ask("broadcast", $"chat_room_{id}",
-                new() { ["cast_event_name"] = "response:received_chat_message", ["payload"] = text });
-            client.Until(() => sent.IsCompleted);
+            Server.World.Run(() => Server.Relay.Room($"chat_room_{id}").Tell("response:received_chat_message", "kotoha", text));
         }
     }
 

@@ -13,6 +13,7 @@ using Duzoru.Manager.Tutorial;
 using Duzoru.Model.MyPage;
 using Duzoru.Model.User;
 using Duzoru.Net.Http.MyPage;
+using Duzoru.Util;
 using Duzoru.View.Common;
 using Duzoru.View.Common.Footer;
 using Duzoru.View.Common.Header;
@@ -51,7 +52,9 @@ public sealed partial class MyPageController
     UserModel userModel = null!;
     TutorialType tutorialType = TutorialType.Undefined;
     bool isShowAnnounce, isShowGuildRemind, isHideLoading;
-    bool isEntering = true;
+
+    /// <summary>Until the screen answers taps.</summary>
+    public bool IsEntering { get; private set; } = true;
 
     public bool IsTutorial => tutorialType is not (TutorialType.Finish or TutorialType.Undefined);
 
@@ -87,7 +90,7 @@ public sealed partial class MyPageController
     /// <summary>Every popup lowers the mask when it has gone. Raised again in that very frame, it leaves no gap for a tap.</summary>
     protected override void OnLateFrame()
     {
-        if (isEntering && IsLoadCommonScene && popupParts?.Popup == null) EventMask.Instance?.Show(MaskType.Scene);
+        if (IsEntering && IsLoadCommonScene && popupParts?.Popup == null) EventMask.Instance?.Show(MaskType.Scene);
     }
 
     IEnumerator Enter()
@@ -136,9 +139,7 @@ public sealed partial class MyPageController
             && Kvs.Instance.GetDataSync<ShopSettingValue>() is not { isWatchShop: true });
         mainView.SetCenterContentButton(MyPageSetting.Center);
         yield return InitBackgroundImage(mypageRes.eventName ?? "", MyPageSetting.Center == CenterContentType.AppealCardSimple);
-        // each bonus sets them too
-        if (mypageRes is { guildData: not null, loginBonusDataList: [] })
-            LocalPushManager.Instance?.AddGvgBattleStartTimeLocalNotifications();
+        SetBattleReminders();
         comments = new([.. Rdb.Instance.GetDataSync<MyPageCommentMstRecord>()], mypageRes.commentType);
         profileComments = GetProfileAndRandomComments(userModel.FavoriteQiraMember1);
         profileAndIdleComments = GetProfileAndRandomAndIdleComments(userModel.FavoriteQiraMember1);
@@ -168,6 +169,14 @@ public sealed partial class MyPageController
         yield return Wait.Until(() => isRead);
     }
 
+    /// <summary>On a visit with bonuses, their popups see to it.</summary>
+    void SetBattleReminders()
+    {
+        if (mypageRes is not { guildData: not null, loginBonusDataList: [] }) return;
+        if (NotificationHelper.GetPushNotificationConfigRes is { isGvgNotification: true })
+            LocalPushManager.Instance?.AddGvgBattleStartTimeLocalNotifications();
+    }
+
     static void UnloadTitleSounds()
     {
         if (SoundManager.Instance is not { } sounds) return;
@@ -177,7 +186,7 @@ public sealed partial class MyPageController
 
     void EndEntry()
     {
-        isEntering = false;
+        IsEntering = false;
         EventMask.Instance?.Hide(MaskType.Scene);
     }
 }
