@@ -22,7 +22,7 @@ static class NewsPages
         var rows = Posted(call).ToList();
         var pictured = rows.Where(row => !string.IsNullOrEmpty(row.Banner)).Take(MostPictured).ToList();
         var latest = pictured.Select(row =>
-            $"""<p><a href="{LinkTo(row)}"><img src="picture:home/banner/{row.Banner}" width="560" height="140"></a>{Line(row)}</p>""");
+            $"""<p><a href="{LinkTo(row)}"><img src="picture:home/banner/{row.Banner}" width="600" height="150"></a>{Line(row)}</p>""");
         var others = rows.Except(pictured).Select(row => $"<li>{Line(row)}</li>");
         return Page("おしらせ", $"<h1>こだま町のおしらせ</h1>{string.Concat(latest)}<h2>そのほかの おしらせ</h2><ul>{string.Concat(others)}</ul>");
 
