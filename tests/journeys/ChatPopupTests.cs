@@ -58,8 +58,8 @@ public class ChatPopupTests
 
             void Hear(params (DateTime Day, int Count)[] days)
             {
-                foreach (var (day, count) in days)
-                    for (var i = 0; i < count; i++) talk.Add(new() { messageId = talk.Count + 1, data = "やあ", status = 2, createdTime = day });
+                foreach (var day in days.SelectMany(static run => Enumerable.Repeat(run.Day, run.Count)))
+                    talk.Add(new() { messageId = talk.Count + 1, data = "やあ", status = 2, createdTime = day });
                 room.SetMessageList(talk, selfUserId: 0);
                 Assert.Equal(ChatRoomPartsView.MaxMessageNum, room.Node.FindAllDown<BaseChatPartsView>().Count);
                 shown.Add(string.Join(' ', room.Node.FindAllDown<DateChatPartsView>().Select(static row => row.GetLastUpdateDate())));

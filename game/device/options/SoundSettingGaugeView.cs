@@ -28,6 +28,8 @@ public sealed class SoundSettingGaugeView : Component
 
     public void SetSliderValue(VolumeConfigValue volumes)
     {
+        SetSETest();
+        SetVoiceTest();
         isFilling = true;
         bgm.Fill(volumes.bgmVolume);
         se.Fill(volumes.seVolume);
@@ -65,12 +67,6 @@ public sealed class SoundSettingGaugeView : Component
     {
         Switch(voice, isOn);
         if (isOn && !isFilling) OnVoiceValueEditEnd();
-    }
-
-    protected override void OnStarted()
-    {
-        SetSETest();
-        SetVoiceTest();
     }
 
     void SetSETest() => seTest = DefaultContainer.Resolve<IGvgBattleSoundConfig>().SeSkillDetailPopup;
