@@ -32,7 +32,7 @@ switch (args)
     case ["guild-events", .. var only]: return await Bench.GuildEventsBench.Run(withScreens: only is not ["server"]);
     case ["missions"]: await Bench.MissionsBench.Run(); break;
     case ["decks"]: await Bench.DecksBench.Run(); break;
-    case ["quest-menu"]: await Bench.QuestMenuBench.Run(); break;
+    case ["quest-menu"]: return await Bench.QuestMenuBench.Run();
     case ["lottery"]: return await Bench.ScreenBench.Run(["bench/lottery.steps"]);
     case ["board"]: return await Bench.ScreenBench.Run(["bench/board.steps"]);
     case ["quest-results"]: return await Bench.ScreenBench.Run(["bench/quest-results.steps"]);

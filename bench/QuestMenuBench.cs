@@ -1,10 +1,13 @@
 using System.Text.Json;
+using Duzoru.Controller.Common;
+using Duzoru.Controller.QuestMenu;
+using Duzoru.View.Common;
 using Server;
 using static Bench.TownBench;
 
 namespace Bench;
 
-// What the calls of the quest menu cost the server. The screens are measured by `screen tests/journeys/steps/quest-menu-rooms.steps`.
+/// <summary>What the calls of the quest menu cost the server, then its lists in yardsticks and the wait for a stage list.</summary>
 static class QuestMenuBench
 {
     static readonly JsonSerializerOptions Fields = new() { IncludeFields = true, PropertyNameCaseInsensitive = true };
@@ -20,7 +23,28 @@ static class QuestMenuBench
         ("get_friend_list", "{}"),
     ];
 
-    public static Task Run() => With(AccountKind.Veteran, server =>
+    public static async Task<int> Run()
+    {
+        await MeasureCalls();
+        var wait = new FrameSpan();
+        var exitCode = await ScreenBench.Run(["bench/quest-menu.steps"], () =>
+        {
+            // a scene is there once the last has faded out, and takes taps once the mask is down
+            var scene = BaseController.Instance;
+            wait.Watch(scene is QuestMenuStageSelectController && EventMask.Instance!.IsLoading());
+            return scene switch
+            {
+                QuestMenuWorldSelectController => "maps (allowed 2)",
+                QuestMenuStageSelectController when scene.IsActivePopupInPopupList("CoachSelectPopup") => "ten coaches (allowed 2)",
+                QuestMenuStageSelectController => "stages (allowed 2)",
+                _ => null,
+            };
+        });
+        Tell("from an area to its stages, beyond the fades", wait.First, allowed: 300);
+        return exitCode;
+    }
+
+    static Task MeasureCalls() => With(AccountKind.Veteran, server =>
     {
         foreach (var (name, json) in Calls)
         {

@@ -10,9 +10,12 @@ public sealed class RemainingTime : Component
     DateTime end;
     Func<TimeSpan, string> words = SpanWords.Left.Of;
     Action? ended;
-    long shownSeconds;
+    long shownStep;
 
     [Authored] Text text = null!;
+
+    /// <summary>Seconds from one writing of the text to the next.</summary>
+    public float Interval { get; set; } = 1;
 
     /// <param name="ended">Called once, when the moment passes while this is shown.</param>
     public void Show(DateTime end, SpanWords? words = null, Action? ended = null) => ShowAs(end, (words ?? SpanWords.Left).Of, ended);
@@ -20,7 +23,7 @@ public sealed class RemainingTime : Component
     /// <summary>For a countdown with a rounding of its own.</summary>
     public void ShowAs(DateTime end, Func<TimeSpan, string> words, Action? ended = null)
     {
-        (this.end, this.words, this.ended, shownSeconds) = (end, words, ended, -1);
+        (this.end, this.words, this.ended, shownStep) = (end, words, ended, -1);
         Node.Active = end > ServerTime.Now && !DateUtil.IsInfinite(end);
         Write(end - ServerTime.Now);
     }
@@ -39,8 +42,9 @@ public sealed class RemainingTime : Component
 
     void Write(TimeSpan left)
     {
-        if (shownSeconds == (long)left.TotalSeconds) return;
-        shownSeconds = (long)left.TotalSeconds;
+        var step = (long)(left.TotalSeconds / Interval);
+        if (shownStep == step) return;
+        shownStep = step;
         text.Content = words(left);
     }
 }

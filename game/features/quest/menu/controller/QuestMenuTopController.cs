@@ -1,8 +1,8 @@
 using System.Collections;
 using Duzoru.Config;
 using Duzoru.Config.QuestMenu;
-using Duzoru.Controller.Common;
 using Duzoru.Controller.MedalTrade;
+using Duzoru.Data.Footer;
 using Duzoru.EventHandler.Common;
 using Duzoru.EventHandler.QuestMenu;
 using Duzoru.Model.Banner;
@@ -32,7 +32,6 @@ public sealed class QuestMenuTopController : QuestMenuBaseController, IQuestMenu
     [Authored] Node campaignImage = null!;
     [Authored] Text joinQuestInfoText = null!;
     [Authored] CommonBannerParts bannerParts = null!;
-    [Authored] JoinQuestBadges badges = null!;
 
     public void OnSelectQuestButton(int index)
     {
@@ -51,32 +50,31 @@ public sealed class QuestMenuTopController : QuestMenuBaseController, IQuestMenu
         var target = banner.TransitionSceneName ?? "";
         switch ((BannerDataModel.BannerType)banner.Type)
         {
-            case BannerDataModel.BannerType.Quest: Follow(new InitialData(banner.ObjectId, banner.ObjectId2)); break;
+            case BannerDataModel.BannerType.Quest: GoTo(target, new InitialData(banner.ObjectId, banner.ObjectId2)); break;
             case BannerDataModel.BannerType.MedalTrade:
-                Follow(new MedalTradeBaseController.InitialData(banner.ObjectId,
-                banner.ObjectId2)); break;
+                GoTo(target, new MedalTradeBaseController.InitialData(banner.ObjectId, banner.ObjectId2));
+                break;
             case BannerDataModel.BannerType.Info: ShowAnnouncement(banner.AnnounceMstId); break;
             case BannerDataModel.BannerType.ExternalLink: World.Device.OpenLink(target); break;
             default: OnTransitionSceneStart(target); break;
         }
-
-        void Follow(BaseInitialData data) => OnTransitionSceneStart<BaseController>(target, data, null, TransitionTime);
     }
 
     protected override void GoBack() => OnTransitionSceneStart(SceneType.MyPage);
 
+    protected override void ShowJoinQuestBadges(FooterBadgeValue marks) =>
+        entries[(int)QuestButtonID.ButtonJoin].SetAttentionIcon(marks.isQuestFriendBadge || marks.isQuestGuildBadge);
+
     protected override IEnumerator Begin()
     {
-        var join = entries[(int)QuestButtonID.ButtonJoin];
         foreach (var (index, entry) in entries.Index())
         {
             entry.Get<QuestMenuTopButton>()?.Setup(index);
             entry.Show();
         }
         joinQuestInfoText.Content = QuestMenuConfig.JoinQuestInfoMessage;
-        badges.StartCheckJoinQuestBadge(marks => join.SetAttentionIcon(marks.isQuestFriendBadge || marks.isQuestGuildBadge));
-        footerExtension?.StopFooterPolling();
-        footerExtension?.StartFooterPolloing(badges.Check);
+        StartCheckJoinQuestBadge();
+        RefreshJoinQuestBadges();
         QuestOutBattleApi.GetQuestTop(answer => campaignImage.Active = answer.isCampaign, OnShowErrorPopup);
         Run(BannerDataModelRepository.Instance.GetQuestBannerDataModelList(ShowBanners, OnShowErrorPopup));
 

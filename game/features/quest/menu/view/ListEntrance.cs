@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Duzoru.Util.Extensions;
 using Engine;
@@ -15,6 +16,14 @@ sealed class ListEntrance(ScrollView list)
         fill();
         list.Position = Vector2.UnitY;
         list.ElementsEnter(resting, entered);
+    }
+
+    /// <summary>The same as a routine, which ends when the rows stand.</summary>
+    public IEnumerator Enter(Action fill)
+    {
+        var hasEntered = false;
+        Refill(fill, () => hasEntered = true);
+        yield return Wait.Until(() => hasEntered);
     }
 
     public void Clear()

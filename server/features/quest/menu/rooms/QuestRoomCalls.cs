@@ -100,8 +100,10 @@ static class QuestRoomCalls
         var roles = room.Coaches.ToLookup(coach => coach.User.currentJobRoleType);
         return new()
         {
-            questDataId = room.Id, attack = roles[Attack].Count(), recovery = roles[Recovery].Count(),
-            buff = roles[Support].Count()
+            questDataId = room.Id,
+            attack = roles[Attack].Count(),
+            recovery = roles[Recovery].Count(),
+            buff = roles[Support].Count(),
         };
     }
 }

@@ -22,8 +22,7 @@ public abstract partial class QuestMenuBaseController : IQuestMenuJoinStruggleSe
     QuestMenuJoinStruggleSettingData Settings => initialData.joinStruggleBridgeData;
 
     /// <summary>The popup always begins with what the server has, so a choice that was dropped or refused leaves no trace.</summary>
-    public void OnJoinStruggleStatusButton(QuestMenuJoinStruggleStatusPanel parent, Action? action) =>
-        QuestOutBattleApi.GetUnitInfo(answer =>
+    public void OnJoinStruggleStatusButton(QuestMenuJoinStruggleStatusPanel parent, Action? action) => GetUnitInfo(answer =>
     {
         Settings.SetJoinStruggleSetting(answer.joinStatus);
         Settings.JoinFriendList.AddRange(answer.joinFriendList ?? []);

@@ -3,6 +3,7 @@ using Duzoru.AssetBundle.Costume;
 using Duzoru.AssetBundle.Object;
 using Duzoru.Config;
 using Duzoru.Model.Common;
+using Duzoru.View.QuestMenu;
 using Engine;
 
 namespace Duzoru.Controller.QuestMenu;
@@ -12,7 +13,7 @@ public abstract partial class QuestMenuBaseController
 {
     const int ItemRarityStep = 10;
 
-    readonly Dictionary<Reward, Sprite?> rewardSprites = [];
+    RewardPictures RewardSprites => field ??= new(Load, Run);
 
     protected static int GetRarity(int type, int id) => new Reward(type, id) switch
     {
@@ -22,14 +23,13 @@ public abstract partial class QuestMenuBaseController
     };
 
     /// <summary>Notes a reward for <see cref="LoadSprite"/>.</summary>
-    protected void DivisionRewardMstId(int type, int id) => rewardSprites.TryAdd(new(type, id), null);
+    protected void DivisionRewardMstId(int type, int id) => RewardSprites.Note(type, id);
 
-    protected Sprite? GetSprite(int type, int id) => rewardSprites.GetValueOrDefault(new(type, id));
+    protected Sprite? GetSprite(int type, int id) => RewardSprites.Of(type, id);
 
     protected IEnumerator LoadSprite(Action? callback)
     {
-        Routine[] loads = [.. rewardSprites.Keys.ToArray().Select(reward => Run(Load(reward, sprite => rewardSprites[reward] = sprite)))];
-        foreach (var load in loads) yield return load;
+        yield return RewardSprites.Load(static _ => true);
         callback?.Invoke();
     }
 

@@ -1,6 +1,7 @@
 using System.Collections;
 using Duzoru.Config.QuestBattle;
 using Duzoru.Controller.Common;
+using Duzoru.EventHandler.Item;
 using Duzoru.EventHandler.QuestMenu;
 using Duzoru.View.Card;
 using Duzoru.View.Common;
@@ -16,8 +17,10 @@ namespace Duzoru.Controller.QuestMenu;
 /// <summary>
 /// What all five scenes of the quest menu do: stand before the map, play its music, and lead on to stages and their news.
 /// </summary>
-public abstract class QuestSceneController : BaseController
+public abstract partial class QuestSceneController : BaseController, IItemDetailPopupEventHandler
 {
+    protected const string NextSceneName = nameof(SceneType.QuestMenuStageSelect);
+
     [Authored] Node questTopBackgroundParts = null!;
 
     protected static IQuestBattleSoundConfig soundQuest => DefaultContainer.Resolve<IQuestBattleSoundConfig>();
@@ -25,7 +28,9 @@ public abstract class QuestSceneController : BaseController
     public static void PlaySe(SoundPlayData sound) => SoundManager.Instance?.Play(sound);
 
     public void OnSelectEventQuestBanner(int questAreaMstId, int questEventMstId) =>
-        GoTo(SceneType.QuestMenuStageSelect, new QuestMenuBaseController.InitialData(questAreaMstId, questEventMstId));
+        GoTo(NextSceneName, new QuestMenuBaseController.InitialData(questAreaMstId, questEventMstId));
+
+    public void OnOpenItemDetailPopup(int type, int id) => RewardDetailExtension.Show(new(type, id));
 
     /// <summary>A deck's details ask for their popup by its name alone.</summary>
     public override void OnShowPopup(string pagePopupName, Action? action)
@@ -42,21 +47,25 @@ public abstract class QuestSceneController : BaseController
         SoundManager.Instance?.LoadCueSheet("login/se_common", isStreamingFiles: false);
     }
 
+    protected void SetBackground() => BackCanvas.Instance?.Add(questTopBackgroundParts.Copy(), null);
+
     protected IEnumerator SetStage()
     {
         if (!IsLoadCommonScene) yield return Wait.Until(static () => IsLoadCommonScene);
-        BackCanvas.Instance?.Add(questTopBackgroundParts.Copy(), null);
+        SetBackground();
         if (SoundManager.Instance is { IsReady: false } sounds) yield return Wait.Until(() => sounds.IsReady);
         SetupSound();
         PlayBgm(soundQuest.BgmQuestTop);
     }
 
-    protected void GoTo(SceneType scene, BaseInitialData data) =>
-        OnTransitionSceneStart<BaseController>(scene.ToString(), data, null, TransitionTime);
+    protected void GoTo(SceneType scene, BaseInitialData data) => GoTo(scene.ToString(), data);
+    protected void GoTo(string scene, BaseInitialData data) => OnTransitionSceneStart<BaseController>(scene, data, null, TransitionTime);
 
-    protected void ShowAnnouncement(int announceMstId) =>
-        OnShowWebView(CommonWebViewPopupWithTitlePartsName, $"/web/announce/body?announceMstId={announceMstId}&isHideBackButton=1", null,
-            "");
+    protected void ShowAnnouncement(int announceMstId)
+    {
+        var page = $"/web/announce/body?announceMstId={announceMstId}&isHideBackButton=1";
+        OnShowWebView(CommonWebViewPopupWithTitlePartsName, page, null, "");
+    }
 
     /// <summary>For a failure that leaves the scene nothing to show: tells why, then leads out.</summary>
     protected void GiveUp(IEnumerable<NubboResError> errors)

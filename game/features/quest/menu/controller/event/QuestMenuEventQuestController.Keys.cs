@@ -1,6 +1,5 @@
 using System.Collections;
 using Duzoru.Config;
-using Duzoru.Config.QuestMenu;
 using Duzoru.Model.Common;
 using Duzoru.Model.QuestOutBattle;
 using Duzoru.Net.Http.QuestOutBattle;
@@ -13,10 +12,12 @@ using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
 
 namespace Duzoru.Controller.QuestMenu;
 
+// Key quests: the stock of keys, and opening an area with them.
 public sealed partial class QuestMenuEventQuestController
 {
     static readonly Popup<QuestMenuEventOpenPopup.InitData> OpenPopup = new(nameof(QuestMenuEventOpenPopup));
 
+    int openItemMstId;
     Sprite? openItemSprite;
 
     [Authored] Node openItemCountParts = null!;
@@ -26,40 +27,47 @@ public sealed partial class QuestMenuEventQuestController
     public void OnSelectEventOpenButton(int questAreaMstId)
     {
         if (EventAreas.LockOf(questAreaMstId) is not { } keys) return;
-        var message = QuestMenuConfig.OpenPopupMessage.With(Key(keys).Name, keys.RequiredNum, NameOf(questAreaMstId),
-            QuestMenuMiscUtil.SecondToString(keys.EffectTime));
-        Open(OpenPopup, new(questAreaMstId, openItemSprite, message, Key(keys).Held, keys.RequiredNum));
+        var key = Key(keys.ItemMstId);
+        var message = OpenPopupMessage.With(key.Name, keys.RequiredNum, NameOf(questAreaMstId), SecondToString(keys.EffectTime));
+        Open(OpenPopup, new(questAreaMstId, openItemSprite, message, key.Held, keys.RequiredNum));
     }
 
     public void OnSelectEventOpenPopupButton(int questAreaMstId) => OnHidePopup(OpenPopup.Name, () =>
         QuestOutBattleApi.SetOpenItemQuestArea(questAreaMstId, answer => OnSuccessOpen(answer, questAreaMstId), OnShowErrorPopup));
 
-    static Reward Key(OpenItemQuestAreaMstModel keys) => new(ObjectType.Item, keys.ItemMstId);
+    static Reward Key(int itemMstId) => new(ObjectType.Item, itemMstId);
     static string NameOf(int areaId) => QuestModelRepository.Instance.GetAreaMstByQuestAreaMstId(areaId).Name;
 
-    IEnumerator LoadOpenItemSprite()
+    /// <summary>Without this list an area would look locked though it is paid for, so a failure leads out of the scene.</summary>
+    IEnumerator GetOpenItemQuestList(Action<List<OpenItemQuestListModel>> callback)
     {
-        openItemCountParts.Active = areas.FirstLock != null;
-        if (areas.FirstLock is not { } keys) yield break;
-        yield return Key(keys).LoadPicture(icon => openItemIconImage.Sprite = openItemSprite = icon);
+        GetEventQuestRes? answer = null;
+        yield return QuestOutBattleApi.GetEventQuest(told => answer = told, GiveUp);
+        if (answer == null) yield break;
+        getEventQuestRes = answer;
+        callback(OpenItemQuestListModelRepository.Instance.GetAll());
+    }
+
+    IEnumerator LoadOpenItemSprite(int openItemMstId)
+    {
+        this.openItemMstId = openItemMstId;
+        yield return Key(openItemMstId).LoadPicture(icon => openItemIconImage.Sprite = openItemSprite = icon);
         UpdateOpenItemCount();
     }
 
-    void UpdateOpenItemCount() => openItemCountText.Content = Key(areas.FirstLock!).Held.Grouped();
+    void UpdateOpenItemCount() => openItemCountText.Content = Key(openItemMstId).Held.Grouped();
 
     void OnSuccessOpen(SetOpenItemQuestAreaRes res, int questAreaMstId)
     {
         Rdb.Instance.RegistrationDataAtLocalDB(res.itemData);
         UpdateOpenItemCount();
-        // without the new list the area would look locked, though it is paid for: coming again shows it open
-        QuestOutBattleApi.GetEventQuest(answer =>
+        Run(GetOpenItemQuestList(opened =>
         {
-            getEventQuestRes = answer;
-            areas.ReadOpenings();
+            areas.Openings = opened;
             var pane = scrollViewList.First(static pane => pane.GetQuestEventScrollType() == QuestEventTabType.KeyQuest);
-            pane.DestroyQuestBannerObject();
-            if (pane == shownPane) CreateEventQuestBannerList(pane);
-            OnShowOkPopup(QuestMenuConfig.OpenCompletePopupMessage.With(NameOf(questAreaMstId)), null, null);
-        }, GiveUp);
+            DestroyQuestBannerObject(pane.Get<ScrollView>()!.Content);
+            if (pane == shownPane) UpdateContentStatus(QuestEventTabType.KeyQuest);
+            OnShowOkPopup(OpenCompletePopupMessage.With(NameOf(questAreaMstId)), null, null);
+        }));
     }
 }

@@ -4,8 +4,6 @@ using Duzoru.EventHandler.QuestMenu;
 using Duzoru.Model.Banner;
 using Duzoru.Model.Item;
 using Duzoru.Model.QuestOutBattle;
-using Duzoru.Model.User;
-using Duzoru.Net.Http.QuestOutBattle;
 using Duzoru.View.QuestMenu;
 using Engine;
 using LumoCommon.Core.Local;
@@ -25,13 +23,10 @@ public sealed partial class QuestMenuEventQuestController : QuestSceneController
     EventAreas areas = null!;
     QuestMenuEventScrollType? shownPane;
     GetEventQuestRes? getEventQuestRes;
-    Routine? effectRemainTimePollingCoroutine;
     bool isTap;
 
     [Authored] QuestMenuEventTabButton[] tabs = [];
     [Authored] QuestMenuEventScrollType[] scrollViewList = [];
-    [Authored] QuestMenuEventBannerView bannerButtonPrefab = null!;
-    [Authored] Node noDataTitle = null!;
 
     public override bool IsAutoTransition => false;
 
@@ -59,17 +54,26 @@ public sealed partial class QuestMenuEventQuestController : QuestSceneController
 
     IEnumerator Begin()
     {
-        List<ItemModel>? stock = null;
         yield return SetStage();
-        yield return QuestOutBattleApi.GetEventQuest(answer => getEventQuestRes = answer, GiveUp);
-        if (getEventQuestRes != null) yield return ItemModelRepository.Instance.GetAllFromCacheOrDownload(all => stock = all, GiveUp);
-        if (stock != null) yield return BannerDataModelRepository.Instance.GetQuestBannerDataModelList(all => areas = new(all), GiveUp);
+        yield return Initialize();
+        StartTransitionInAnimation();
+    }
+
+    IEnumerator Initialize()
+    {
+        List<OpenItemQuestListModel>? opened = null;
+        List<ItemModel>? stock = null;
+        yield return GetOpenItemQuestList(running => opened = running);
+        if (opened == null) yield break;
+        yield return ItemModelRepository.Instance.GetAllFromCacheOrDownload(all => stock = all, GiveUp);
+        if (stock == null) yield break;
+        yield return BannerDataModelRepository.Instance.GetQuestBannerDataModelList(all => areas = new(all) { Openings = opened }, GiveUp);
         if (areas == null) yield break;
 
-        yield return LoadOpenItemSprite();
+        openItemCountParts.Active = areas.FirstLock != null;
+        if (areas.FirstLock is { } keys) yield return LoadOpenItemSprite(keys.ItemMstId);
         isTap = true;
         UpdateContentStatus((Kvs.Instance.GetDataSync<QuestMenuTabValue>() ?? new()).type);
-        StartTransitionInAnimation();
     }
 
     void UpdateContentStatus(QuestEventTabType selectType)
@@ -78,53 +82,17 @@ public sealed partial class QuestMenuEventQuestController : QuestSceneController
         foreach (var tab in tabs) tab.SetChosen(tab.GetQuestEventTabType() == selectType);
         foreach (var pane in scrollViewList) pane.Node.Active = pane.GetQuestEventScrollType() == selectType;
         shownPane = Array.Find(scrollViewList, static pane => pane.Node.Active);
-        if (shownPane != null) CreateEventQuestBannerList(shownPane);
+        if (shownPane?.Get<ScrollView>() is { } list) Run(CreateEventQuestBannerList(list, list.Content, selectType));
     }
 
-    void CreateEventQuestBannerList(QuestMenuEventScrollType pane) => pane.List.Refill(() =>
+    IEnumerator CreateEventQuestBannerList(ScrollView scrollView, Node bannerParent, QuestEventTabType type)
     {
-        CheckQuestBannerTypeViewList(pane, pane.GetQuestEventScrollType());
-        StopEffectRemainTimePolling();
-        StartEffectRemainTimePolling();
-    }, () => isTap = true);
-
-    /// <summary>A tab keeps the banners that it got when it was first shown.</summary>
-    void CheckQuestBannerTypeViewList(QuestMenuEventScrollType pane, QuestEventTabType tab)
-    {
-        if (pane.Banners.Count == 0)
-            pane.Banners.AddRange(areas.Of(tab).Select(banner => CreateEventQuestBannerObject(pane, banner)));
-        noDataTitle.Active = tab == QuestEventTabType.EventQuest && pane.Banners.Count == 0;
-    }
-
-    QuestMenuEventBannerView CreateEventQuestBannerObject(QuestMenuEventScrollType pane, BannerDataModel banner)
-    {
-        var (area, view) = (banner.ObjectId, pane.List.Add(bannerButtonPrefab, $"{banner.ObjectId:d3}ButtonBanner"));
-        view.Setup(UserModelRepository.Instance.GetOwn()!, banner, EventAreas.LockOf(area) != null,
-            QuestEventMstModelRepository.Instance.GetByQuestAreaMstId(area), getEventQuestRes!, openItemSprite,
-            isEndEventQuest: pane.GetQuestEventScrollType() == QuestEventTabType.EventQuest && EventAreas.HasEnded(area));
-        return view;
-    }
-
-    void StartEffectRemainTimePolling() => effectRemainTimePollingCoroutine = Run(EffectRemainTimePolling());
-    void StopEffectRemainTimePolling() => effectRemainTimePollingCoroutine?.Stop();
-
-    IEnumerator EffectRemainTimePolling()
-    {
-        while (true)
+        yield return scrollView.Get<QuestMenuEventScrollType>()!.List.Enter(() =>
         {
-            UpdateBannerStatus();
-            yield return Wait.Seconds(1);
-        }
-    }
-
-    void UpdateBannerStatus()
-    {
-        foreach (var view in shownPane?.Banners ?? [])
-        {
-            var (state, keys) = (areas.StateOf(view.QuestAreaMstId), EventAreas.LockOf(view.QuestAreaMstId));
-            var limit = state.SecondsLeft is { } seconds ? $"あと{QuestMenuMiscUtil.SecondToString(seconds)}" : "";
-            view.UpdateStatus(state.IsOpen, limit, keys != null, state.IsOpenedByKey, keys == null
-                ? 0 : Key(keys).Held, keys?.RequiredNum ?? 0);
-        }
+            CheckQuestBannerTypeViewList(bannerParent, type);
+            StopEffectRemainTimePolling();
+            StartEffectRemainTimePolling();
+        });
+        isTap = true;
     }
 }

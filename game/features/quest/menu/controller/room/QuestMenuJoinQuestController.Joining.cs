@@ -2,7 +2,6 @@ using System.Collections;
 using Duzoru.Config.QuestMenu;
 using Duzoru.Controller.QuestBattle;
 using Duzoru.Data.QuestOutBattle;
-using Duzoru.EventHandler.QuestMenu;
 using Duzoru.Model.Deck;
 using Duzoru.Model.QuestOutBattle;
 using Duzoru.Net.Common;
@@ -19,7 +18,7 @@ using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
 
 namespace Duzoru.Controller.QuestMenu;
 
-public sealed partial class QuestMenuJoinQuestController : IQuestMenuQuestStartPopupButtonEventHandler
+public sealed partial class QuestMenuJoinQuestController : IQuestStartScene
 {
     Routine? decksLoad, choosing;
 
@@ -38,7 +37,7 @@ public sealed partial class QuestMenuJoinQuestController : IQuestMenuQuestStartP
     {
         switch (errors?.FirstOrDefault()?.code)
         {
-            case NetErrorCode.QUEST_NOT_POSSESS_STAMINA: start.OfferDrink(); break;
+            case NetErrorCode.QUEST_NOT_POSSESS_STAMINA: Run(Departure.OfferDrink()); break;
             // at home she is asked whether to go on with it
             case NetErrorCode.QUEST_ALREADY_OPEN: OnShowErrorPopup(errors, () => OnTransitionSceneStart(SceneType.MyPage), null); break;
             default: base.OnShowErrorPopup(errors); break;
@@ -72,9 +71,9 @@ public sealed partial class QuestMenuJoinQuestController : IQuestMenuQuestStartP
         yield return QuestOutBattleApi.GetStageData(room.stageMstId, answer => stage = answer, OnShowErrorPopup);
         yield return sheetCall;
         if (decksLoad is { Ended: false }) yield return decksLoad;
-        if (stage?.stageData is not { } data || !start.HasDecks) yield break;
+        if (stage?.stageData is not { } data || !Departure.HasDecks) yield break;
 
-        start.Confirm(room with
+        Departure.Confirm(room with
         {
             stageListData = new()
             {

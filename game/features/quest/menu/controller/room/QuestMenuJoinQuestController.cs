@@ -1,6 +1,8 @@
 using System.Collections;
 using Duzoru.Config;
 using Duzoru.Config.QuestMenu;
+using Duzoru.Controller.QuestBattle;
+using Duzoru.Data.Footer;
 using Duzoru.Data.QuestOutBattle;
 using Duzoru.EventHandler.QuestMenu;
 using Duzoru.Manager.Tutorial;
@@ -25,9 +27,6 @@ public sealed partial class QuestMenuJoinQuestController : QuestSceneController,
     ListEntrance rooms = null!;
     Routine? listLoad;
 
-    [Authored] QuestStartExtension start = null!;
-    [Authored] JoinQuestBadges badges = null!;
-
     /// <summary>In the order of <see cref="JoinFilterModeType"/>.</summary>
     [Authored] QuestMenuJoinQuestFilterModeButton[] filterButtons = [];
 
@@ -50,14 +49,19 @@ public sealed partial class QuestMenuJoinQuestController : QuestSceneController,
 
     public void OnReload()
     {
-        footerExtension?.StopFooterPolling();
-        footerExtension?.StartFooterPolloing(badges.Check);
+        RefreshJoinQuestBadges();
         OnSelectJoinQuestFilterModeButton(filterModeType);
     }
 
     protected override void GoBack() => OnTransitionSceneStart(SceneType.QuestMenuTop);
 
     protected override void OnStarted() => Run(Begin());
+
+    protected override void ShowJoinQuestBadges(FooterBadgeValue marks)
+    {
+        filterButtons[(int)JoinFilterModeType.Friend].SetAttentionIcon(marks.isQuestFriendBadge);
+        filterButtons[(int)JoinFilterModeType.Guild].SetAttentionIcon(marks.isQuestGuildBadge);
+    }
 
     IEnumerator Begin()
     {
@@ -69,15 +73,11 @@ public sealed partial class QuestMenuJoinQuestController : QuestSceneController,
         yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(found => user = found, GiveUp);
         if (user == null) yield break;
 
-        badges.StartCheckJoinQuestBadge(marks =>
-        {
-            filterButtons[(int)JoinFilterModeType.Friend].SetAttentionIcon(marks.isQuestFriendBadge);
-            filterButtons[(int)JoinFilterModeType.Guild].SetAttentionIcon(marks.isQuestGuildBadge);
-        });
         OnSelectJoinQuestFilterModeButton(filterModeType);
-        yield return decksLoad = Run(start.LoadDecks(GiveUp));
-        if (!start.HasDecks) yield break;
+        yield return decksLoad = Run(Departure.LoadDecks(GiveUp));
+        if (!Departure.HasDecks) yield break;
         MiniTutorialManager.Instance?.ShowMiniTutorialPopup(MiniTutorialManager.MiniTutorialType.QuestJoinBattle, static () => { });
+        QuestBattleController.LoadResourcePreTransition(0);
         Greet(user.FavoriteQiraMember1, CommonVoiceConfig.QuestJoinTransition);
     }
 
@@ -95,24 +95,29 @@ public sealed partial class QuestMenuJoinQuestController : QuestSceneController,
         systemMessage.Active = false;
         yield return QuestOutBattleApi.GetUnitQuestList((int)joinStatus, told => answer = told, OnShowErrorPopup);
         unitQuestListRes = answer ?? new();
-        rooms.Refill(SetupQuestInfoPanel);
+        RestartCheckJoinQuestBadge();
+        yield return CorutineSetupQuestInfoPanel();
     }
 
-    void SetupQuestInfoPanel()
+    IEnumerator CorutineSetupQuestInfoPanel()
     {
-        var (answer, listed) = (unitQuestListRes, unitQuestListRes.unitQuestStageList ?? []);
+        var (listed, hasMedalsLeft) = (unitQuestListRes.unitQuestStageList ?? [], unitQuestListRes.leftFriendMedalNum > 0);
         systemMessage.Active = listed.Length == 0;
-        friendMedalExplain.Active = answer.leftFriendMedalNum > 0;
-        friendMedalLimitText.Node.Active = listed.Length > 0 && filterModeType != JoinFilterModeType.Normal
-            && answer.leftFriendMedalNum < 1;
+        friendMedalExplain.Active = hasMedalsLeft;
+        friendMedalLimitText.Node.Active = listed.Length > 0 && filterModeType != JoinFilterModeType.Normal && !hasMedalsLeft;
         friendMedalLimitText.Content = QuestMenuConfig.QuestFriendMedalLimitText;
-        foreach (var (index, room) in listed.Index())
+        yield return rooms.Enter(() =>
         {
-            rooms.Add(roomPanel, SelectPartsNameFormat.With(index + 1)).SetData(room, TermsOf(room.questDataId),
-                answer.campaignList?.FirstOrDefault(campaign => campaign.questStageMstId == room.questStageMstId),
-                answer.jobRoleTypeNum?.FirstOrDefault(roles => roles.questDataId == room.questDataId),
-                    UserModelRepository.Instance.GetOwn()!);
-        }
+            foreach (var (index, room) in listed.Index()) AddPanel(room, number: index + 1);
+        });
+    }
+
+    void AddPanel(UnitQuestStageListRecord room, int number)
+    {
+        var campaign = unitQuestListRes.campaignList?.FirstOrDefault(running => running.questStageMstId == room.questStageMstId);
+        var roles = unitQuestListRes.jobRoleTypeNum?.FirstOrDefault(counts => counts.questDataId == room.questDataId);
+        var panel = rooms.Add(roomPanel, SelectPartsNameFormat.With(number));
+        panel.SetData(room, TermsOf(room.questDataId), campaign, roles, UserModelRepository.Instance.GetOwn()!);
     }
 
     InPossibleUnitQuestStageListRecord? TermsOf(int questDataId) =>

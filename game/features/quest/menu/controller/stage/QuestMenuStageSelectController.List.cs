@@ -42,6 +42,10 @@ public sealed partial class QuestMenuStageSelectController
         public InPossibleStage? inPossibleStage { get; init; }
         public Sprite? FirstRewardSprite { get; init; }
 
+        // in the order of the two lists; empty for a room, whose pictures are still to be loaded
+        public List<Sprite?> DropRewardSpriteList { get; init; } = [];
+        public List<Sprite?> StageRewardSpriteList { get; init; } = [];
+
         public UserModel? userModel { get; init; }
         public List<DeckModel> deckModelList { get; init; } = [];
         public JobBonusModel? jobBonusModel { get; init; }
@@ -82,7 +86,9 @@ public sealed partial class QuestMenuStageSelectController
     StageSelectButtonInfo CreateButtonInfomationData(StageListRecord stage)
     {
         var (id, answer) = (stage.questStageMstId, getStageListRes);
-        var drops = (answer.dropRewardList ?? []).Where(drop => drop.questStageMstId == id);
+        var drops = (answer.dropRewardList ?? []).Where(drop => drop.questStageMstId == id)
+            .OrderByDescending(static drop => (GetRarity(drop.objectType, drop.objectId), drop.objectType)).ToArray();
+        var sheet = Array.FindAll(answer.stageRewardList ?? [], cell => cell.questStageMstId == id);
         return new()
         {
             stageListData = stage,
@@ -90,8 +96,10 @@ public sealed partial class QuestMenuStageSelectController
             questEventMstId = questEventMstId,
             rankingEventPoint = stage.rankingEventPoint,
             FirstRewardSprite = GetSprite(stage.clearRewardObjectType, stage.clearRewardObjectId),
-            dropRewardList = [.. drops.OrderByDescending(static drop => (GetRarity(drop.objectType, drop.objectId), drop.objectType))],
-            stageRewardList = [.. (answer.stageRewardList ?? []).Where(cell => cell.questStageMstId == id)],
+            dropRewardList = drops,
+            DropRewardSpriteList = [.. drops.Select(drop => GetSprite(drop.objectType, drop.objectId))],
+            stageRewardList = sheet,
+            StageRewardSpriteList = [.. sheet.Select(cell => GetSprite(cell.objectType, cell.objectId))],
             campaign = answer.campaignList?.FirstOrDefault(campaign => campaign.questStageMstId == id),
             inPossibleStage = answer.inPossibleStageList?.FirstOrDefault(terms => terms.questStageMstId == id),
         };

@@ -15,7 +15,7 @@ using static Duzoru.Config.QuestMenu.QuestMenuConfig;
 
 namespace Duzoru.Controller.QuestMenu;
 
-public sealed partial class QuestMenuStageSelectController : IQuestMenuStageSelectEventHandler, IQuestMenuQuestStartPopupButtonEventHandler
+public sealed partial class QuestMenuStageSelectController : IQuestMenuStageSelectEventHandler, IQuestStartScene
 {
     const float VoiceDelay = 0.1f;
 
@@ -29,7 +29,7 @@ public sealed partial class QuestMenuStageSelectController : IQuestMenuStageSele
         else if (getStageListRes.questRankingEventInfo is { isPopupView: true } info) Open(CautionPopup, new(info, ShowStartConfirmPopup));
         else ShowStartConfirmPopup();
 
-        void ShowStartConfirmPopup() => start.Confirm(stageSelectInfo, IsTutorial ? () => Run(CheckTutorial()) : null);
+        void ShowStartConfirmPopup() => Departure.Confirm(stageSelectInfo, IsTutorial ? () => Run(CheckTutorial()) : null);
     }
 
     public void OnSelectQuestStartPopupButton(PopupView parentPopupView, QuestStartType questStartType, int questStageMstId, int battleNum,
@@ -54,7 +54,7 @@ public sealed partial class QuestMenuStageSelectController : IQuestMenuStageSele
 
     public override void OnShowErrorPopup(IEnumerable<NubboResError>? errors)
     {
-        if (errors?.FirstOrDefault()?.code == NetErrorCode.QUEST_NOT_POSSESS_STAMINA) start.OfferDrink();
+        if (errors?.FirstOrDefault()?.code == NetErrorCode.QUEST_NOT_POSSESS_STAMINA) Run(Departure.OfferDrink());
         else base.OnShowErrorPopup(errors);
     }
 

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Globalization;
+using Duzoru.Controller.QuestBattle;
 using Duzoru.Model.Banner;
 using Duzoru.Model.QuestOutBattle;
 using Duzoru.Net.Http.QuestOutBattle;
@@ -26,7 +27,6 @@ public sealed partial class QuestMenuStageSelectController : QuestMenuBaseContro
     int questEventMstId;
     bool isEvent;
 
-    [Authored] QuestStartExtension start = null!;
     [Authored] Image stageBackgroundImage = null!;
     [Authored] Text areaNameText = null!;
     [Authored] QuestMenuStageSelectScroller stageListScroll = null!;
@@ -54,36 +54,37 @@ public sealed partial class QuestMenuStageSelectController : QuestMenuBaseContro
     protected override void GoBack()
     {
         SaveLastViewQuestMapValue();
-        var before = queueDatas.SkipLast(1).LastOrDefault()?.scene;
+        var before = queueDatas.SkipLast(1).LastOrDefault(static entry => !noBackSceneList.Contains(entry.scene))?.scene;
         if (before is not (null or nameof(SceneType.QuestOutBattleResult)))
         {
             GoBackInHistory();
             return;
         }
         RemoveLastInitialData();
-        OnTransitionSceneStart(before == null ? SceneType.MyPage : isEvent
-            ? SceneType.QuestMenuEventQuest : SceneType.QuestMenuWorldSelect);
+        var chosenAt = isEvent ? SceneType.QuestMenuEventQuest : SceneType.QuestMenuWorldSelect;
+        OnTransitionSceneStart(before == null ? SceneType.MyPage : chosenAt);
     }
 
     protected override IEnumerator Begin()
     {
         SetupVoice(userModel.FavoriteQiraMember1);
         // the decks first: the list tells its stories only once, and shall not be lost to their failure
-        yield return start.LoadDecks(GiveUpOrRepeat);
-        if (!start.HasDecks) yield break;
+        yield return Departure.LoadDecks(GiveUpOrRepeat);
+        if (!Departure.HasDecks) yield break;
         yield return QuestOutBattleApi.GetStageList(initialData.questAreaMstId, answer => getStageListRes = answer, GiveUpOrRepeat);
         if (getStageListRes == null) yield break;
 
         questEventMstId = getStageListRes.questEventMstId != 0 ? getStageListRes.questEventMstId : initialData.questEventMstId;
         var map = ShowArea();
         ShowEvent();
-        foreach (var stage in getStageListRes.stageList ?? []) DivisionRewardMstId(stage.clearRewardObjectType, stage.clearRewardObjectId);
+        NoteRewards();
         var rewards = Run(LoadSprite(null));
         yield return questEventMstId != 0 ? WorldPicture.Load(HeldEvent, ShowWorld) : WorldPicture.Load(map.MapGroup, ShowWorld);
         yield return rewards;
 
         UpdateDifficultyView();
         StartTransitionInAnimation();
+        QuestBattleController.LoadResourcePreTransition(0);
         if (IsTutorial) yield return CheckTutorial();
         else yield return TellStories();
     }
@@ -126,6 +127,13 @@ public sealed partial class QuestMenuStageSelectController : QuestMenuBaseContro
         questEventDataText.Content = HeldEvent?.EndTime.ToString("yyyy/MM/dd HH:mmまで", CultureInfo.InvariantCulture) ?? "";
         var isRanked = QuestRankingMstModelRepository.Instance.GetListByQuestEventMstId(questEventMstId).Count > 0;
         foreach (var button in rankingButtons) button.Active = isRanked;
+    }
+
+    void NoteRewards()
+    {
+        foreach (var stage in getStageListRes.stageList ?? []) DivisionRewardMstId(stage.clearRewardObjectType, stage.clearRewardObjectId);
+        foreach (var drop in getStageListRes.dropRewardList ?? []) DivisionRewardMstId(drop.objectType, drop.objectId);
+        foreach (var cell in getStageListRes.stageRewardList ?? []) DivisionRewardMstId(cell.objectType, cell.objectId);
     }
 
     void ShowWorld(Sprite? world) => (stageBackgroundImage.Sprite, stageBackgroundImage.Enabled) = (world, world != null);

@@ -50,7 +50,7 @@ public sealed partial class QuestMenuWorldSelectController : QuestMenuBaseContro
         lastViewAreaMapValue.lastViewQuestMapMstId = maps.Variant(page, questMapGroupLv).QuestMapMstId;
         lastViewAreaMapValue.mapGroupLv = (int)questMapGroupLv;
         SaveLastViewQuestMapValue();
-        worldListScrollView.ElementsFadeOut(() => GoTo(SceneType.QuestMenuStageSelect, new InitialData(questAreaMstId)));
+        worldListScrollView.ElementsFadeOut(() => GoTo(NextSceneName, new InitialData(questAreaMstId)));
     }
 
     /// <summary>For the arrows beside the pages.</summary>
@@ -101,7 +101,7 @@ public sealed partial class QuestMenuWorldSelectController : QuestMenuBaseContro
         var pictures = QuestMenuPartsAssetLoader.Instance;
         foreach (var map in maps.Pages)
             yield return pictures.LoadQuestWorldMonitor(map.MapGroup, monitor => AddPage().SetData(monitor, map.Name, maps.Progress(map)));
-        if (maps.IsMoreToCome) yield return pictures.LoadQuestCommonMonitor(1, monitor => AddPage().SetData(monitor, "つづきは準備中", null));
+        if (maps.IsMoreToCome) yield return pictures.LoadQuestCommonMonitor(1, monitor => AddPage().SetData(monitor, "", null));
 
         scrollSnapSelector.HorizontalPages = scrollSnapSelector.Content.Children.Count;
         scrollSnapSelector.UpdateParPage();

@@ -13,7 +13,9 @@ public sealed class EventAreas(IEnumerable<BannerDataModel> offered)
 
     readonly List<BannerDataModel> banners = [.. offered];
     readonly List<QuestScheduleModel> running = QuestScheduleModelRepository.Instance.GetNowEventList();
-    List<OpenItemQuestListModel> openings = OpenItemQuestListModelRepository.Instance.GetAll();
+
+    /// <summary>The key quests that the player has opened.</summary>
+    public List<OpenItemQuestListModel> Openings { get; set; } = [];
 
     /// <summary>Its key is the one whose stock the scene shows.</summary>
     public OpenItemQuestAreaMstModel? FirstLock =>
@@ -21,10 +23,12 @@ public sealed class EventAreas(IEnumerable<BannerDataModel> offered)
 
     public static OpenItemQuestAreaMstModel? LockOf(int areaId) => OpenItemQuestAreaMstModelRepository.Instance.GetByQuestAreaMstId(areaId);
 
-    public static bool HasEnded(int areaId) => QuestEventMstModelRepository.Instance.GetByQuestAreaMstId(areaId) == null
-        && QuestScheduleModelRepository.Instance.GetTwoWeekAgoEndEventSchedule().Exists(ended => ended.QuestAreaMstId == areaId);
-
-    public void ReadOpenings() => openings = OpenItemQuestListModelRepository.Instance.GetAll();
+    /// <summary>The areas whose events ended within the last fortnight, and that hold no other now.</summary>
+    public static List<int> Ended() =>
+    [
+        .. QuestScheduleModelRepository.Instance.GetTwoWeekAgoEndEventSchedule().Select(static schedule => schedule.QuestAreaMstId)
+            .Where(static areaId => QuestEventMstModelRepository.Instance.GetByQuestAreaMstId(areaId) == null),
+    ];
 
     /// <summary>What she has opened comes first, the latest on top; the rest goes by priority.</summary>
     public IEnumerable<BannerDataModel> Of(QuestEventTabType tab)
@@ -36,12 +40,12 @@ public sealed class EventAreas(IEnumerable<BannerDataModel> offered)
             .Where(banner => LockOf(banner.ObjectId) != null
                 ? tab == QuestEventTabType.KeyQuest
                 : tab != QuestEventTabType.KeyQuest && scheduled.Contains(banner.ObjectId))
-            .OrderByDescending(banner => (OpeningOf(banner.ObjectId)?.StartDate ?? default, banner.Priority));
+            .OrderByDescending(banner => (OpeningOf(banner.ObjectId, ServerTime.Now)?.StartDate ?? default, banner.Priority));
     }
 
-    public State StateOf(int areaId)
+    public State StateOf(int areaId, DateTime now)
     {
-        var (now, opening) = (ServerTime.Now, OpeningOf(areaId));
+        var opening = OpeningOf(areaId, now);
         var (schedule, banner) = (running.Find(row => row.QuestAreaMstId == areaId), banners.First(row => row.ObjectId == areaId));
         var (start, end) = opening != null ? (now, opening.EndDate)
             : schedule != null ? (schedule.StartDate, schedule.EndDate)
@@ -50,5 +54,6 @@ public sealed class EventAreas(IEnumerable<BannerDataModel> offered)
         return start <= now && now <= end ? new(IsOpen: true, (int)(end - now).TotalSeconds, opening != null) : default;
     }
 
-    OpenItemQuestListModel? OpeningOf(int areaId) => openings.Find(open => open.QuestAreaMstId == areaId && ServerTime.Now <= open.EndDate);
+    OpenItemQuestListModel? OpeningOf(int areaId, DateTime now) =>
+        Openings.Find(open => open.QuestAreaMstId == areaId && now <= open.EndDate);
 }

@@ -32,8 +32,8 @@ public sealed class OpenMaps
         get
         {
             if (Pages.Where(static map => !map.IsEvent).MaxBy(static map => map.QuestMapMstId) is not { } newest) return false;
-            var last = QuestModelRepository.Instance.GetAreaMstByQuestMapMstId(newest.QuestMapMstId).Max(static area =>
-                area.QuestAreaMstId);
+            var all = QuestModelRepository.Instance.GetAreaMstByQuestMapMstId(newest.QuestMapMstId);
+            var last = all.Max(static area => area.QuestAreaMstId);
             return Areas(newest).Any(area => area.questAreaMstId == last && area.areaStatus == (int)QuestAreaStatus.Clear);
         }
     }

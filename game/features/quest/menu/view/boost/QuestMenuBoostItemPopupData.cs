@@ -12,9 +12,9 @@ public sealed class QuestMenuBoostItemPopupData
     List<UseBoostItemRecord> known = [];
 
     /// <summary>Those that run now, the first to end first.</summary>
-    public IEnumerable<UseBoostItemRecord> BoostItemList =>
-        known.Where(static boost => boost.startTime <= ServerTime.Now && ServerTime.Now < boost.endTime).OrderBy(static boost =>
-            boost.endTime);
+    public IEnumerable<UseBoostItemRecord> BoostItemList => known
+        .Where(static boost => boost.startTime <= ServerTime.Now && ServerTime.Now < boost.endTime)
+        .OrderBy(static boost => boost.endTime);
 
     public List<ItemModel> PossessionItemList { get; set; } = [];
 

@@ -10,6 +10,8 @@ namespace Duzoru.View.QuestMenu;
 /// <summary>One place of the header. Its boost leaves it when its time is over.</summary>
 public sealed class QuestMenuBoostItemStatusPanelButton : BaseButton<IQuestMenuBoostItemPlateEventHandler>
 {
+    public const float TimerUpdateTime = 1;
+
     int iD = QuestMenuConfig.UnSelectNum;
     UseBoostItemRecord? boostItemData;
 
@@ -28,6 +30,7 @@ public sealed class QuestMenuBoostItemStatusPanelButton : BaseButton<IQuestMenuB
         boostItemData = boost;
         (itemIconImage.Node.Active, addIconImage.Active) = (boost != null, boost == null);
         if (boost != null) itemIconImage.Show(new(ObjectType.Item, boost.effectItemMstId));
+        timeRemain.Interval = TimerUpdateTime;
         timeRemain.ShowAs(boost?.endTime ?? default, QuestMenuMiscUtil.BoostTime, ClearStatus);
     }
 

@@ -63,20 +63,3 @@ public sealed class QuestMenuEventTabButton : BaseButton<IQuestMenuEventCategory
 
     public override void Execute(IQuestMenuEventCategoryTabEventHandler controller) => controller.OnClickCategoryTab(selectType);
 }
-
-/// <summary>Beside the list of one tab.</summary>
-public sealed class QuestMenuEventScrollType : Component
-{
-    [Authored] QuestEventTabType selectType;
-
-    internal List<QuestMenuEventBannerView> Banners { get; } = [];
-    internal ListEntrance List => field ??= new(Get<ScrollView>()!);
-
-    public QuestEventTabType GetQuestEventScrollType() => selectType;
-
-    internal void DestroyQuestBannerObject()
-    {
-        Banners.Clear();
-        List.Clear();
-    }
-}

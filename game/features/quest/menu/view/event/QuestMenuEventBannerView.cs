@@ -38,8 +38,7 @@ public sealed class QuestMenuEventBannerView : Component
 
     /// <param name="questEventMstModel">The event that runs in the area, if any does.</param>
     public void Setup(UserModel userModel, BannerDataModel bannerDataModel, bool isOpenItemQuestArea,
-        QuestEventMstModel? questEventMstModel,
-        GetEventQuestRes getEventQuestRes, Sprite? openItemSprite, bool isEndEventQuest)
+        QuestEventMstModel? questEventMstModel, GetEventQuestRes getEventQuestRes, Sprite? openItemSprite, bool isEndEventQuest)
     {
         (QuestAreaMstId, this.isEndEventQuest, itemCountIconImage.Sprite) = (bannerDataModel.ObjectId, isEndEventQuest, openItemSprite);
         bannerButton.Setup(QuestAreaMstId, questEventMstModel?.QuestEventMstId ?? 0);

@@ -7,6 +7,7 @@ using Duzoru.View.Common;
 using Engine;
 using Engine.Music;
 using LumoCommon.Util;
+using Zephan.Http.Util;
 using static Duzoru.Config.QuestMenu.QuestMenuConfig;
 
 namespace Duzoru.View.QuestMenu;
@@ -21,7 +22,14 @@ public sealed class CoachPlayerInfoParts : Component
 
     public enum JoinButtonStatus { Select, Release }
 
-    static readonly SpanWords LoginWords = SpanWords.Ago with { Seconds = "1分前" };
+    public enum LoginTimeTextForrmatIndex { Days, Hours, Minutes }
+
+    /// <summary>The id of nobody, for a helper's place that is free.</summary>
+    public const int JoinUnselectNum = 0;
+
+    const string LebelTextForrmat = "Lv.{0}";
+
+    static readonly string[] LoginTimeTextForrmat = ["{0}日前", "{0}時間前", "{0}分前"];
     static readonly string[] ButtonNameList = ["選択", "選択中"];
     static readonly Color selectButtonTextColor = Color.Parse("#001a7ccc"), releaseButtonTextColor = Color.White;
 
@@ -30,6 +38,8 @@ public sealed class CoachPlayerInfoParts : Component
     DisplayType displayType;
 
     [Authored] CoachRowView row = null!;
+    [Authored] Text levelNumText = null!;
+    [Authored] Text loginNumText = null!;
     [Authored] CoachRelationParts relation = null!;
 
     // what each face alone shows
@@ -112,16 +122,30 @@ public sealed class CoachPlayerInfoParts : Component
             CardMstId = coach.leaderCardMstId,
             MemberId = coach.favoriteQiraMemberMstId,
             Role = (JobConfig.JobRoleType)coach.jobRoleType,
-            LastAccess = coach.lastAccessTime,
             Figure = coach.totalPower,
             FigureName = "戦闘力",
             Note = $"攻 {coach.totalAttack.Grouped()}  防 {coach.totalDefence.Grouped()}  {favorite}",
-        }, LoginWords);
+        });
+        levelNumText.Content = LebelTextForrmat.With(coach.level);
+        UpdateLastAccessTime();
         foreach (var (text, count) in attrNumTexts.Zip([coach.fireCardNum, coach.waterCardNum, coach.windCardNum]))
             text.Content = $"{count}";
         relation.UpdateFriendStatus(Relation);
         relation.SetupStatusBadge(Relation, coach.isGuild);
         UpdateJoinButton();
+    }
+
+    /// <summary>Less than a minute counts as one. Of a time that is still to come nothing is said.</summary>
+    void UpdateLastAccessTime()
+    {
+        var away = ServerTime.Now - FriendListRecord.lastAccessTime;
+        var (unit, count) = away switch
+        {
+            { Days: > 0 } => (LoginTimeTextForrmatIndex.Days, away.Days),
+            { Hours: > 0 } => (LoginTimeTextForrmatIndex.Hours, away.Hours),
+            _ => (LoginTimeTextForrmatIndex.Minutes, Math.Max(away.Minutes, 1)),
+        };
+        loginNumText.Content = away.TotalSeconds <= -1 ? "" : LoginTimeTextForrmat[(int)unit].With(count);
     }
 
     void UpdateDisplay()

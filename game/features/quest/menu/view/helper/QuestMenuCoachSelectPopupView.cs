@@ -1,4 +1,3 @@
-using System.Numerics;
 using Duzoru.Config.Coach;
 using Duzoru.Data.QuestOutBattle;
 using Duzoru.Model.QuestOutBattle;
@@ -14,6 +13,7 @@ public sealed class QuestMenuCoachSelectPopupView : PopupView, IReads<QuestMenuJ
     public enum ButtonType { Cancel, Accept }
 
     const string CoachInfoPanelNameFormat = "{0:d3}CoachInfoPanel";
+    const int PerPage = CoachConfig.MAX_VIEW_COUNT;
 
     readonly List<CoachPlayerInfoParts> coachPlayerInfoList = [];
     readonly List<int> joinSelectPlayerList = [];
@@ -29,6 +29,7 @@ public sealed class QuestMenuCoachSelectPopupView : PopupView, IReads<QuestMenuJ
     [Authored] Node viewChangeButton = null!;
     [Authored] Node emptyMark = null!;
 
+    ListEntrance Entrance => field ??= new(scrollRect);
     FriendListRecord[] Candidates => bridgeData.friendListRes?.friendList ?? [];
 
     public override void Show<T>(Node container, T data, Action? action)
@@ -38,7 +39,7 @@ public sealed class QuestMenuCoachSelectPopupView : PopupView, IReads<QuestMenuJ
         joinSelectPlayerList.AddRange(given.JoinFriendList.Select(static coach => coach.userId)
             .Intersect(Candidates.Select(c => c.userId)));
         base.Show(container, data, action);
-        for (var i = 0; i < CoachConfig.MAX_VIEW_COUNT; i++)
+        for (var i = 0; i < PerPage; i++)
             coachPlayerInfoList.Add(coachPlayerInfoParts.Node.Copy(scrollRect.Content).Get<CoachPlayerInfoParts>()!);
         SortFriendListRecord();
     }
@@ -67,18 +68,9 @@ public sealed class QuestMenuCoachSelectPopupView : PopupView, IReads<QuestMenuJ
 
     public void PageChange(int pageIndex)
     {
-        const int perPage = CoachConfig.MAX_VIEW_COUNT;
-        pagingPartsView.SetData((friendList.Count + perPage - 1) / perPage, isSkipButton: false, pageIndex, isInputText: false);
-        foreach (var (place, panel) in coachPlayerInfoList.Index())
-        {
-            var index = (pageIndex - 1) * perPage + place;
-            panel.Node.Name = CoachInfoPanelNameFormat.With(index);
-            if (!(panel.Node.Active = index < friendList.Count)) continue;
-            panel.InitializeAvatarDisplay(isPage: true);
-            panel.SetData(friendList[index], joinSelectPlayerList, CoachPlayerInfoParts.ViewType.Setting);
-        }
-        scrollRect.Position = Vector2.UnitY;
+        pagingPartsView.SetData((friendList.Count + PerPage - 1) / PerPage, isSkipButton: false, pageIndex, isInputText: false);
         SetCoachSelectCountText(joinSelectPlayerList.Count);
+        Entrance.Refill(() => FillPage(firstIndex: (pageIndex - 1) * PerPage));
     }
 
     public void ChangeView() => coachPlayerInfoList.ForEach(static panel => panel.ChangeDisplay());
@@ -104,6 +96,18 @@ public sealed class QuestMenuCoachSelectPopupView : PopupView, IReads<QuestMenuJ
     }
 
     public void ExecuteCloseAction() => bridgeData.RunCloseAction();
+
+    void FillPage(int firstIndex)
+    {
+        foreach (var (place, panel) in coachPlayerInfoList.Index())
+        {
+            var index = firstIndex + place;
+            (panel.Node.Name, panel.Node.Active) = (CoachInfoPanelNameFormat.With(index), index < friendList.Count);
+            if (!panel.Node.Active) continue;
+            panel.InitializeAvatarDisplay(isPage: true);
+            panel.SetData(friendList[index], joinSelectPlayerList, CoachPlayerInfoParts.ViewType.Setting);
+        }
+    }
 
     void SetCoachSelectCountText(int n) =>
         friendCountValueText.Content = (n >= CoachConfig.MAX_SELECT_COUNT ? "<color=yellow>{0}</color>/{1}" : "{0}/{1}")

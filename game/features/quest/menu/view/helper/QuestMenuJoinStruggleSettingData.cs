@@ -1,5 +1,6 @@
 using Duzoru.Config.QuestMenu;
 using Duzoru.Data.QuestOutBattle;
+using Engine;
 using static Duzoru.Config.QuestMenu.QuestMenuConfig;
 using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
 
@@ -47,6 +48,8 @@ public sealed class QuestMenuJoinStruggleSettingData
     {
         StoreJoinStruggleSetting(joinStatus);
         Reset();
+        if ((JoinStatusType)joinStatus is < JoinStatusType.Enable or > JoinStatusType.OnlyChoiceFriend)
+            Log.Debug($"[SetJoinStruggleSetting] Join Struggle Setting is {joinStatus}");
         SelectRestrictionType = RestrictionOf(joinStatus);
         SelectGroup[(int)JoinGroupType.Friend] = (JoinStatusType)joinStatus is JoinStatusType.OnlyGuildFriend or JoinStatusType.OnlyFriend;
         SelectGroup[(int)JoinGroupType.Guild] = (JoinStatusType)joinStatus is JoinStatusType.OnlyGuildFriend or JoinStatusType.OnlyGuild;
@@ -67,9 +70,12 @@ public sealed class QuestMenuJoinStruggleSettingData
             _ => (int)JoinStatusType.Enable,
         };
 
-    /// <summary>Always four ids, 0 for a free place.</summary>
-    public int[] GetJoinFriend() =>
-        [.. Enumerable.Range(0, QuestMenuConfig.JoinCoachMax).Select(place => JoinFriendList.ElementAtOrDefault(place)?.userId ?? 0)];
+    /// <summary>Always four ids, also for the places that are free.</summary>
+    public int[] GetJoinFriend()
+    {
+        var free = Enumerable.Repeat(CoachPlayerInfoParts.JoinUnselectNum, QuestMenuConfig.JoinCoachMax);
+        return [.. JoinFriendList.Select(static coach => coach.userId).Concat(free).Take(QuestMenuConfig.JoinCoachMax)];
+    }
 
     /// <summary>It runs once.</summary>
     internal void RunCloseAction()

@@ -14,11 +14,15 @@ public sealed class QuestMenuJoinStruggleSettingPopupView : PopupView, IReads<Qu
 
     const float DimmedAlpha = 0.4f;
 
+    static readonly Color ColorButtonTextEnabled = Color.White, ColorButtonTextDisabled = Color.Parse("#002269");
+
     QuestMenuJoinStruggleSettingData bridgeData = null!;
 
     /// <summary>In the order of <see cref="JoinCoachRestrictionType"/>.</summary>
-    [Authored] Node[] restrictionButtons = [];
+    [Authored] Image[] restrictionButtons = [];
 
+    [Authored] Sprite enabledButtonImage = null!;
+    [Authored] Sprite disabledButtonImage = null!;
     [Authored] Group groupSettingParts = null!;
     [Authored] Group coachSettingParts = null!;
 
@@ -73,7 +77,12 @@ public sealed class QuestMenuJoinStruggleSettingPopupView : PopupView, IReads<Qu
     void UpdateRestrictionStatus()
     {
         var chosen = bridgeData.SelectRestrictionType;
-        foreach (var (index, button) in restrictionButtons.Index()) button.ShowChosen(index == (int)chosen);
+        foreach (var (index, button) in restrictionButtons.Index())
+        {
+            var isChosen = index == (int)chosen;
+            button.Sprite = isChosen ? enabledButtonImage : disabledButtonImage;
+            button.Node.FindDown<Text>()!.Color = isChosen ? ColorButtonTextEnabled : ColorButtonTextDisabled;
+        }
         Use(groupSettingParts, chosen == JoinCoachRestrictionType.Group);
         Use(coachSettingParts, chosen == JoinCoachRestrictionType.Coach);
         ChangeAcceptButtonInteractable();
@@ -88,13 +97,11 @@ public sealed class QuestMenuJoinStruggleSettingPopupView : PopupView, IReads<Qu
 
     void UpdateJoinCoachStatus()
     {
+        var icons = LocalImageAssetProvider.Provided;
         foreach (var (index, slot) in coachInfoPanelList.Index())
         {
             if (bridgeData.JoinFriendList.ElementAtOrDefault(index) is not { } coach) slot.SetBlankStatus();
-            else
-                slot.SetAliveStatus(coach.name,
-                    LocalImageAssetProvider.Provided?.GetRoleTypeImage((JobConfig.JobRoleType)coach.jobRoleType),
-                    coach.totalPower);
+            else slot.SetAliveStatus(coach.name, icons?.GetRoleTypeImage((JobConfig.JobRoleType)coach.jobRoleType), coach.totalPower);
         }
     }
 

@@ -1,5 +1,4 @@
 using Duzoru.Model.QuestOutBattle;
-using Duzoru.View.Common;
 using Engine;
 
 namespace Duzoru.View.QuestMenu;
@@ -34,20 +33,9 @@ public sealed class RankingRewordCell : Component
         }
     }
 
-    /// <summary>In place of the pictures that the rewards would load themselves.</summary>
+    /// <summary>In the order of the rewards.</summary>
     public void SetSprite(IEnumerable<Sprite?> pictures)
     {
         foreach (var (cell, picture) in rewordCells.Zip(pictures)) cell.SetSprite(picture);
     }
-}
-
-/// <summary>One reward of a band.</summary>
-public sealed class RewordCell : Component
-{
-    [Authored] RewardIcon icon = null!;
-
-    public void SetData(int type, int id, int num) => icon.Show(new(type, id, num));
-    public void SetSprite(Sprite? picture) => icon.SetPicture(picture, icon.Reward.IsCard);
-
-    public void OnClick() => Node.FindUp<QuestEventRewardListPopup>()?.OnOpenItemDetailPopup((int)icon.Reward.Type, icon.Reward.Id);
 }

@@ -28,5 +28,6 @@ public sealed class TotalPointRewardCell : Component
         SetGetReward(!isLoop && selfPoint >= rankingMst.Value);
     }
 
+    public void SetSprite(Sprite? picture) => reward.SetSprite(picture);
     public void SetGetReward(bool isGet) => getStampImage.Active = isGet;
 }

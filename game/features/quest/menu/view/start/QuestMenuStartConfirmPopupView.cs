@@ -1,3 +1,4 @@
+using System.Numerics;
 using Duzoru.Config.QuestMenu;
 using Duzoru.Controller.QuestMenu;
 using Duzoru.Model.Card;
@@ -16,6 +17,9 @@ public sealed class QuestMenuStartConfirmPopupView : PopupView, IReads<QuestMenu
 
     QuestMenuStartConfirmPopupData bridgeData = null!;
     StageSelectButtonInfo stageSelectInfo = null!;
+
+    /// <summary>Drawn with the line of terms; it is shorter without.</summary>
+    [Authored] Node window = null!;
 
     [Authored] Text worldNameText = null!;
     [Authored] Text descriptionText = null!;
@@ -50,6 +54,8 @@ public sealed class QuestMenuStartConfirmPopupView : PopupView, IReads<QuestMenu
         campaignImageParts.Show(info.campaign);
         descriptionText.Node.Active = !campaignImageParts.Node.Active;
         rewards.Show(info);
+        conditionParts.Node.Active = StageTerms.AsksAnything(info.inPossibleStage);
+        if (!conditionParts.Node.Active) window.Area!.SizeDelta -= Vector2.UnitY * conditionParts.Node.Area!.Size.Y;
         acceptButton.SetData(info.unitStageListData == null ? QuestStartType.CreateBattle : QuestStartType.JoinBattle,
             info.stageMstData.QuestStageMstId, info.battleNum, info.questDataId, QuestMenuConfig.UnSelectNum);
         BuildDecks();

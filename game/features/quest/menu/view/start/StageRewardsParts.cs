@@ -1,7 +1,5 @@
 using Duzoru.Config;
-using Duzoru.Data.QuestOutBattle;
 using Duzoru.Model.Common;
-using Duzoru.Util;
 using Duzoru.View.Common;
 using Engine;
 using static Duzoru.Controller.QuestMenu.QuestMenuStageSelectController;
@@ -26,40 +24,36 @@ public sealed class StageRewardsParts : Component
     public void Show(StageSelectButtonInfo info)
     {
         var (stage, sheet) = (info.stageListData!, info.stageRewardList);
-        firstReward.Show(new(stage.clearRewardObjectType, stage.clearRewardObjectId, stage.clearRewardNum));
+        Show(firstReward, new(stage.clearRewardObjectType, stage.clearRewardObjectId, stage.clearRewardNum), info.FirstRewardSprite);
         firstRewardGetImage.Active = stage.clearCount > 0;
 
         stampNoDataImage.Active = sheet.Length == 0;
         stampReward.Node.Active = stampBookButton.Node.Active = sheet.Length > 0;
         stampCompleateImage.Active = sheet.Length > 0 && stage.clearCount >= sheet.Length;
-        if (sheet.ElementAtOrDefault(Math.Min(stage.clearCount, sheet.Length - 1)) is { } next)
-            stampReward.Show(new(next.objectType, next.objectId, next.num));
+        var place = Math.Min(stage.clearCount, sheet.Length - 1);
+        if (sheet.ElementAtOrDefault(place) is { } next)
+            Show(stampReward, new(next.objectType, next.objectId, next.num), info.StageRewardSpriteList.ElementAtOrDefault(place));
         stampBookButton.SetData(info);
 
-        foreach (var (index, drop) in Ordered(info.dropRewardList).Take(dropItemMaxViewNum).Index())
+        foreach (var (index, (drop, picture)) in OrderedDrops(info).Take(dropItemMaxViewNum).Index())
         {
-            var icon = questMenuRewardParts.Node.Copy(dropRewardList);
-            icon.Name = $"Drop{index + 1}";
-            icon.Get<QuestMenuRewardParts>()!.Show(drop);
+            var copy = questMenuRewardParts.Node.Copy(dropRewardList);
+            copy.Name = $"Drop{index + 1}";
+            Show(copy.Get<QuestMenuRewardParts>()!.Icon, drop, picture);
         }
     }
 
+    /// <summary>What the list has loaded is there at once; but of a card that is only the back, and here it shows its face.</summary>
+    static void Show(RewardIcon icon, Reward reward, Sprite? loaded)
+    {
+        icon.Show(reward);
+        if (loaded != null && !reward.IsCard) icon.SetPicture(loaded, isTilted: false);
+    }
+
     /// <summary>Each thing once: members' cards, then other cards, then the rest, and among those the rarest first.</summary>
-    static IEnumerable<Reward> Ordered(DropRewardListRecord[] drops) =>
-        from drop in drops.DistinctBy(static drop => (drop.objectType, drop.objectId))
-        let reward = new Reward(drop.objectType, drop.objectId)
-        orderby reward.Type != ObjectType.Card ? 2 : reward.Card?.QiraMemberMstId > 0 ? 0 : 1, drop.rarity descending
-        select reward;
-}
-
-/// <summary>One of a stage's drops. A card stands free, all else on a place.</summary>
-public sealed class QuestMenuRewardParts : Component
-{
-    [Authored] RewardIcon icon = null!;
-
-    public void Show(Reward drop) => icon.Show(drop);
-
-    /// <summary>With a picture that the caller has at hand.</summary>
-    public void SetRewardSprite(int objectType, MixImageHolder holder) =>
-        icon.SetPicture(holder.ImageSprite, isTilted: new Reward(objectType, 0).IsCard);
+    static IEnumerable<(Reward, Sprite?)> OrderedDrops(StageSelectButtonInfo info) =>
+        from drop in info.dropRewardList.Index().DistinctBy(static drop => (drop.Item.objectType, drop.Item.objectId))
+        let reward = new Reward(drop.Item.objectType, drop.Item.objectId)
+        orderby reward.Type != ObjectType.Card ? 2 : reward.Card?.QiraMemberMstId > 0 ? 0 : 1, drop.Item.rarity descending
+        select (reward, info.DropRewardSpriteList.ElementAtOrDefault(drop.Index));
 }

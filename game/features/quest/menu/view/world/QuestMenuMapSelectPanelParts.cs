@@ -10,6 +10,7 @@ public sealed class QuestMenuMapSelectPanelParts : Component
     [Authored] Image mapImage = null!;
     [Authored] Text questTitleText = null!;
     [Authored] Node progress = null!;
+    [Authored] Node comingSoon = null!;
 
     /// <summary>The easiest first.</summary>
     [Authored] Text[] compTexts = [];
@@ -18,7 +19,8 @@ public sealed class QuestMenuMapSelectPanelParts : Component
     public void SetData(Sprite? sprite, string title, List<int>? progressList)
     {
         mapImage.Sprite = sprite;
-        progress.Active = progressList != null;
+        progress.Active = questTitleText.Node.Active = progressList != null;
+        comingSoon.Active = progressList == null;
         questTitleText.Content = title;
         foreach (var (level, text) in compTexts.Index()) text.Content = CompTextFormat.With(progressList?.ElementAtOrDefault(level) ?? 0);
     }

@@ -2,15 +2,12 @@ using System.Collections;
 using Duzoru.AssetBundle.Item;
 using Duzoru.Config;
 using Duzoru.Controller.Common;
-using Duzoru.EventHandler.Card;
-using Duzoru.EventHandler.Deck;
-using Duzoru.EventHandler.Item;
-using Duzoru.EventHandler.QuestMenu;
 using Duzoru.Model.Card;
 using Duzoru.Model.Common;
 using Duzoru.Model.Deck;
 using Duzoru.Model.Item;
 using Duzoru.Model.Job;
+using Duzoru.Model.QuestOutBattle;
 using Duzoru.Model.User;
 using Duzoru.Net.Http.Item;
 using Duzoru.Net.Http.QuestOutBattle;
@@ -20,7 +17,6 @@ using Duzoru.View.Common;
 using Duzoru.View.Deck;
 using Duzoru.View.Item;
 using Duzoru.View.QuestMenu;
-using Engine;
 using Zephan.Http;
 using static Duzoru.Config.AppDefine;
 using static Duzoru.Controller.QuestMenu.QuestMenuStageSelectController;
@@ -28,12 +24,13 @@ using static Duzoru.Controller.QuestMenu.QuestMenuStageSelectController;
 namespace Duzoru.Controller.QuestMenu;
 
 /// <summary>
-/// Beside the controllers of the stage list and the room list: the confirmation before a quest with the player's decks, the
-/// popups that open from it, and the drink for who lacks the stamina.
+/// Setting off, from the stage list or the room list: the confirmation with the player's decks, the popups that open from it,
+/// and the drink for who lacks the stamina.
 /// </summary>
-public sealed class QuestStartExtension : Component, IDeckTopItemEventHandler, IDeckStatusViewEventHandler,
-    IDeckCardInfoTypeChangeEventHandler, ICardInfoTypeEventHandler, IStampDetailOpenEventHandler, IItemListEventHandler
+sealed class QuestDeparture(BaseController scene)
 {
+    const string NoDrinkMessage = "体力回復アイテムがありません\nショップへ移動しますか？";
+
     static readonly Popup<QuestMenuStartConfirmPopupData> ConfirmPopup = new("QuestStartConfirmPopup");
     static readonly Popup<QuestStampDetailPopupData> StampPopup = new(nameof(QuestStampDetailPopup));
     static readonly Popup<DeckDetailPopupData> DeckPopup = new("DeckDetailPopup");
@@ -47,8 +44,6 @@ public sealed class QuestStartExtension : Component, IDeckTopItemEventHandler, I
     DeckDetailPopupView? deckDetailPopupView;
 
     public bool HasDecks => favoriteQiraMemberCounts != null;
-
-    BaseController Controller => Get<BaseController>()!;
 
     /// <summary>Stops at the first failure; <see cref="HasDecks"/> tells how it went.</summary>
     public IEnumerator LoadDecks(Action<IEnumerable<NubboResError>> onError)
@@ -81,51 +76,51 @@ public sealed class QuestStartExtension : Component, IDeckTopItemEventHandler, I
         {
             userModel = UserModelRepository.Instance.GetOwn(),
             deckModelList = deckModelList,
-            jobBonusModel = jobBonusModel
+            jobBonusModel = jobBonusModel,
         });
         data.SetFavoriteQiraMemberCounts(favoriteQiraMemberCounts ?? []);
-        Controller.Open(ConfirmPopup, data, shown);
+        scene.Open(ConfirmPopup, data, shown);
     }
 
-    public void OpenStampDetailPopup(StageSelectButtonInfo stageSelectInfo) =>
-        QuestOutBattleApi.GetStageReward(stageSelectInfo.stageMstData.QuestStageMstId, answer => Controller.Open(StampPopup,
-            new(answer.clearCount, stageSelectInfo.stageMstData.Name, answer.stampRewardList ?? [])), Controller.OnShowErrorPopup);
+    public void ShowSheet(QuestStageMstModel stage) => QuestOutBattleApi.GetStageReward(stage.QuestStageMstId,
+        answer => scene.Open(StampPopup, new(answer.clearCount, stage.Name, answer.stampRewardList ?? [])), scene.OnShowErrorPopup);
 
-    public void OnClickDeckTopItemButton(int index, int deckDataId, bool isViewBonusIcon, List<int> questEventCardSeriesBonusMstIdList) =>
-        Controller.Open(DeckPopup, new(index, deckDataId, isViewBonusIcon, questEventCardSeriesBonusMstIdList));
+    public void ShowDeck(DeckDetailPopupData deck) => scene.Open(DeckPopup, deck);
 
-    public void OnDeckStatusView(int deckDataId) => Controller.Open(StatusPopup,
-        new(deckModelList.First(deck => deck.DeckDataId == deckDataId), jobBonusModel));
+    public void ShowDeckStatus(int deckDataId) =>
+        scene.Open(StatusPopup, new(deckModelList.First(deck => deck.DeckDataId == deckDataId), jobBonusModel));
 
-    public void ShowCardInfoTypePopup(DeckDetailPopupView popupView) =>
-        Controller.Open(InfoTypePopup, (deckDetailPopupView = popupView).CreateCardInfoTypePopupInitData());
+    public void AskCardInfoType(DeckDetailPopupView details)
+    {
+        deckDetailPopupView = details;
+        scene.Open(InfoTypePopup, details.CreateCardInfoTypePopupInitData());
+    }
 
-    public void OnClickCardInfoType(CardInfoType cardInfoType, PopupView popupView) =>
-        Controller.OnHidePopup(popupView, () => deckDetailPopupView?.SetCardInfoType(cardInfoType));
+    public void SetCardInfoType(CardInfoType type, PopupView question) =>
+        scene.OnHidePopup(question, () => deckDetailPopupView?.SetCardInfoType(type));
 
     /// <summary>The smallest that she has, or else the shop.</summary>
-    public void OfferDrink() => Run(ItemModelRepository.Instance.GetAllFromCacheOrDownload(_ =>
+    public IEnumerator OfferDrink()
     {
-        var held = ItemModelRepository.Instance.GetStaminaRecoveryItemMstModelList().Where(static item => item.Count > 0);
-        if (held.MinBy(static item => item.EffectValue) is { } drink)
-            Run(ItemAssetLoader.Instance.LoadItemSSprite(drink, icon =>
-                Controller.Open(DrinkPopup, new(drink.ItemMst, drink.Count, icon))));
-        else
-            Controller.OnShowConfirmPopup("体力回復アイテムがありません\nショップへ移動しますか？",
-                () => Controller.OnTransitionSceneStart(SceneType.ShopTop), null, null);
-    }, Controller.OnShowErrorPopup));
+        var (items, isKnown) = (ItemModelRepository.Instance, false);
+        yield return items.GetAllFromCacheOrDownload(_ => isKnown = true, scene.OnShowErrorPopup);
+        if (!isKnown) yield break;
+
+        var held = items.GetStaminaRecoveryItemMstModelList().Where(static item => item.Count > 0);
+        if (held.MinBy(static item => item.EffectValue) is not { } drink)
+        {
+            scene.OnShowConfirmPopup(NoDrinkMessage, () => scene.OnTransitionSceneStart(SceneType.ShopTop), null, null);
+            yield break;
+        }
+        yield return ItemAssetLoader.Instance.LoadItemSSprite(drink, icon => scene.Open(DrinkPopup, new(drink.ItemMst, drink.Count, icon)));
+    }
 
     /// <summary>The quest isn't started for her afterwards: she decides anew.</summary>
-    public void OnItemButtonUse(int itemMstId, PopupView confirmPopupView) => Controller.OnHidePopup(confirmPopupView, () =>
-        ItemApi.UseItemData(itemMstId, 1, _ =>
-        {
-            UserApi.GetUserData(_ => Run(Controller.AsyncUpdateHeader()), Controller.OnShowErrorPopup);
-            Controller.OnShowOkPopup($"{new Reward(ObjectType.Item, itemMstId).Name}を使用して体力を回復しました", null, null);
-        }, Controller.OnShowErrorPopup));
-
-    // only the list of items has such buttons
-    public void OnItemButtonConfirm(int itemMstId, int itemCount, Image itemIconImage) { }
-    public void OnItemTransitionButton(int itemMstId) { }
+    public void Drink(int itemMstId, PopupView question) => scene.OnHidePopup(question, () => ItemApi.UseItemData(itemMstId, 1, _ =>
+    {
+        UserApi.GetUserData(_ => scene.StartCoroutineFromController(scene.AsyncUpdateHeader()), scene.OnShowErrorPopup);
+        scene.OnShowOkPopup($"{new Reward(ObjectType.Item, itemMstId).Name}を使用して体力を回復しました", null, null);
+    }, scene.OnShowErrorPopup));
 
     static IEnumerable<CardModel> GetDeckCardModelList(List<DeckDetailModel> slots, List<CardModel> cards) =>
         cards.IntersectBy(slots.Select(static slot => slot.CardDataId), static card => card.CardDataId);

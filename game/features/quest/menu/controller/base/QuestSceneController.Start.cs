@@ -1,0 +1,39 @@
+using Duzoru.Config;
+using Duzoru.EventHandler.Card;
+using Duzoru.EventHandler.Deck;
+using Duzoru.EventHandler.Item;
+using Duzoru.EventHandler.QuestMenu;
+using Duzoru.Model.Card;
+using Duzoru.View.Card;
+using Duzoru.View.Common;
+using Duzoru.View.Deck;
+using Duzoru.View.QuestMenu;
+using Engine;
+using static Duzoru.Controller.QuestMenu.QuestMenuStageSelectController;
+
+namespace Duzoru.Controller.QuestMenu;
+
+/// <summary>A scene from which quests begin: it hears all that opens from the confirmation, and the offer of a drink.</summary>
+public interface IQuestStartScene : IQuestMenuQuestStartPopupButtonEventHandler, IDeckTopItemEventHandler, IDeckStatusViewEventHandler,
+    IDeckCardInfoTypeChangeEventHandler, ICardInfoTypeEventHandler, IStampDetailOpenEventHandler, IStampIconButtonEventHandler,
+    IItemListEventHandler;
+
+// The answers of an IQuestStartScene, which are the same for the stage list and the room list.
+public abstract partial class QuestSceneController
+{
+    private protected QuestDeparture Departure => field ??= new(this);
+
+    public void OnClickDeckTopItemButton(int index, int deckDataId, bool isViewBonusIcon, List<int> questEventCardSeriesBonusMstIdList) =>
+        Departure.ShowDeck(new(index, deckDataId, isViewBonusIcon, questEventCardSeriesBonusMstIdList));
+
+    public void OnDeckStatusView(int deckDataId) => Departure.ShowDeckStatus(deckDataId);
+    public void ShowCardInfoTypePopup(DeckDetailPopupView popupView) => Departure.AskCardInfoType(popupView);
+    public void OnClickCardInfoType(CardInfoType cardInfoType, PopupView popupView) => Departure.SetCardInfoType(cardInfoType, popupView);
+    public void OpenStampDetailPopup(StageSelectButtonInfo stageSelectInfo) => Departure.ShowSheet(stageSelectInfo.stageMstData);
+    public void OnItemButtonUse(int itemMstId, PopupView confirmPopupView) => Departure.Drink(itemMstId, confirmPopupView);
+
+    // a cell's reward tells of itself, and only the list of items has the other two buttons
+    public void SelectStampIcon(QuestStampDetailPopup popup, int index) { }
+    public void OnItemButtonConfirm(int itemMstId, int itemCount, Image itemIconImage) { }
+    public void OnItemTransitionButton(int itemMstId) { }
+}
