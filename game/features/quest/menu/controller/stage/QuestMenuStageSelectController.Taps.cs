@@ -1,8 +1,10 @@
+using System.Collections;
 using Duzoru.Config;
 using Duzoru.Config.QuestMenu;
 using Duzoru.Controller.MedalTrade;
 using Duzoru.Controller.QuestBattle;
 using Duzoru.Controller.Ranking;
+using Duzoru.Data.QuestOutBattle;
 using Duzoru.EventHandler.QuestMenu;
 using Duzoru.Net.Common;
 using Duzoru.Net.Http.QuestBattle;
@@ -29,7 +31,7 @@ public sealed partial class QuestMenuStageSelectController : IQuestMenuStageSele
         else if (getStageListRes.questRankingEventInfo is { isPopupView: true } info) Open(CautionPopup, new(info, ShowStartConfirmPopup));
         else ShowStartConfirmPopup();
 
-        void ShowStartConfirmPopup() => Departure.Confirm(stageSelectInfo, IsTutorial ? () => Run(CheckTutorial()) : null);
+        void ShowStartConfirmPopup() => Run(Confirm(stageSelectInfo.stageListData!));
     }
 
     public void OnSelectQuestStartPopupButton(PopupView parentPopupView, QuestStartType questStartType, int questStageMstId, int battleNum,
@@ -56,6 +58,13 @@ public sealed partial class QuestMenuStageSelectController : IQuestMenuStageSele
     {
         if (errors?.FirstOrDefault()?.code == NetErrorCode.QUEST_NOT_POSSESS_STAMINA) Run(Departure.OfferDrink());
         else base.OnShowErrorPopup(errors);
+    }
+
+    /// <summary>The stage's entry is made anew, with the pictures that have come since its row was filled.</summary>
+    IEnumerator Confirm(StageListRecord stage)
+    {
+        if (!Departure.HasDecks) yield return Departure.LoadDecks(OnShowErrorPopup);
+        if (Departure.HasDecks) Departure.Confirm(CreateButtonInfomationData(stage), IsTutorial ? () => Run(CheckTutorial()) : null);
     }
 
     bool CheckTimeOverPopup()

@@ -68,22 +68,24 @@ public sealed partial class QuestMenuStageSelectController : QuestMenuBaseContro
     protected override IEnumerator Begin()
     {
         SetupVoice(userModel.FavoriteQiraMember1);
-        // the decks first: the list tells its stories only once, and shall not be lost to their failure
-        yield return Departure.LoadDecks(GiveUpOrRepeat);
-        if (!Departure.HasDecks) yield break;
+        // the list tells its stories only once, so a failure of the decks doesn't lead away from it: a tap asks for them again
+        var decks = Run(Departure.LoadDecks(IsTutorial ? GiveUpOrRepeat : OnShowErrorPopup));
         yield return QuestOutBattleApi.GetStageList(initialData.questAreaMstId, answer => getStageListRes = answer, GiveUpOrRepeat);
         if (getStageListRes == null) yield break;
 
         questEventMstId = getStageListRes.questEventMstId != 0 ? getStageListRes.questEventMstId : initialData.questEventMstId;
         var map = ShowArea();
         ShowEvent();
-        NoteRewards();
+        foreach (var stage in getStageListRes.stageList ?? []) DivisionRewardMstId(stage.clearRewardObjectType, stage.clearRewardObjectId);
         var rewards = Run(LoadSprite(null));
         yield return questEventMstId != 0 ? WorldPicture.Load(HeldEvent, ShowWorld) : WorldPicture.Load(map.MapGroup, ShowWorld);
         yield return rewards;
+        yield return decks;
+        if (IsTutorial && !Departure.HasDecks) yield break;
 
         UpdateDifficultyView();
         StartTransitionInAnimation();
+        Run(LoadLaterRewards());
         QuestBattleController.LoadResourcePreTransition(0);
         if (IsTutorial) yield return CheckTutorial();
         else yield return TellStories();
@@ -129,11 +131,12 @@ public sealed partial class QuestMenuStageSelectController : QuestMenuBaseContro
         foreach (var button in rankingButtons) button.Active = isRanked;
     }
 
-    void NoteRewards()
+    /// <summary>Only the confirmation shows these, so the list doesn't wait for them.</summary>
+    IEnumerator LoadLaterRewards()
     {
-        foreach (var stage in getStageListRes.stageList ?? []) DivisionRewardMstId(stage.clearRewardObjectType, stage.clearRewardObjectId);
         foreach (var drop in getStageListRes.dropRewardList ?? []) DivisionRewardMstId(drop.objectType, drop.objectId);
         foreach (var cell in getStageListRes.stageRewardList ?? []) DivisionRewardMstId(cell.objectType, cell.objectId);
+        return LoadSprite(null);
     }
 
     void ShowWorld(Sprite? world) => (stageBackgroundImage.Sprite, stageBackgroundImage.Enabled) = (world, world != null);
