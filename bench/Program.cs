@@ -33,7 +33,7 @@ switch (args)
     case ["missions"]: await Bench.MissionsBench.Run(); break;
     case ["decks"]: await Bench.DecksBench.Run(); break;
     case ["quest-menu"]: return await Bench.QuestMenuBench.Run();
-    case ["lottery"]: return await Bench.ScreenBench.Run(["bench/lottery.steps"]);
+    case ["lottery"]: return await Bench.LotteryBench.Run();
     case ["board"]: return await Bench.ScreenBench.Run(["bench/board.steps"]);
     case ["quest-results"]: return await Bench.ScreenBench.Run(["bench/quest-results.steps"]);
     case ["quest-battle"]: return await Bench.QuestBattleBench.Run();

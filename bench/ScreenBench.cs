@@ -17,12 +17,17 @@ static class ScreenBench
     readonly record struct Frame(string Scene, double Milliseconds, long Allocated, long Resident);
 
     /// <param name="partOf">Names what a frame belongs to, where scenes are too coarse.</param>
-    public static async Task<int> Run(string[] arguments, Func<string?>? partOf = null)
+    /// <param name="timed">Hears the milliseconds of each frame, after its part was asked for.</param>
+    public static async Task<int> Run(string[] arguments, Func<string?>? partOf = null, Action<double>? timed = null)
     {
         var yardstick = FrameBench.Run(60, 300);
         var frames = new List<Frame>();
         var options = Options.Read(["--at", Moment.Write(Moment.Usual), "--seed", "1", "--window", "--steps", .. arguments]);
-        var exitCode = await WindowRun.Play(options, (world, window) => window.AroundFrame = step => Measure(world, step, frames, partOf));
+        var exitCode = await WindowRun.Play(options, (world, window) => window.AroundFrame = step =>
+        {
+            var took = Measure(world, step, frames, partOf);
+            timed?.Invoke(took);
+        });
 
         Console.WriteLine($"{"scene",-28} frames     ms  yardsticks  slowest 1 %  KB a frame  resident MB");
         foreach (var scene in frames.GroupBy(static frame => frame.Scene).Where(static scene => scene.Count() >= LeastFrames))
@@ -32,7 +37,7 @@ static class ScreenBench
     }
 
     /// <summary>A frame in which nothing has changed isn't drawn: counted, it would make every quiet menu look cheap.</summary>
-    static void Measure(World world, Action step, List<Frame> frames, Func<string?>? partOf)
+    static double Measure(World world, Action step, List<Frame> frames, Func<string?>? partOf)
     {
         world.Touch();
         var (begun, allocated) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
@@ -41,6 +46,7 @@ static class ScreenBench
         allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
         var scene = partOf?.Invoke() ?? Duzoru.Controller.Common.BaseController.Instance?.Scene?.Name ?? GameStart.Opening;
         if (scene != GameStart.Opening) frames.Add(new(scene, took, allocated, Environment.WorkingSet));
+        return took;
     }
 
     static void Tell(string name, List<Frame> frames, double yardstick)

@@ -79,7 +79,10 @@ public sealed class PopupList : SceneSingleton<PopupList>
     {
         if (pagePopupMask?.Node.Copy(Container) is not { } mask) return null;
         mask.Active = true;
-        return mask.Get<Image>();
+        var image = mask.Get<Image>()!;
+        // a popup may open in its scene's first frame, before Init has dressed the original; bare, the mask would be a white wall
+        image.Sprite ??= LocalImageAssetProvider.Provided?.GetPopupMaskImage();
+        return image;
     }
 
     public Node? GetMask(PopupView popup) =>

@@ -82,6 +82,16 @@ public class OddsTests
             prize => Assert.Equal(RarityOf[prize.objectId], prize.rarity));
     }
 
+    [Fact]
+    public void Every_card_of_a_series_that_is_drawn_at_all_is_in_the_table()
+    {
+        var unevolved = Read("card").Where(card => card("id") == card("uid"));
+        var cards = unevolved.Select(card => (Id: card("id"), Series: card("series"))).ToArray();
+        var everyday = Weights(1).Keys;
+        var drawn = cards.IntersectBy(everyday, card => card.Id).Select(card => card.Series).ToHashSet();
+        Assert.All(cards.Where(card => drawn.Contains(card.Series)), card => Assert.Contains(card.Id, everyday));
+    }
+
     static GachaMstRecord Offer(int id) => Master.Row<GachaMstRecord>(id);
 
     static Dictionary<int, int> Roll(Odds odds)

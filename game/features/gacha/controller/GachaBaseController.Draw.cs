@@ -20,13 +20,13 @@ public abstract partial class GachaBaseController
     static readonly Popup<CrystalBuyConfirmPopupParts.InitialData> ShortagePopup = new(nameof(CrystalBuyConfirmPopupParts));
 
     /// <summary>The mask alone isn't enough: a question about a broken line lowers it, and the confirmation is still there.</summary>
-    bool isDrawing;
+    public bool IsDrawing { get; private set; }
 
     static GachaMedalModel? Medal => GachaMedalModelRepository.Instance.GetGachaModel();
 
     public virtual void OnGachaExec(GachaModel gachaModel, bool isTicket, Sprite? iconSprite)
     {
-        if (IsTutorial || isDrawing || RefusesForMedal()) return;
+        if (IsTutorial || IsDrawing || RefusesForMedal()) return;
         BeginDraw();
         var (id, type, member) = (gachaModel.GachaMstId, gachaModel.GachaType, gachaModel.QiraMemberMstId);
         GachaApi.GachaExec(id, type, member, draw =>
@@ -38,7 +38,7 @@ public abstract partial class GachaBaseController
 
     public void OnTutorialGachaExec(Sprite? iconSprite)
     {
-        if (!IsFinishViewTutorialPopup || isDrawing) return;
+        if (!IsFinishViewTutorialPopup || IsDrawing) return;
         BeginDraw();
         var member = GachaModel?.QiraMemberMstId ?? 0;
         TutorialApi.GachaExec(answer => Animate(new(answer?.gachaExecRes, member) { isTutorial = true, iconSprite = iconSprite }),
@@ -77,7 +77,7 @@ public abstract partial class GachaBaseController
 
     void BeginDraw()
     {
-        isDrawing = true;
+        IsDrawing = true;
         EventMask.Instance?.Show(MaskType.Transition);
     }
 
@@ -85,7 +85,7 @@ public abstract partial class GachaBaseController
 
     void OnDrawFailed(IEnumerable<NubboResError> errors)
     {
-        isDrawing = false;
+        IsDrawing = false;
         EventMask.Instance?.Hide(MaskType.Transition);
         OnShowErrorPopup(errors, TransitionGachaEvent, null);
     }

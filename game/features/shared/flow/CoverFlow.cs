@@ -55,9 +55,16 @@ public class CoverFlow : Component, IDragHandler
         StopMove();
         foreach (var cover in covers) cover.Node.DestroyNow();
         covers.Clear();
-        (Count, fill, Front) = (count, fillCover, null);
         for (var i = 0; i < (IsEndless && count > 0 ? endlessCovers : count); i++) covers.Add((template.Copy(Node), int.MinValue));
-        Place(Within(first));
+        Begin(count, fillCover, first);
+    }
+
+    /// <summary>For a row with two ends whose covers somebody else has made: its children, in their order.</summary>
+    protected void ShowChildren(Action<Node, int> fillCover, int first)
+    {
+        covers.Clear();
+        covers.AddRange(Node.Children.Select(static child => (child, int.MinValue)));
+        Begin(covers.Count, fillCover, first);
     }
 
     /// <summary>Glides on by so many covers, to the left for less than 0.</summary>
@@ -105,6 +112,19 @@ public class CoverFlow : Component, IDragHandler
             .OnComplete(() => Stopped.Invoke(Current, this));
     }
 
+    /// <summary>Places one cover, so far from the middle.</summary>
+    public void Drag(float x, Node card)
+    {
+        card.Area!.AnchoredPosition = card.Area.AnchoredPosition with { X = x };
+        Shape(card, x);
+    }
+
+    void Begin(int count, Action<Node, int> fillCover, int first)
+    {
+        (Count, fill, Front) = (count, fillCover, null);
+        Place(Within(first));
+    }
+
     void Place(float at)
     {
         middle = at;
@@ -116,13 +136,13 @@ public class CoverFlow : Component, IDragHandler
             var index = IsEndless ? slot + covers.Count * (int)MathF.Round((middle - slot) / covers.Count) : slot;
             covers[slot] = (node, index);
             if (index != shown) fill!(node, EntryOf(index));
-            node.Area!.AnchoredPosition = node.Area.AnchoredPosition with { X = (index - middle) * pitch };
-            Shape(node, (index - middle) * pitch);
+            Drag((index - middle) * pitch, node);
         }
         Order();
     }
 
-    void Order()
+    /// <summary>The nearer a cover is to the middle, the farther in front it lies.</summary>
+    public void Order()
     {
         var nearest = covers.MinBy(cover => MathF.Abs(cover.Index - middle));
         if (nearest.Node == Front) return;

@@ -12,10 +12,12 @@ public static partial class GuildGachaApi
     public static void GetContentList(Action<GetContentListRes>? callback, Errors? onError) =>
         Post("/api/guild_gacha/get_content_list", callback, onError);
 
-    public static void GachaExec(Action<GachaExecRes>? callback,
-        Errors? onError) => Post("/api/guild_gacha/gacha_exec", callback, onError, draw =>
+    public static void GachaExec(Action<GachaExecRes>? callback, Errors? onError) =>
+        Post("/api/guild_gacha/gacha_exec", callback, onError, Keep);
+
+    static void Keep(GachaExecRes draw)
     {
         Rdb.Instance.Replace(draw.itemDataList ?? []);
         Kvs.Instance.SetDataRecursive(draw);
-    });
+    }
 }

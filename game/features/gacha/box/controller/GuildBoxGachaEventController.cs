@@ -40,12 +40,7 @@ public sealed class GuildBoxGachaEventController : BaseController, IGuildBoxGach
     public override void Initialize(BaseInitialData data)
     {
         drawn = data as InitialData;
-        // the page that the draw began on is this one: going back shall not lead to it again
-        var before =
-            queueDatas.FindLastIndex(Math.Max(queueDatas.Count - 2, 0), static entry => entry.scene != nameof(SceneType.GachaAnimation));
-        if (drawn != null && before >= 0 && before < queueDatas.Count - 1
-            && queueDatas[before].scene == nameof(SceneType.GuildBoxGachaEvent))
-            queueDatas.RemoveRange(before, queueDatas.Count - 1 - before);
+        if (drawn != null) ForgetTheDraw();
     }
 
     public void OnTicketGachaConfirmPopupButtonClick(GachaModel? gachaModel)
@@ -82,11 +77,18 @@ public sealed class GuildBoxGachaEventController : BaseController, IGuildBoxGach
 
     protected override void OnStarted() => Run(Begin());
 
+    /// <summary>The page that the draw began on is this one: going back shall not lead to it again.</summary>
+    static void ForgetTheDraw()
+    {
+        if (queueDatas is [.., { scene: nameof(SceneType.GuildBoxGachaEvent) }, { scene: nameof(SceneType.GachaAnimation) }, _])
+            queueDatas.RemoveRange(queueDatas.Count - 3, 2);
+    }
+
     IEnumerator Begin()
     {
         while (!IsLoadCommonScene) yield return null;
         BackCanvas.Instance?.Add(commonBackgroundPartsPrefab.Copy(), null);
-        if (drawn is { isResult: true }) ShowResultPopup(drawn);
+        if (drawn is { isResult: true }) ShowResultPopup();
 
         GuildGachaApi.GetTopRes? top = null;
         GuildGachaApi.GetTop(answer => top = answer, errors => GiveUp(errors, () => OnTransitionSceneStart(SceneType.MyPage)));
@@ -114,8 +116,8 @@ public sealed class GuildBoxGachaEventController : BaseController, IGuildBoxGach
     }
 
     /// <summary>Whoever comes back from the list has seen it.</summary>
-    void ShowResultPopup(InitialData prize) =>
-        Open(ResultPopup, new(prize.objectMstId, prize.objectType, prize.resultNum, () => UpdateCurrentInitialData(new BaseInitialData())));
+    void ShowResultPopup() =>
+        Open(ResultPopup, new(drawn!.objectMstId, drawn.objectType, drawn.resultNum, () => UpdateCurrentInitialData(new())));
 
     void GiveUp(IEnumerable<NubboResError> errors, Action wayOut)
     {

@@ -42,9 +42,9 @@ public sealed class GuildBoxGachaItemListController : BaseController, IItemDetai
     {
         switch ((ObjectType)type)
         {
-            case ObjectType.Item or ObjectType.RareItem: ShowItemDetailPopup(id); break;
+            case ObjectType.Item or ObjectType.RareItem: Run(ShowItemDetailPopup(id)); break;
             case ObjectType.Card or ObjectType.RareCard: ShowCardDetailPopup(id); break;
-            case ObjectType.CurrentCoin or ObjectType.FreeCoin: ShowCoinDetailPopup(); break;
+            case ObjectType.CurrentCoin or ObjectType.FreeCoin: Run(ShowCoinDetailPopup()); break;
         }
     }
 
@@ -81,9 +81,11 @@ public sealed class GuildBoxGachaItemListController : BaseController, IItemDetai
         yield return Wait.Until(() => isIn);
     }
 
-    static void ShowItemDetailPopup(int itemMstId) => RewardDetailExtension.Show(new Reward(ObjectType.Item, itemMstId));
+    static IEnumerator ShowItemDetailPopup(int itemMstId) => ShowDetail(new(ObjectType.Item, itemMstId));
+    static IEnumerator ShowCoinDetailPopup() => ShowDetail(new(ObjectType.FreeCoin));
 
-    static void ShowCoinDetailPopup() => RewardDetailExtension.Show(new Reward(ObjectType.FreeCoin));
+    /// <summary>Once the picture is at hand, so that the popup doesn't open empty.</summary>
+    static IEnumerator ShowDetail(Reward prize) => prize.LoadPicture(_ => RewardDetailExtension.Show(prize));
 
     void ShowCardDetailPopup(int cardMstid)
     {

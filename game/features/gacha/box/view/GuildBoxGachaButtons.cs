@@ -1,3 +1,4 @@
+using Duzoru.Config.Gacha;
 using Duzoru.EventHandler.Gacha;
 using Duzoru.Model.Gacha;
 using Duzoru.View.Common;
@@ -8,7 +9,10 @@ namespace Duzoru.View.GuildBoxGacha;
 /// <summary>The box's draw button. It has no offer behind it, and keeps the words of its template.</summary>
 public sealed class GuildBoxGachaButtonView : NormalGachaButtonView
 {
-    public GuildBoxGachaButtonView() => (RepeatCount, IsTicket) = (1, true);
+    public GachaType GachaType { get => Gachatype; set => Gachatype = value; }
+
+    /// <summary>One prize for tickets, which gives it the green face.</summary>
+    public void Initialize() => (RepeatCount, IsTicket) = (1, true);
 
     public void SetGachaButtonTicketCountText(string? text) => SetGachaButtonCrystalCountText(true, text);
 }

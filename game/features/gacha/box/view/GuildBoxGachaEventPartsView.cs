@@ -32,6 +32,7 @@ public sealed class GuildBoxGachaEventPartsView : Component
         gachaDetailValueText.Content = gachaDetailValue ?? "";
         ticketNumberText.Content = Fill(GachaConfig.TicketNumberText, Grouped(count));
         SetItemImage(payItemMstId);
+        guildBoxGachaButton.Initialize();
         guildBoxGachaButton.SetGachaButtonImage(isJoinGuild && count >= payItemNum, isLimited: false);
         guildBoxGachaButton.SetGachaButtonTicketCountText(Grouped(payItemNum));
         webViewButton.SetUrl(Fill("{0}{1}", announceUrl, announceMstId));

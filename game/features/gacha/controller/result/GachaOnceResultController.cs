@@ -38,15 +38,15 @@ public sealed class GachaOnceResultController : GachaResultController, IGachaOnc
             return;
         }
         Run(InitBackgroundImage());
-        GachaResult(GachaModel);
+        GachaResult();
         PlayResultBgm();
     }
 
     protected override void StopEffects() => gachaOnceResultEffect.Active = false;
 
-    void GachaResult(GachaModel gacha)
+    void GachaResult()
     {
-        var parts = gachaOnceResultParts;
+        var (gacha, parts) = (GachaModel!, gachaOnceResultParts);
         parts.SetGetGachaMedalValueText(Answer.medalTotalNum);
         if (gacha.isBonusItemAdd) parts.SetItemImageSelect(draw!.gachaBonusLogModelList);
         else parts.SetGetGachaMedalImage(Answer.medalItemMstId);

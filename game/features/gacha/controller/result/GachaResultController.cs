@@ -38,8 +38,10 @@ public abstract class GachaResultController : GachaBaseController, IGachaPromoti
 
     public bool CannotDrawAnymore(GachaModel gacha) =>
         !draw!.isTicket && (CannotDrawDailyAnymore(gacha) || CannotDrawLimitedAnymore(gacha));
+
     public bool CannotDrawDailyAnymore(GachaModel gacha) =>
         gacha.DailyLimitedCount >= 1 && Answer.drawDailyCount >= gacha.DailyLimitedCount;
+
     public bool CannotDrawLimitedAnymore(GachaModel gacha) => gacha.LimitedCount >= 1 && Answer.drawTotalCount >= gacha.LimitedCount;
 
     public void OnGachaConfirmPopupButtonClick()

@@ -39,10 +39,12 @@ public sealed class GachaTimesResultController : GachaResultController, IGachaTi
     public override void Initialize(BaseInitialData data)
     {
         if (data is not InitialData given) return;
-        draw =
-            given with { gachaDetailLogModelList = [.. given.gachaDetailLogModelList.OrderByDescending(static log => log.ObjectRarity)] };
+        var rarestFirst = given.gachaDetailLogModelList.OrderByDescending(static log => log.ObjectRarity);
+        draw = given with { gachaDetailLogModelList = [.. rarestFirst] };
         IsTutorial = given.isTutorial;
     }
+
+    public bool IsNoMoreTicketLeft() => IsNoMoreTicketLeft(GachaModel!);
 
     public void OnGachaResultCardDetailPopupButtonClick(int cardMstId) => ShowCard(cardMstId, hasVoice: true);
 
@@ -119,12 +121,12 @@ public sealed class GachaTimesResultController : GachaResultController, IGachaTi
     {
         FindOffer();
         if (GachaModel == null) Leave();
-        else GachaResult(GachaModel);
+        else GachaResult();
     }
 
-    void GachaResult(GachaModel gacha)
+    void GachaResult()
     {
-        var parts = gachaTimesResultParts;
+        var (gacha, parts) = (GachaModel!, gachaTimesResultParts);
         (gachaButtonParts.Active, backButton.Active, tutorialNextButton.Active) = (!IsTutorial, !IsTutorial, IsTutorial);
         if (!IsTutorial) HideMaskHeaderAndFooter();
         parts.SetGachaCardSelect(draw!.gachaDetailLogModelList);

@@ -1,3 +1,4 @@
+using System.Collections;
 using Duzoru.Model.Gacha;
 using Duzoru.View.Gacha;
 using Engine;
@@ -26,6 +27,7 @@ public sealed partial class GachaEventController
     {
         gachaViewManager.InitGachaViewManager();
         gachaMenuParts.Initialize(gachaGroupModelList);
+        StopAllPickupTransition();
         SelectFirst();
     }
 
@@ -47,7 +49,7 @@ public sealed partial class GachaEventController
         offers.CheckDateTime();
         if (offers.IsGacha())
         {
-            ActivateTab(type, page);
+            Run(ActivateTab(type, page));
             return;
         }
         UnselectCurrent();
@@ -62,11 +64,12 @@ public sealed partial class GachaEventController
         if (!page.Initialized) page.GachaBaseContentGroup.InstantiateTicketGachaBase(SeriesOf(type), null);
         page.Initialized = true;
         page.GachaBaseContentGroup.CheckDateTime();
-        ActivateTab(type, page);
+        Run(ActivateTab(type, page));
     }
 
-    void ActivateTab(GachaMenuType type, GachaScrollView page)
+    IEnumerator ActivateTab(GachaMenuType type, GachaScrollView page)
     {
+        while (!page.Initialized) yield return null;
         UnselectCurrent();
         StartPickupTransition(type);
         gachaMenuParts.OnGachaMenuButtonType(type, isGacha: true, isShowEffect);
@@ -90,6 +93,12 @@ public sealed partial class GachaEventController
     void StartPickupTransition(GachaMenuType type) => GetGachaScrollView(type)?.GachaBaseContentGroup.StartAllPickupTransition();
 
     void StopCurrentPickupTransition() => CurrentPage?.GachaBaseContentGroup.StopAllPickupTransition();
+
+    void StopAllPickupTransition()
+    {
+        foreach (var tab in (GachaMenuType[])[GachaMenuType.Pickup, GachaMenuType.Event, GachaMenuType.Rare])
+            GetGachaScrollView(tab)?.GachaBaseContentGroup.StopAllPickupTransition();
+    }
 
     IEnumerable<GachaSeriesModel> SeriesOf(GachaMenuType type) =>
         gachaSeriesModelListAll.Where(series => series.GachaGroupId == (int)type).OrderByDescending(static series => series.Priority);

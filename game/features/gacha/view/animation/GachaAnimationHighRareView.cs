@@ -8,10 +8,10 @@ public sealed class GachaAnimationHighRareView : Component
 {
     const string Filled = "ZadizivaRozod/Sprite/FillColorForMixTexture", Additive = "ZadizivaRozod/Sprite/Additive";
 
-    [Authored]
-    SpriteRenderer characterBefore =
-        null!, characterBeforeBright = null!, characterBeforeBlue = null!, characterBeforePink = null!;
-    [Authored] SpriteRenderer characterAfter = null!, characterAfterBright = null!, characterAfterBlue = null!, characterAfterPink = null!;
+    [Authored] SpriteRenderer characterBefore = null!, characterBeforeBright = null!;
+    [Authored] SpriteRenderer characterBeforeBlue = null!, characterBeforePink = null!;
+    [Authored] SpriteRenderer characterAfter = null!, characterAfterBright = null!;
+    [Authored] SpriteRenderer characterAfterBlue = null!, characterAfterPink = null!;
 
     public void Init() => characterBefore.Sprite = characterBeforeBlue.Sprite = characterBeforePink.Sprite =
         characterAfter.Sprite = characterAfterBlue.Sprite = characterAfterPink.Sprite = null;

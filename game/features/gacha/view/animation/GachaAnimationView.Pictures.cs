@@ -21,28 +21,7 @@ public sealed partial class GachaAnimationView
 
     const int downloadQueMax = 3;
 
-    /// <summary>One drawn object with its pictures, each of which may be late or never come.</summary>
-    sealed class DownloadInfo(GachaDetailLogModel log)
-    {
-        public GachaDetailLogModel Log => log;
-        public bool IsCard => log.ObjectType is ObjectType.Card or ObjectType.RareCard;
-        public bool IsItem => log.ObjectType is ObjectType.Item or ObjectType.RareItem;
-        public bool IsCurrency => log.ObjectType is ObjectType.Money or ObjectType.CurrentCoin or ObjectType.FreeCoin;
-        public bool IsThing => IsItem || IsCurrency;
-
-        public CardMstModel? Card { get; set; }
-        public ItemMstModel? Item { get; set; }
-        public QiraMemberMstModel? Member => QiraMemberMstModelRepository.Instance.GetByQiraMemberId(Card?.QiraMemberMstId ?? 0);
-
-        // of the card's large picture
-        public bool IsDownload { get; set; }
-        public bool IsFinish { get; set; }
-
-        public MixImageHolder? Face { get; set; }
-        public Sprite? Silhouette { get; set; }
-        public Sprite? NamePlate { get; set; }
-        public Sprite? Thing { get; set; }
-    }
+    string downloadLog = "";
 
     [Authored] Texture missingCard = null!;
     [Authored] Sprite missingThing = null!;
@@ -70,12 +49,15 @@ public sealed partial class GachaAnimationView
     public IEnumerator LoadCardImage(Action callback)
     {
         DownloadInfo[] queue = [.. Drawn.Where(static drawn => drawn.Card != null)];
+        var begun = World.Now;
+        downloadLog = "";
         foreach (var next in queue)
         {
             yield return SyncDwnloadFreeEntry(queue);
             GachaPictures.Load(Download(next));
         }
         yield return SyncDwnloadCardImage(queue);
+        LogDownloads(queue, World.Now - begun);
         callback();
     }
 
@@ -127,13 +109,24 @@ public sealed partial class GachaAnimationView
 
     IEnumerator Download(DownloadInfo drawn)
     {
+        var begun = World.Now;
         drawn.IsDownload = true;
         void Keep(MixImageHolder picture) => drawn.Face = picture.ImageSprite == null ? null : picture;
         yield return CutsIn(drawn)
             ? CardAssetLoader.Instance.LoadCardSimpleLRenderer(drawn.Card!, createMaterial: false, Keep)
             : CardAssetLoader.Instance.LoadCardLRenderer(drawn.Card!, createMaterial: false, Keep, pivotX: 0, pivotY: 0);
-        drawn.IsFinish = true;
-        Log.Debug($"{Array.IndexOf(Drawn, drawn)} CardMstId:{drawn.Card!.CardMstId} Data:{drawn.Face != null}");
+        (drawn.IsFinish, drawn.Seconds) = (true, World.Now - begun);
+        downloadLog += GachaWords.Fill("{0} CardMstId:{1}\n", Array.IndexOf(Drawn, drawn), drawn.Card!.CardMstId);
+    }
+
+    /// <summary>Where the wait went: by card, then in the order in which they came.</summary>
+    void LogDownloads(DownloadInfo[] queue, double seconds)
+    {
+        const string Line = "{0} CardMstId:{1}  Time:{2}ms  - Flag:{3}/{4} Data:{5}\n", Rule = "-------------------------";
+        var lines = queue.Select((drawn, index) => GachaWords.Fill(Line,
+            index, drawn.Card!.CardMstId, (int)(drawn.Seconds * 1000), drawn.IsDownload, drawn.IsFinish, drawn.Face != null));
+        Log.Debug($"{(int)(seconds * 1000)}ms\n{string.Concat(lines)}{Rule}");
+        Log.Debug(downloadLog + Rule);
     }
 
     IEnumerator LoadEach(Action callback, Func<DownloadInfo, IEnumerator?> load)

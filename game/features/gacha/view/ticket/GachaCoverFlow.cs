@@ -17,17 +17,13 @@ public sealed class GachaCoverFlow : CoverFlow
     public float Pitch => pitch;
 
     /// <summary>Begins in the middle; of two middle cards, with the right one.</summary>
-    public void Init(Node template, IReadOnlyList<int> cardMstIdList)
+    public void Init(int pickupNumber)
     {
-        gachaCoverFlowPool.InitSlideIconGroupView(cardMstIdList.Count);
-        FrontChanged.Add(index => gachaCoverFlowPool.UpdateSlideIconGroupView(gachaCoverFlowPool.GachaCoverFlowElementList[index]));
-        Show(template, cardMstIdList.Count, (cover, index) =>
-        {
-            var card = cover.Get<GachaCoverFlowElement>()!;
-            card.CardMstId = cardMstIdList[index];
-            gachaCoverFlowPool.Add(card);
-            card.Init();
-        }, first: cardMstIdList.Count / 2);
+        var cards = gachaCoverFlowPool.GachaCoverFlowElementList;
+        gachaCoverFlowPool.InitSlideIconGroupView(pickupNumber);
+        FrontChanged.Add(index => gachaCoverFlowPool.UpdateSlideIconGroupView(cards[index]));
+        Stopped.Add(index => cards[index].AutomaticMoveCallback());
+        ShowChildren((_, index) => cards[index].Init(), first: pickupNumber / 2);
     }
 
     public override void OnBeginDrag(Pointer pointer)
@@ -44,8 +40,13 @@ public sealed class GachaCoverFlow : CoverFlow
     public override void OnDrag(Pointer pointer)
     {
         page?.OnDrag(pointer);
-        if (!isDragged) return;
-        base.OnDrag(pointer);
+        if (isDragged) Drag(pointer);
+    }
+
+    /// <summary>One step of a drag. An arrow goes when the row has reached that end.</summary>
+    public void Drag(Pointer e)
+    {
+        base.OnDrag(e);
         var cards = gachaCoverFlowPool.GachaCoverFlowElementList;
         gachaCoverFlowPool.SetLeftArrows(cards[0].X < 0);
         gachaCoverFlowPool.SetRightArrows(cards[^1].X > 0);

@@ -68,7 +68,7 @@ public sealed class GachaCoverFlowPool : Component
         SetArrows(nearest);
     }
 
-    public void StopAllMouvement() => CurrentSelected?.CancelAutomaticMove();
+    public void StopAllMouvement() => GachaCoverFlowElementList.ForEach(static card => card.CancelAutomaticMove());
 
     public void InitSlideIconGroupView(int pickupNumber) => gachaSlideIconGroupView.InitGachaSlideIconGroupView(pickupNumber, 0);
 

@@ -40,9 +40,13 @@ public sealed class TicketGachaBase : GachaSeriesView
 
     public void SetPickupList(List<int> cardMstIdList)
     {
-        GachaCoverFlowPool.GachaCoverFlow.Init(ticketCardPartsPrefab, cardMstIdList);
-        // both, wherever the row begins
-        GachaCoverFlowPool.SetArrows(true);
-        GachaCoverFlowPool.CheckArrows();
+        foreach (var id in cardMstIdList)
+        {
+            var card = ticketCardPartsPrefab.Copy(CardIntroductionParent).Get<GachaCoverFlowElement>()!;
+            card.CardMstId = id;
+            GachaCoverFlowPool.Add(card);
+        }
     }
+
+    protected override void OnStarted() => GachaCoverFlowPool.CheckArrows();
 }

@@ -25,7 +25,7 @@ public sealed class GachaBaseContentGroup : Component
 
     public void InstantiateTicketGachaBase(IEnumerable<GachaSeriesModel> gachaSeriesModelList, string? gachaTopNoticeMessage)
     {
-        Build(gachaSeriesModelList, gachaTopNoticeMessage, SetTicketGachaBase);
+        Build(gachaSeriesModelList, gachaTopNoticeMessage, (series, gachas, pickups) => SetTicketGachaBase(series, pickups, gachas));
         lawInfoParts.Active = false;
     }
 
@@ -102,7 +102,7 @@ public sealed class GachaBaseContentGroup : Component
         return view;
     }
 
-    void SetTicketGachaBase(GachaSeriesModel series, List<GachaModel> gachas, List<GachaPickupModel> pickups)
+    void SetTicketGachaBase(GachaSeriesModel series, List<GachaPickupModel> pickups, List<GachaModel> gachas)
     {
         if (gachas.Count == 0 || ItemModelRepository.Instance.GetByItemMstId(gachas[0].PayItemId) is not { } ticket) return;
         var offer = Add<TicketGachaBase>(ticketgachaBasePrefab, series);
@@ -113,7 +113,11 @@ public sealed class GachaBaseContentGroup : Component
         offer.SetGachaDetail(series.Description);
         offer.SetAnnounceUrl(series.AnnounceUrl);
         offer.SetTicketNumberText(ticket.Count);
-        if (pickups.Count > 0) offer.SetPickupList([.. pickups.Select(static pickup => pickup.ObjectId)]);
+        if (pickups.Count == 0) return;
+        offer.SetPickupList([.. pickups.Select(static pickup => pickup.ObjectId)]);
+        // both arrows, wherever the row begins
+        offer.GachaCoverFlowPool.SetArrows(pickups.Count > 1);
+        offer.GachaCoverFlowPool.GachaCoverFlow.Init(pickups.Count);
     }
 
     void SetNotesScrollView(string? text)
