@@ -20,8 +20,8 @@ static class LotteryBench
             wait.Watch(part == Loading);
             if (part is CutIn or Draw) played.Add(milliseconds);
         });
-        if (played.Count > 0)
-            Console.WriteLine(FormattableString.Invariant($"slowest frame of the draw: {played.Max() / played.Average():F1} means (allowed 3)"));
+        var unevenness = played.Count == 0 ? double.NaN : played.Max() / played.Average();
+        Console.WriteLine(FormattableString.Invariant($"slowest frame of the draw: {unevenness:F1} means (allowed 3)"));
         TownBench.Tell("from the execute button to the prompt", wait.First, allowed: 1500);
         return exitCode;
     }

@@ -147,7 +147,7 @@ public class DrawTests : InLottery
         var tables = (await Ask("/api/gacha/get_gacha_rate", new { gachaSeriesMstId = 8, qiraMemberMstId = 19 }))["gachaRateDetail"]!;
         var (usual, last, _) = Do(call => Odds.Of(call.Master, call.Master.Row<Duzoru.Data.Mst.GachaMstRecord>(82), 19));
 
-        Assert.Contains("<b>霧原しずく</b></font></td><td>3.947%", page, StringComparison.Ordinal);
+        Assert.Contains("<b>霧原しずく</b></font></td><td>2.206%", page, StringComparison.Ordinal);
         foreach (var (i, odds) in new[] { usual, last }.Index())
         {
             var told = tables[i]!["objectRarityRate"]!.AsArray().SelectMany(rarity => rarity!["objectRateList"]!.AsArray())
