@@ -34,9 +34,19 @@ static class WeekPage
         var name = day == call.Calendar.Today ? $"<b>{Days[(int)day.DayOfWeek]}<br>きょう</b>" : $"{Days[(int)day.DayOfWeek]}";
         var areas = Rows(call, RepeatType.Weekly).Where(row => Schedules.IsOn(row, day)).Select(row => Area(call, row));
         var campaigns = call.Master.Rows<QuestCampaignMstRecord>().Where(row => row.DayOfWeek == (int)day.DayOfWeek)
-            .Select(row => $"{row.FromHour}時〜{row.ToHour}時<br>{GetCampaignText(row.CampaignType, row.CampaignValue)}");
+            .Select(row => $"{row.FromHour}時〜{row.ToHour}時<br>{Caption(row)}");
         return $"<tr><td>{name}</td><td>{string.Join("<br>", areas)}</td><td>{string.Join("<br>", campaigns)}</td></tr>";
     }
+
+    static string Caption(QuestCampaignMstRecord row) => (CampaignType)row.CampaignType switch
+    {
+        CampaignType.HalfStamina => row.CampaignValue == 0 ? "消費体力なし" : "消費体力半減",
+        CampaignType.DropProbabilityUp => $"ドロップ率{row.CampaignValue / 100}倍",
+        CampaignType.DropNumUp => $"ドロップ数{row.CampaignValue / 100}倍",
+        CampaignType.GainExpUp => $"コーチExp.{row.CampaignValue / 100}倍",
+        CampaignType.GainGoldUp => $"ゴールド獲得量{row.CampaignValue / 100}倍",
+        _ => $"レア敵出現率{row.CampaignValue / 100}倍",
+    };
 
     static IEnumerable<QuestScheduleMstRecord> Rows(Call call, RepeatType type) =>
         call.Master.Rows<QuestScheduleMstRecord>().Where(row => row.type == (int)type);
