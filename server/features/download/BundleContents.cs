@@ -47,6 +47,7 @@ static class BundleContents
         .. master.Rows<GuildBattle.GvgEventPageMstRecord>().Select(page => page.Picture).OfType<string>()
             .Where(name => name != "").Distinct().Select(name => new Piece("Common/gvgeventhowto", name, NameOf(name))),
         .. GuildBattle.EventPieces.All(master),
+        .. GuildBattle.ArenaPieces.All,
         .. Rewards(),
         .. Fixed(),
     ];

@@ -38,7 +38,7 @@ public sealed class GvgBattleComboRatePartsView : ComboRateDigits
         comboRateNumberContainerInstance?.Destroy();
         comboRateNumberContainerInstance = IsQiraCombo && Node.ActiveInTree ? digits.Copy(Node) : null;
         if (comboRateNumberContainerInstance is not { } flash) return;
-        flash.ScaleTo(comboQiraEffectScale, comboQiraEffectDuration).Loop(100);
+        flash.ScaleTo(comboQiraEffectScale, comboQiraEffectDuration).Ease(Ease.InOutFlash).Loop(100);
         flash.Get<Group>()!.FadeTo(0, comboQiraEffectDuration).Ease(Ease.InOutQuad).Loop(100);
     }
 }

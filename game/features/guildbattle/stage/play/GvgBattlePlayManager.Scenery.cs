@@ -1,5 +1,6 @@
 using System.Collections;
 using Duzoru.Data.GvgBattle;
+using Duzoru.Util;
 using Duzoru.View.GvgBattle;
 using Engine;
 using static Duzoru.Model.GvgBattle.GvgBattleNow;
@@ -10,23 +11,39 @@ namespace Duzoru.Manager.GvgBattle;
 public sealed partial class GvgBattlePlayManager
 {
     const float backgroundChangeDelayTime = 0.2f, DoorTime = 1.3f;
+    const int DoorLamps = 5;
 
-    [Authored] Node backgroundBattle = null!, enemyStatueContainer = null!, statueTemplate = null!, gvgLoadingCoverSprite = null!;
-    [Authored] GvgBattleBackgroundRevivalView gvgBattleBackgroundRevivalView = null!;
+    [Authored] Node enemyStatueContainer = null!, statueTemplate = null!, gvgLoadingCoverSprite = null!;
+    [Authored, Asks("int RevivalCount", "bool ModeEnd", "trigger Reset")] Animator backgroundRevivalDoor = null!;
     [Authored] GvgBattleSiegeModeEffectContainerView siegeModeEffectContainerView = null!;
 
     GvgBattleSiegeEnemyManager? gvgSiegeEnemyManager;
 
+    [Authored] public Node BackgroundBattle { get; private set; } = null!;
+    [Authored] public Node BackgroundRevival { get; private set; } = null!;
+
     /// <summary>While it stands on the stage.</summary>
     public GvgBattleSiegeEnemyManager? Statue => gvgSiegeEnemyManager is { IsShown: true } ? gvgSiegeEnemyManager : null;
 
-    GvgBattleBackgroundRevivalView Room => gvgBattleBackgroundRevivalView;
+    GvgBattleBackgroundRevivalView Room => BackgroundRevival.Get<GvgBattleBackgroundRevivalView>()!;
 
-    public IEnumerator SetupBackgroundForStart(Action callback)
+    public IGvgBattleBackgroundView? FindGvgBackgroundView() => World.Find<IGvgBattleBackgroundView>();
+
+    public IEnumerator SetupBackground(Action? callback)
     {
-        SetViewBackground(IsRoom(OwnGuild.SiegeMode) ? GvgBattleSiegeMode.Recovery : GvgBattleSiegeMode.Field);
-        callback();
-        yield break;
+        IEnumerator?[] loads = [FindGvgBackgroundView()?.InitBackground(null), Room.InitBackground(null)];
+        yield return this.RunAll(loads.OfType<IEnumerator>());
+        callback?.Invoke();
+    }
+
+    public IEnumerator SetupBackgroundForStart(Action? callback)
+    {
+        var guild = OwnGuild;
+        Room.Activate(false);
+        if (guild.IsBesieging || guild.IsBesieged) yield return BackgroundChange(backgroundChangeDelayTime, guild.SiegeMode, null);
+        else SetViewBackground(guild.SiegeMode);
+        ShowRoom(guild.IsBesieged);
+        callback?.Invoke();
     }
 
     public IEnumerator BackgroundChange(float waitTime, GvgBattleSiegeMode mode, Action? callback)
@@ -38,23 +55,29 @@ public sealed partial class GvgBattlePlayManager
 
     public void SetViewBackground(GvgBattleSiegeMode type)
     {
-        if (type is GvgBattleSiegeMode.Siege or GvgBattleSiegeMode.TransitionOffensive) return;
-        backgroundBattle.Active = !IsRoom(type);
-        Room.Activate(IsRoom(type));
-        siegeModeEffectContainerView.Node.Active = false;
+        switch (type)
+        {
+            case GvgBattleSiegeMode.Field or GvgBattleSiegeMode.TransitionNormal:
+                ShowRoom(false);
+                siegeModeEffectContainerView.Node.Active = false;
+                break;
+            case GvgBattleSiegeMode.Recovery or GvgBattleSiegeMode.TransitionDefensive:
+                ShowRoom(true);
+                break;
+        }
     }
 
     public void ChangeBackgroundSiege() => ChangeBackground(GvgBattleSiegeMode.Siege);
     public void ChangeBackgroundRecovery() => ChangeBackground(GvgBattleSiegeMode.Recovery);
     public void ChangeBackgroundField() => ChangeBackground(GvgBattleSiegeMode.Field);
 
-    public void HideGvgLoadingCover() => gvgLoadingCoverSprite.Active = false;
+    public void HideGvgLoadingCover() => gvgLoadingCoverSprite.Destroy();
 
     public void PrepareSiegeMode() => gvgSiegeEnemyManager ??= statueTemplate.Copy(enemyStatueContainer).Get<GvgBattleSiegeEnemyManager>();
 
     public void SetupSiegeMode()
     {
-        SetViewBackground(GvgBattleSiegeMode.Field);
+        ShowRoom(false);
         gvgSiegeEnemyManager?.Active();
         EnemyViewChange(false);
         siegeModeEffectContainerView.Node.Active = true;
@@ -63,14 +86,23 @@ public sealed partial class GvgBattlePlayManager
     public void PlayStatueDestroyAnimation(bool isReverse) => gvgSiegeEnemyManager?.PlayStatueBrokenAnimation(isReverse);
 
     public void PrepareRecoveryMode() => Room.PrepareRecovery();
-    public void UpdateRecoveryDoorStatus() => Room.LightLamps(Members.CountAliveFrontMemberByGuildDataId(OwnGuild.GuildDataId));
-    public void RecoveryModeDoorReset() => Room.CloseDoor();
     public void RecoveryModeStatueBroken() => Room.RecoveryModeStatueBrokenSituation();
+
+    public void UpdateRecoveryDoorStatus() =>
+        backgroundRevivalDoor.SetInt("RevivalCount", Members.CountAliveFrontMemberByGuildDataId(OwnGuild.GuildDataId));
+
+    public void RecoveryModeDoorReset()
+    {
+        backgroundRevivalDoor.SetInt("RevivalCount", 0);
+        backgroundRevivalDoor.SetBool("ModeEnd", false);
+        backgroundRevivalDoor.SetTrigger("Reset");
+    }
 
     public IEnumerator RecoveryDoorOpen(Action callback)
     {
         GvgSounds.Play(static sounds => sounds.SeRecoveryModeDoorOpen);
-        Room.OpenDoor();
+        backgroundRevivalDoor.SetInt("RevivalCount", DoorLamps);
+        backgroundRevivalDoor.SetBool("ModeEnd", true);
         yield return Wait.Seconds(DoorTime);
         callback();
     }
@@ -91,6 +123,12 @@ public sealed partial class GvgBattlePlayManager
         RecoveryModeCharacterMotionReset();
         RecoveryModeDoorReset();
         Room.RecoveryModeStartSituation();
+    }
+
+    void ShowRoom(bool isShown)
+    {
+        BackgroundBattle.Active = !isShown;
+        Room.Activate(isShown);
     }
 
     void ChangeBackground(GvgBattleSiegeMode mode) =>

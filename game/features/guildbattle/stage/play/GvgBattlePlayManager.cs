@@ -31,8 +31,7 @@ public sealed partial class GvgBattlePlayManager : SceneSingleton<GvgBattlePlayM
     public IEnumerator Init(Action callback)
     {
         GvgCharactorPositionManager.Instance.Setup();
-        callback();
-        yield break;
+        yield return SetupBackground(callback);
     }
 
     public IEnumerator CreateCharacterForStart(Action callback)

@@ -1,0 +1,17 @@
+using Engine;
+using LumoCommon.Core.Common;
+
+namespace Duzoru.View.GvgBattle;
+
+/// <summary>The arena during a siege: the other guild's fans and lights turn to the attackers' colour, and back when it is hidden.</summary>
+public sealed class GvgBattleSiegeModeEffectContainerView : Component, IAnimatorStateExitHandler
+{
+    [Authored, Asks("trigger SiegeEnd")] Animator animator = null!;
+
+    /// <summary>Lets the colours fade back, and then hides itself.</summary>
+    public void EndSiegeMode() => animator.SetTrigger("SiegeEnd");
+
+    public void OnStateExit(StateInfo state, int layer) => Node.Active = false;
+
+    protected override void OnCreated() => Node.Active = false;
+}
