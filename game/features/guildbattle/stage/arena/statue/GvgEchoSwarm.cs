@@ -9,10 +9,10 @@ namespace Duzoru.View.GvgBattle;
 /// </summary>
 public sealed class GvgEchoSwarm : Renderer
 {
-    const float ScatterTime = 0.6f, FirstCall = 0.8f, LastCall = 1.4f, FlightTime = 0.6f;
+    const float ScatterTime = 0.6f, FirstCall = 0.8f, LastCall = 1.45f, FlightTime = 0.6f;
 
     /// <summary>Radians by which each goes round the goal on her way in.</summary>
-    const float Wheel = 2.6f;
+    const float Wheel = -1.8f;
 
     /// <summary>Turning by this from one to the next spreads any number evenly, as a sunflower does its seeds.</summary>
     const float GoldenAngle = 2.39996f;
@@ -53,7 +53,10 @@ public sealed class GvgEchoSwarm : Renderer
             }
         }
         for (var i = 0; i < count; i++)
-            if (Flown(i, time) < 1) painter.Draw(echo, Matrix3x2.CreateRotation(MathF.Sin(time * 7 + i) * 0.3f) * At(i, time, 1), Color.White);
+        {
+            var dance = Matrix3x2.CreateRotation(MathF.Sin(time * 7 + i) * 0.3f);
+            if (Flown(i, time) < 1) painter.Draw(echo, dance * At(i, time, 1), Color.White);
+        }
     }
 
     /// <summary>0 until she is called, the innermost first; 1 when she has arrived.</summary>
