@@ -39,7 +39,8 @@ public sealed partial class GvgBattleGalleryController
         Add("Meeting", "対戦画面", () =>
         {
             panel.Active = false;
-            Ui.ShowGvgFirstTimeLoading(OwnGuild.FavoriteQiraMember, OwnGuild.GuildName, EnemyGuild.FavoriteQiraMember, EnemyGuild.GuildName);
+            var (own, enemy) = (OwnGuild, EnemyGuild);
+            Ui.ShowGvgFirstTimeLoading(own.FavoriteQiraMember, own.GuildName, enemy.FavoriteQiraMember, enemy.GuildName);
         });
         Add("Rewards", "報酬", () =>
         {

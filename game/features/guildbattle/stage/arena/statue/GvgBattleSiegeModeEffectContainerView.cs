@@ -3,7 +3,7 @@ using LumoCommon.Core.Common;
 
 namespace Duzoru.View.GvgBattle;
 
-/// <summary>The arena during a siege: the other guild's fans and lights turn to the attackers' colour, and back when it is hidden.</summary>
+/// <summary>While it is shown, the other guild's fans and lights have turned to the attackers' colour.</summary>
 public sealed class GvgBattleSiegeModeEffectContainerView : Component, IAnimatorStateExitHandler
 {
     [Authored, Asks("trigger SiegeEnd")] Animator animator = null!;
