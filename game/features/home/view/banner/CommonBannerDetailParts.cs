@@ -13,6 +13,9 @@ public sealed class CommonBannerDetailParts : BaseButton<ICommonBannerEventHandl
 
     [Authored] Image image = null!;
 
+    /// <summary>Stands in for a picture that didn't come, so that she sees what she taps.</summary>
+    [Authored(Optional = true)] Node? standIn;
+
     /// <summary>Of the card that is shown, where it is one.</summary>
     public int seriesMstId { get; private set; }
     public int qiraMemberMstId { get; private set; }
@@ -27,6 +30,7 @@ public sealed class CommonBannerDetailParts : BaseButton<ICommonBannerEventHandl
     {
         picture.SetImage(image);
         image.Enabled = picture.ImageSprite != null;
+        standIn?.Active = !image.Enabled;
     }
 
     public override void Execute(ICommonBannerEventHandler controller) => controller.OnBanner(bannerMstId);
