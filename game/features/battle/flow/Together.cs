@@ -3,6 +3,7 @@ using Engine;
 
 namespace Duzoru.Util;
 
+/// <summary>Routines and callbacks, each as the other.</summary>
 public static class Together
 {
     /// <summary>Starts the routines side by side and ends when all have, in whatever way.</summary>
@@ -18,6 +19,13 @@ public static class Together
         var done = false;
         start(() => done = true);
         while (!done) yield return null;
+    }
+
+    /// <summary>Tells of a routine's end through a callback.</summary>
+    public static IEnumerator Then(this IEnumerator routine, Action? callback)
+    {
+        yield return routine;
+        callback?.Invoke();
     }
 
     /// <summary>Waits until it is so, but gives up after so many seconds.</summary>

@@ -73,10 +73,16 @@ public sealed partial class QuestBattleController : BaseController
         AddPopupViewList(PopupManager.Instance!.GetPopupViewList());
     }
 
-    /// <summary>Runs before each way out. The stage and the HUD go first, so nothing that speaks to them may go on.</summary>
+    /// <summary>Runs before each way out.</summary>
     public override void PreTransitionSceneAction()
     {
         World.Device.KeepAwake = false;
+        PrepareTransition(null);
+    }
+
+    /// <summary>The stage and the HUD go first, so nothing that speaks to them may go on.</summary>
+    public void PrepareTransition(Action? callback)
+    {
         states.Halt();
         ActionBehaviour?.StopAll();
         chat?.Leave();
@@ -87,6 +93,7 @@ public sealed partial class QuestBattleController : BaseController
         EnemySkeletonAssetLoader.Instance.ReleaseCacheAll();
         QuestBattleFsmBase.ClearSocketEvent();
         Session.Socket?.Close();
+        callback?.Invoke();
     }
 
     // not before the start: at a reload this is created while the old battle still stands, and only then told how it begins

@@ -44,4 +44,14 @@ public sealed class QuestBattleSession
     public Routine? TimerUpdateRoutine { get; set; }
     public Routine? SendWaveStartRoutine { get; set; }
     public Routine? ReloadCardsRoutine { get; set; }
+
+    /// <summary>Lets go of the line and of all who heard it.</summary>
+    public void Reset()
+    {
+        (Socket, Room, TimerUpdateRoutine) = (null, null, null);
+        (CurrentWaveMstId, IsQuestStartTeamBurstPlaying) = (0, false);
+        Listeners.Clear();
+        JoinNewMemberList.Clear();
+        ExecuteJoinInWaveMemberList.Clear();
+    }
 }

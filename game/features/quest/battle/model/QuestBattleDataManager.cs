@@ -58,7 +58,7 @@ public sealed class QuestBattleDataManager : ZephanSingleton<QuestBattleDataMana
         foreach (var member in situation.member == null ? [] : QuestBattleGuildMember)
         {
             if (Array.Find(situation.member!, told => told?.userId == member.userId) is { } told) member.LoadSituation(told);
-            else if (!member.isRetire) Log.Warning("situation guildmember data was wrong");
+            else if (!member.isRetire && !HasSuccessor(member, situation.member!)) Log.Warning("situation guildmember data was wrong");
         }
         foreach (var side in situation.guild == null ? [] : QuestBattleGuild ?? [])
         {
@@ -67,6 +67,13 @@ public sealed class QuestBattleDataManager : ZephanSingleton<QuestBattleDataMana
         }
         QuestBattleTeamBurst.LoadSituation(situation.teamBurst);
     }
+
+    /// <summary>
+    /// The shadows of the next wave, and a fellow who takes a helper's place, are in the pushes before they have been fetched. Whom they
+    /// replace is rightly missing then.
+    /// </summary>
+    bool HasSuccessor(QuestBattleMemberRecord missing, QuestBattleSituationGuildMemberData[] pushed) => Array.Exists(pushed, told =>
+        told?.guildDataId == missing.guildDataId && !QuestBattleGuildMember.Exists(known => known.userId == told.userId));
 
     /// <summary>Notes whom a coach aims at.</summary>
     public void ShareTarget(QuestBattleSharedFromUserRecord user)

@@ -22,6 +22,8 @@ public enum QuestBattleState
 /// <summary>A state of the quest battle: what it can reach, and whether it hears the server.</summary>
 public abstract partial class QuestBattleFsmBase : BattleState
 {
+    QuestBattleSession? ownSession;
+
     public static QuestBattleController Controller => QuestBattleController.Instance!;
 
     public static float DefaultActionDelay { get => Session.DefaultActionDelay; set => Session.DefaultActionDelay = value; }
@@ -71,6 +73,13 @@ public abstract partial class QuestBattleFsmBase : BattleState
         Session.Listeners.Clear();
         Session.Room?.Dispose();
     }
+
+    /// <summary>Of this state's own battle: at a reload, the next one has begun by now.</summary>
+    public virtual void ResetSharedState() => ownSession?.Reset();
+
+    protected override void OnStarted() => ownSession = Scene?.Find<QuestBattleController>()?.Session;
+
+    protected override void OnDestroyed() => ResetSharedState();
 
     /// <summary>Once a battle, when the room has been joined.</summary>
     protected void SetupCommonSocketEvent(QuestBattleSocketClient socket, QuestBattleReflectorRoom room)

@@ -68,7 +68,7 @@ public abstract partial class QuestCharacterStatusPartsViewBase : Component, IBa
 
     protected virtual void DoDestroy()
     {
-        if (Numbers.IsAlive()) Numbers.DestroyActionNumberParts(IsOwnSide, UserId);
+        if (Numbers.IsAlive()) Numbers.DestroyActionNumberParts(side, UserId);
         Numbers = null;
     }
 

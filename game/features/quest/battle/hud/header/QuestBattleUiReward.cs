@@ -17,8 +17,11 @@ public sealed class QuestBattleUiReward : Component
     public void ResetCount()
     {
         SetRewardCount(0);
-        runningSequence?.Finish();
+        StopAnimation();
     }
+
+    /// <summary>The number is left at its own size.</summary>
+    public void StopAnimation() => runningSequence?.Finish();
 
     public void IncrementRewardCount()
     {

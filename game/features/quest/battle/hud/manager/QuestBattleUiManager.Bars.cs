@@ -56,7 +56,7 @@ public sealed partial class QuestBattleUiManager : IAutoWordSource
     }
 
     public void ShowDamage(SideType side, int userId, int damage, DamageType damageType, float scale) =>
-        actionValuePartsList.ShowDamage(side == SideType.Lhs, userId, damage, damageType, scale);
+        actionValuePartsList.ShowDamage(side, userId, damage, damageType, scale);
 
     // the numbers' anchors stay active, or they would stop following
     public void HideCharacterStatus() => (statusUiList.Active, actionNumberUiList.Alpha) = (false, 0);

@@ -27,12 +27,12 @@ public sealed partial class QuestBattleActionBehaviour
             }
             ExecuteActionHpVariationData(detail);
         }
-        if (details is not [var first, ..]) return;
+        if (details is not [var first, ..] || Characters.GetTarget(first) is not { } receiver) return;
         BattleSounds.Play(first.ActionDetailFlag switch
         {
-            Damage => PlayActionSoundForAttack(act.ActionUserSide, act.AttackEffect, act.AttributeType, 0),
-            Recovery => HealSound(0),
-            _ => BuffSound(isDebuff: first.ActionValue < 0 || first.SubActionValue < 0, 0),
+            Damage => receiver.PlayActionSoundForAttack(act.ActionUserSide, act.AttackEffect, act.AttributeType, 0),
+            Recovery => receiver.HealSound(0),
+            _ => receiver.BuffSound(isDebuff: first.ActionValue < 0 || first.SubActionValue < 0, 0),
         });
     }
 

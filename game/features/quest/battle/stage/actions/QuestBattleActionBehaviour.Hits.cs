@@ -71,7 +71,7 @@ public sealed partial class QuestBattleActionBehaviour
         var own = card == null ? null : Resources.GetEffectTemplateByName($"CommonPunch{card.Attribute}{GradeOf(act.CardMstId):00}");
         ShowHit(own ?? Resources.DamageEffect[0], target);
         var attribute = (BattleConfig.AttributeType)(card?.Attribute ?? 0);
-        BattleSounds.Play(PlayActionSoundForAttack(act.ActionUserSide, act.AttackEffect, attribute, SoundRankOf(act.CardMstId)));
+        BattleSounds.Play(target.PlayActionSoundForAttack(act.ActionUserSide, act.AttackEffect, attribute, SoundRankOf(act.CardMstId)));
         ShowNumber(detail, NumberScaleOf(act));
         React(act, detail, target);
     }
@@ -80,7 +80,7 @@ public sealed partial class QuestBattleActionBehaviour
     {
         if (Characters.GetTarget(detail) is not { } target) return;
         ShowHit(Resources.HealEffect[0], target).Get<Effect>()?.Play(GradeOf(act.CardMstId));
-        BattleSounds.Play(HealSound(SoundRankOf(act.CardMstId)));
+        BattleSounds.Play(target.HealSound(SoundRankOf(act.CardMstId)));
         ShowNumber(detail, NumberScaleOf(act));
         if (target.IsOwnSide && target.UserId != act.ActionUserId) Bubbles.ShowAutoWord(target.UserId, AutoWordMessage.RecoveryFromUser);
     }
@@ -99,7 +99,7 @@ public sealed partial class QuestBattleActionBehaviour
     {
         if (Characters.GetTarget(detail) is not { } target) return;
         ShowHit((isDebuff ? Resources.DebuffEffect : Resources.BuffEffect)[(int)of], target).Get<Effect>()?.Play(GradeOf(cardMstId));
-        BattleSounds.Play(BuffSound(isDebuff, SoundRankOf(cardMstId)));
+        BattleSounds.Play(target.BuffSound(isDebuff, SoundRankOf(cardMstId)));
     }
 
     /// <summary>Who is busy doesn't flinch; if this blow was her end, she falls with the next push instead.</summary>

@@ -46,7 +46,8 @@ public sealed partial class QuestBattleActionBehaviour
             yield return Walk(shadow, place, battleConfig.ActionOutboundDuration);
             if (!shadow.IsAlive()) yield break;
             shadow.PlayActionAnimation(skill?.MotionId ?? 0);
-            yield return Wait.Until(() => finished || !shadow.IsAlive());
+            // one that turns to stone in the middle of its blow would never finish it
+            yield return Wait.Until(() => finished || !shadow.IsAlive() || shadow.SkeletonEnemy.AnimationSpeed == 0);
             if (!shadow.IsAlive()) yield break;
             shadow.PlayAnimation(Clip.Backstep, isLoop: false);
             yield return Walk(shadow, shadow.DefaultPosition, battleConfig.ActionInboundDuration);

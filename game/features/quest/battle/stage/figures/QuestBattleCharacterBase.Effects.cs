@@ -10,6 +10,10 @@ namespace Duzoru.View.QuestBattle;
 // What a character's motions set off: callbacks, effects on her bones, and sounds.
 public abstract partial class QuestBattleCharacterBase
 {
+    // by the rank of the card; the first two by attribute, and buff before debuff
+    SoundPlayData[][] actionAttackSound = [], actionBuffDebuffSound = [];
+    SoundPlayData[] actionHealSound = [];
+
     SkeletonAnimatorEvents? Events => SkeletonObject.Get<SkeletonAnimatorEvents>();
 
     static IQuestBattleSoundConfig Sounds => BattleSounds.Config;
@@ -37,26 +41,29 @@ public abstract partial class QuestBattleCharacterBase
     public static int ConvertCardRarityToSoundRankNum(int cardRarity) => Math.Clamp(cardRarity - 3, 0, 2);
 
     /// <summary>The cue of a blow: by its attribute and rank for a coach, by its kind for a shadow.</summary>
-    public static SoundPlayData? PlayActionSoundForAttack(
-        SideType side, AttackEffect attackEffect, AttributeType attributeType, int soundRank) => (side, attackEffect, attributeType) switch
+    public SoundPlayData? PlayActionSoundForAttack(SideType side, AttackEffect attackEffect, AttributeType attributeType, int soundRank) =>
+        side != SideType.Rhs ? actionAttackSound[(int)attributeType][soundRank] : attackEffect switch
         {
-            (SideType.Rhs, AttackEffect.NearBlow or AttackEffect.LongRangeBlow, _) => Sounds.SeHitStab,
-            (SideType.Rhs, AttackEffect.NearSlash or AttackEffect.LongRangeSlash, _) => Sounds.SeHitBeat,
-            (SideType.Rhs, _, _) => null,
-            (_, _, AttributeType.Fire) =>
-                Ranked(soundRank, Sounds.SeAttackAttributeFire01, Sounds.SeAttackAttributeFire02, Sounds.SeAttackAttributeFire03),
-            (_, _, AttributeType.Water) =>
-                Ranked(soundRank, Sounds.SeAttackAttributeWater01, Sounds.SeAttackAttributeWater02, Sounds.SeAttackAttributeWater03),
-            (_, _, AttributeType.Wind) =>
-                Ranked(soundRank, Sounds.SeAttackAttributeWind01, Sounds.SeAttackAttributeWind02, Sounds.SeAttackAttributeWind03),
-            _ => Sounds.SeAttackAttributeVoid,
+            AttackEffect.NearBlow or AttackEffect.LongRangeBlow => Sounds.SeHitStab,
+            AttackEffect.NearSlash or AttackEffect.LongRangeSlash => Sounds.SeHitBeat,
+            _ => null,
         };
 
-    public static SoundPlayData HealSound(int soundRank) => Ranked(soundRank, Sounds.SeHeal01, Sounds.SeHeal02, Sounds.SeHeal03);
+    public SoundPlayData HealSound(int soundRank) => actionHealSound[soundRank];
 
-    public static SoundPlayData BuffSound(bool isDebuff, int soundRank) => isDebuff
-        ? Ranked(soundRank, Sounds.SeDebuff01, Sounds.SeDebuff02, Sounds.SeDebuff03)
-        : Ranked(soundRank, Sounds.SeBuff01, Sounds.SeBuff02, Sounds.SeBuff03);
+    public SoundPlayData BuffSound(bool isDebuff, int soundRank) => actionBuffDebuffSound[isDebuff ? 1 : 0][soundRank];
 
-    static SoundPlayData Ranked(int soundRank, params SoundPlayData[] cues) => cues[soundRank];
+    void InitializeActionSound()
+    {
+        var cues = Sounds;
+        actionAttackSound =
+        [
+            [cues.SeAttackAttributeVoid, cues.SeAttackAttributeVoid, cues.SeAttackAttributeVoid],
+            [cues.SeAttackAttributeFire01, cues.SeAttackAttributeFire02, cues.SeAttackAttributeFire03],
+            [cues.SeAttackAttributeWater01, cues.SeAttackAttributeWater02, cues.SeAttackAttributeWater03],
+            [cues.SeAttackAttributeWind01, cues.SeAttackAttributeWind02, cues.SeAttackAttributeWind03],
+        ];
+        actionBuffDebuffSound = [[cues.SeBuff01, cues.SeBuff02, cues.SeBuff03], [cues.SeDebuff01, cues.SeDebuff02, cues.SeDebuff03]];
+        actionHealSound = [cues.SeHeal01, cues.SeHeal02, cues.SeHeal03];
+    }
 }

@@ -13,6 +13,9 @@ namespace Duzoru.View.QuestBattle;
 /// <summary>A coach or a shadow on the stage: a slot, the figure that stands in it, and the bar that goes with both.</summary>
 public abstract partial class QuestBattleCharacterBase : Component, IAnimatorStateEnterHandler, IAnimatorStateExitHandler
 {
+    protected const string StrCharacterStateDead = nameof(CharacterState.Dead);
+    protected const string StrCharacterStateIdle = nameof(CharacterState.Idle), StrCharacterStateIdle2 = nameof(CharacterState.Idle2);
+
     const int Nobody = -1;
 
     readonly StateCallbacks exits = new();
@@ -109,7 +112,12 @@ public abstract partial class QuestBattleCharacterBase : Component, IAnimatorSta
     public virtual void OnStateEnter(StateInfo state, int layer) { }
     public virtual void OnStateExit(StateInfo state, int layer) => exits.Call(state);
 
-    protected sealed override void OnCreated() => DoAwake();
+    protected sealed override void OnCreated()
+    {
+        InitializeActionSound();
+        DoAwake();
+    }
+
 
     protected virtual void DoAwake() => Setup();
 

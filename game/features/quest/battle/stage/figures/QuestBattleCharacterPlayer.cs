@@ -45,10 +45,9 @@ public sealed class QuestBattleCharacterPlayer : QuestBattleCharacterBase
 
     public bool IsMotionState(string status) => Living?.State().Is(status) == true;
 
-    public override bool IsDeadStatus() => IsMotionState(nameof(CharacterState.Dead));
+    public override bool IsDeadStatus() => IsMotionState(StrCharacterStateDead);
 
-    public override bool IsDamageMotionModifiableState() =>
-        IsMotionState(nameof(CharacterState.Idle)) || IsMotionState(nameof(CharacterState.Idle2));
+    public override bool IsDamageMotionModifiableState() => IsMotionState(StrCharacterStateIdle) || IsMotionState(StrCharacterStateIdle2);
 
     /// <summary>Whether she can fall now, or else whether she can rise.</summary>
     public bool IsDeadMotionModifiableState(bool isDead) => isDead ? IsDamageMotionModifiableState() : IsDeadStatus();

@@ -6,6 +6,7 @@ using Duzoru.Manager.QuestBattle;
 using Duzoru.Net.Http.QuestBattle;
 using Duzoru.Net.Http.QuestOutBattle;
 using Duzoru.Net.Socket.QuestBattle.Response;
+using Duzoru.Util;
 using static Duzoru.View.QuestBattle.QuestBattleActionBehaviour;
 
 namespace Duzoru.Controller.QuestBattle.QuestBattleFsm;
@@ -46,10 +47,11 @@ public sealed class QuestBattleStageClearDramaFsm : QuestBattleEndingFsm
     /// <summary>For the last wave it changes nothing, so nothing waits for it.</summary>
     public void SendWaveClearToServer() => QuestBattleApi.WaveClear(Session.CurrentWaveMstId, null, null);
 
-    public IEnumerator SendFinalizeStageToServer()
+    public IEnumerator SendFinalizeStageToServer(Action? callback)
     {
         yield return this.Insist((done, failed) => QuestBattleApi.FinalizeStageForUser(_ => done(), failed));
         if (IsTutorial) yield return TutorialManager.Instance!.AsyncUpdateTutorialStep(Controller.TutorialType, null);
+        callback?.Invoke();
     }
 
     public void PlayCharacterClearMotion()
@@ -60,16 +62,16 @@ public sealed class QuestBattleStageClearDramaFsm : QuestBattleEndingFsm
 
     public void PlayClearVoice() => BattleSounds.Say(BattleSounds.Config.VoiceClearStage, Own.FavoriteQiraMember1);
 
-    public IEnumerator PlayStageClearDrama() => Ui.PlayClear();
+    public IEnumerator PlayStageClearDrama(Action? callback) => Ui.PlayClear().Then(callback);
 
     protected override IEnumerator Play()
     {
         SendWaveClearToServer();
-        var finalized = Run(SendFinalizeStageToServer());
+        var finalized = Run(SendFinalizeStageToServer(null));
         PlayCharacterClearMotion();
         PlayClearVoice();
         yield return QuestBattleRewardCollectDramaFsm.CollectChests();
-        yield return PlayStageClearDrama();
+        yield return PlayStageClearDrama(null);
         yield return finalized;
     }
 }
@@ -87,7 +89,9 @@ public sealed class QuestBattleGameOverTextDramaFsm : QuestBattleEndingFsm
 
     public void PlayRetireVoice() => BattleSounds.Say(BattleSounds.Config.VoiceRetireStage, Own.FavoriteQiraMember1);
 
-    protected override IEnumerator Play()
+    protected override IEnumerator Play() => PlayGameOverDrama();
+
+    IEnumerator PlayGameOverDrama()
     {
         yield return Room;
         PlayRetireVoice();

@@ -24,17 +24,42 @@ public sealed partial class QuestBattleInitialStageFsm
 
     static QuestBattleResourceCacheManager Cache => QuestBattleResourceCacheManager.Instance;
 
-    IEnumerator AddScenes()
+    bool isAddUiScene;
+
+    static IEnumerator AddScene(SceneType scene)
     {
-        yield return this.RunAll(AddScene(SceneType.QuestPlayBattleUI), AddScene(SceneType.QuestPlayBattleStage));
-        // their managers start in the next frame; the figures then find both their places and the HUD for their bars
+        yield return Together.Await(done => Controller.OnAddSceneStart(scene.ToString(), done));
+        // its managers start in the next frame
         yield return null;
+    }
+
+    IEnumerator AddUiScene(Action? callback)
+    {
+        yield return AddScene(SceneType.QuestPlayBattleUI);
         Controller.SetupPopupMap();
         InitUiManager();
-        yield return this.RunAll(SetupBackground(), LhsMemberInit(), this.RhsMemberInit(null));
-        QuestBattleStageRewardList.Instance!.Init(Ui.GetRewardPositions());
+        isAddUiScene = true;
+        callback?.Invoke();
+    }
 
-        static IEnumerator AddScene(SceneType scene) => Together.Await(done => Controller.OnAddSceneStart(scene.ToString(), done));
+    IEnumerator AddStageScene(Action? callback)
+    {
+        yield return AddScene(SceneType.QuestPlayBattleStage);
+        yield return InitPlayManager();
+        callback?.Invoke();
+    }
+
+    /// <summary>Not before the HUD stands: each figure gets her bar from it.</summary>
+    IEnumerator InitPlayManager()
+    {
+        while (!isAddUiScene) yield return null;
+        yield return StartStageInit();
+    }
+
+    IEnumerator StartStageInit()
+    {
+        yield return this.RunAll(SetupBackground(null), LhsMemberInit(null), this.RhsMemberInit(null));
+        QuestBattleStageRewardList.Instance!.Init(Ui.GetRewardPositions());
     }
 
     static void InitUiManager()
@@ -55,23 +80,29 @@ public sealed partial class QuestBattleInitialStageFsm
         ui.MenuButtonEnable();
     }
 
-    static IEnumerator SetupBackground()
+    static IEnumerator SetupBackground(Action? callback)
     {
         var (place, loader) = (QuestBattleDataManager.Instance.QuestBattle!, QuestBackgroundAssetLoader.Instance);
         yield return loader.CreateImage(place.assetBundleName ?? "", place.bgResourceName ?? "", null);
         Resources.BackgroundBattle.Get<QuestBattleBackgroundView>()!.SetupImage(loader.GetSpriteImages());
+        callback?.Invoke();
     }
 
-    IEnumerator LhsMemberInit() => this.RunAll(Coaches.Select(coach => Characters.CreateCharacter(coach, null)));
+    IEnumerator LhsMemberInit(Action? callback) =>
+        this.RunAll(Coaches.Select(coach => Characters.CreateCharacter(coach, null))).Then(callback);
 
-    static IEnumerator LoadQiraResource()
+    static IEnumerator LoadQiraResource(Action? callback)
     {
         if (QiraMemberMstModelRepository.Instance.GetByQiraMemberId(Own.FavoriteQiraMember1) is { } favourite)
             yield return Together.Await(done => Cache.LoadQiraMemberLSprite(favourite, _ => done()));
+        callback?.Invoke();
     }
 
-    IEnumerator LoadDeckResource() =>
-        this.RunAll(Cards.FindByAll().Select(card => card.CardMstId).Distinct().Select(id => Cache.LoadCardSSprite(id, null)));
+    IEnumerator LoadDeckResource(Action? callback)
+    {
+        var kinds = Cards.FindByAll().Select(card => card.CardMstId).Distinct();
+        return this.RunAll(kinds.Select(id => Cache.LoadCardSSprite(id, null))).Then(callback);
+    }
 
     /// <summary>What only a burst needs comes while the opening plays.</summary>
     static IEnumerator LoadResourceAsync()
@@ -93,14 +124,18 @@ public sealed partial class QuestBattleInitialStageFsm
         sounds.Play(music);
     }
 
-    IEnumerator SetupSocket()
+    IEnumerator SetupSocket(Action? callback)
     {
         yield return OpenSocketConnector(Quest.ReflectorServerId);
         var socket = Session.Socket = new QuestBattleSocketClient(socketNameSpace);
         while (!socket.Connection!.IsOpen()) yield return null;
         yield return JoinRoom(Quest.RoomId ?? "");
+        callback?.Invoke();
+    }
 
-        SetupCommonSocketEvent(socket, Session.Room!);
+    void OnRoomJoined()
+    {
+        SetupCommonSocketEvent(Session.Socket!, Session.Room!);
         GetTargetAll();
         this.SetRandomTargetOwnSide();
         this.SetRandomTargetEnemySide();

@@ -51,9 +51,9 @@ public sealed partial class QuestBattleInitialStageFsm : QuestBattleFsmBase
         if (!LoginModel.Instance.LoggedIn) yield break;
         BackCanvas.Instance?.Add(null, null);
 
-        yield return DownloadStageAndWaveData();
+        yield return DownloadStageAndWaveData(null);
         var nextState = GetNextState();
-        yield return this.RunAll(AddScenes(), LoadQiraResource(), LoadDeckResource());
+        yield return this.RunAll(AddUiScene(null), AddStageScene(null), LoadQiraResource(null), LoadDeckResource(null));
         QuestBattleTeamBurstManager.Instance!.Init();
         ShowWhoIsThere();
 
@@ -65,7 +65,7 @@ public sealed partial class QuestBattleInitialStageFsm : QuestBattleFsmBase
         if (nextState is QuestBattleJoinDramaFsm && Characters.GetCharacterBySideAndUserId(SideType.Lhs, Own.UserId) is { } own)
             QuestBattleStageCameraManager.Instance!.FocusPosition(own.CharacterPosition, cameraMoveDuration, cameraFocusDuration, false);
 
-        Run(SetupSocket());
+        Run(SetupSocket(OnRoomJoined));
         Run(Controller.ChatInit());
         Run(LoadResourceAsync());
         yield return Together.Await(LoadingScreenView.Instance!.Hide);
@@ -73,7 +73,7 @@ public sealed partial class QuestBattleInitialStageFsm : QuestBattleFsmBase
         Transition(nextState);
     }
 
-    IEnumerator DownloadStageAndWaveData()
+    IEnumerator DownloadStageAndWaveData(Action? callback)
     {
         if (StartType == QuestStartType.None) yield return StartFirstStage();
         if (QuestBattleModelRepository.Instance.FindCurrent() == null || Members.FindOwn() == null)
@@ -84,6 +84,7 @@ public sealed partial class QuestBattleInitialStageFsm : QuestBattleFsmBase
         }
         Session.CurrentWaveMstId = Quest.CurrentWaveMstId;
         Own.IsAi = LocalConfig.isAiMode;
+        callback?.Invoke();
     }
 
     /// <summary>For developers, who show this scene alone. A refusal leads home.</summary>

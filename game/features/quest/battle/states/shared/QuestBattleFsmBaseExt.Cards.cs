@@ -65,7 +65,7 @@ public static partial class QuestBattleFsmBaseExt
     /// <summary>The cards are masked by the SP that will be left: the push that tells so comes later.</summary>
     internal static void RestAfterAct(this QuestBattleFsmBase fsm, int spentSp)
     {
-        Ui.SetAttackActionButtonInteractable(false);
+        QuestBattleWaveFsm.DisableDelayButton();
         fsm.CoolTimeCardAndRefresh();
         Ui.SetCardSpMask(Math.Max(Own.QuestSp - spentSp, 0));
     }

@@ -26,8 +26,7 @@ public sealed class QuestBattleBurstDramaFsm : QuestBattleFsmBase
     public override void OnStateBegin()
     {
         (isBurstExecuted, teamBurstErrorCoroutine) = (false, null);
-        Ui.AllActionButtonSetMask(true);
-        SetupSocketEvent();
+        Setup();
         RunWhileCurrent(TeamBurstSequence());
     }
 
@@ -76,6 +75,12 @@ public sealed class QuestBattleBurstDramaFsm : QuestBattleFsmBase
     public override void OnPauseChanged(bool isPaused)
     {
         if (!isPaused) RunWhileCurrent(ReloadQuestCauseTeamBurstError());
+    }
+
+    void Setup()
+    {
+        Ui.AllActionButtonSetMask(true);
+        SetupSocketEvent();
     }
 
     IEnumerator TeamBurstSequence()

@@ -65,6 +65,8 @@ public abstract partial class QuestBattleWaveFsm
         }
     }
 
+    internal static void DisableDelayButton() => Ui.SetAttackActionButtonInteractable(false);
+
     /// <summary>False while she rests from her last act, or is out of the room.</summary>
     static bool BeginAct()
     {

@@ -47,7 +47,7 @@ public sealed class QuestBattleWaveTransitionDramaFsm : QuestBattleFsmBase
     {
         Ui.SkillAttackButtonEffectReset();
         Ui.AllActionButtonActivate(false);
-        var change = Run(OnWaveChange());
+        var change = Run(OnWaveChange(null));
         if (IsBossNext)
         {
             SoundManager.Instance?.StopBgmAll();
@@ -60,7 +60,7 @@ public sealed class QuestBattleWaveTransitionDramaFsm : QuestBattleFsmBase
         Transition(IsBossNext ? onFinishToBossWave : onFinishToNormalWave);
     }
 
-    IEnumerator OnWaveChange()
+    IEnumerator OnWaveChange(Action? callback)
     {
         Characters.RemoveCharacterOnSide(SideType.Rhs);
         yield return null;
@@ -83,5 +83,6 @@ public sealed class QuestBattleWaveTransitionDramaFsm : QuestBattleFsmBase
         yield return Wait.Seconds(0.2f);
         Characters.ShowLhsCharacter(fallen.Select(coach => coach.UserId));
         this.SetRandomTargetEnemySide();
+        callback?.Invoke();
     }
 }

@@ -39,16 +39,17 @@ public sealed class QuestBattleWaveWinDramaFsm : QuestBattleDramaFsm
         return this.Insist((done, failed) => QuestBattleApi.WaveClear(wave, _ => done(), failed));
     }
 
-    public IEnumerator ReloadGetInfo() => this.Insist((done, failed) => QuestBattleApi.GetInfo(_ => done(), failed));
+    public IEnumerator ReloadGetInfo(Action? callback) =>
+        this.Insist((done, failed) => QuestBattleApi.GetInfo(_ => done(), failed)).Then(callback);
 
-    public IEnumerator PlayWaveWinDrama() => Ui.PlayWin();
+    public IEnumerator PlayWaveWinDrama(Action? callback) => Ui.PlayWin().Then(callback);
 
     protected override IEnumerator Play()
     {
-        var drama = Run(PlayWaveWinDrama());
+        var drama = Run(PlayWaveWinDrama(null));
         yield return SendWaveClearToServer();
         yield return Wait.Until(() => isNextWaveNamed || Quest.IsStageFinished);
-        if (isNextWaveNamed) yield return ReloadGetInfo();
+        if (isNextWaveNamed) yield return ReloadGetInfo(null);
         yield return drama;
     }
 }
