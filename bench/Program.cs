@@ -36,6 +36,7 @@ switch (args)
     case ["lottery"]: return await Bench.LotteryBench.Run();
     case ["board"]: return await Bench.ScreenBench.Run(["bench/board.steps"]);
     case ["quest-results"]: return await Bench.ScreenBench.Run(["bench/quest-results.steps"]);
+    case ["quest-battle", "ten"]: return await Bench.QuestBattleBench.TenBattles();
     case ["quest-battle"]: return await Bench.QuestBattleBench.Run();
     case ["guilds"]: return await Bench.GuildsBench.Run();
     case ["album"]: await Bench.AlbumBench.Run(); break;
@@ -73,7 +74,7 @@ switch (args)
             lottery
             board
             quest-results
-            quest-battle
+            quest-battle [ten]
             guilds
             album
             members

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Duzoru.Controller.Common;
 using Duzoru.Controller.QuestBattle;
 using Duzoru.Controller.QuestBattle.QuestBattleFsm;
+using Duzoru.Model.QuestBattle;
 using Server;
 using Server.Battles;
 using Server.Quest;
@@ -9,7 +10,7 @@ using Server.QuestBattle;
 
 namespace Bench;
 
-/// <summary>The referee's tick, and the frames of a battle by its states. BossWave and BurstDrama are allowed 2.5 yardsticks.</summary>
+/// <summary>The referee's tick, the frames of a battle by its states, its loading, and what ten of them leave behind.</summary>
 static class QuestBattleBench
 {
     const int Piano = 35;
@@ -23,16 +24,60 @@ static class QuestBattleBench
             TownBench.Tell("a tick with its push", tick, allowed: 0.5);
         });
 
-        var loading = new Stopwatch();
+        return await Frames();
+    }
+
+    /// <summary>The loading that counts is that of the journey's last battle, from its start call's answer.</summary>
+    static async Task<int> Frames()
+    {
+        var (loading, battleId) = (new Stopwatch(), 0);
         var exitCode = await ScreenBench.Run(["bench/quest-battle.steps"], () =>
         {
+            var started = QuestBattleDataManager.Instance.QuestBattleRoom?.questDataId ?? 0;
+            if (started != battleId) loading.Restart();
+            battleId = started;
             var state = (BaseController.Instance as QuestBattleController)?.Behaviour;
-            if (state is QuestBattleInitialStageFsm) loading.Start();
-            else loading.Stop();
+            if (state is QuestBattleJoinDramaFsm) loading.Stop();
             return state?.Node.Name;
         });
-        TownBench.Tell("the scene's loading", loading.Elapsed.TotalMilliseconds, allowed: 1500);
+        Console.WriteLine("BossWave and BurstDrama are allowed 2.5 yardsticks, and their slowest 1 % twice their mean");
+        TownBench.Tell("from the start's answer to the end of the loading screen", loading.Elapsed.TotalMilliseconds, allowed: 1500);
         return exitCode;
+    }
+
+    /// <summary>Without a window, and weighed at each result when the collector has been through.</summary>
+    public static async Task<int> TenBattles()
+    {
+        const string battle = """
+            tap Stage5
+            tap QuestStartConfirmPopup/Window/Ok
+            wait object Directions/Start within 30
+            wait scene QuestOutBattleResult within 600
+            press Foot/Ok All/Tap CoachLevelUp/Touch CommonItemGet01/Skip RankUp until scene QuestMenuStageSelect within 90
+            """;
+        var steps = Path.GetTempFileName();
+        File.WriteAllLines(steps, ["tap Page/Story", "tap text \"第1章 はじめてのステージ\"", .. Enumerable.Repeat(battle, 10)]);
+        var (weights, wasFighting) = (new List<(long Resident, long Managed)>(), false);
+        var options = App.Options.Read(["--show", "QuestMenuTop", "--player", "veteran", "--steps", steps]);
+        var exitCode = await App.SteppedRun.Play(options, world =>
+        {
+            var isFighting = world.Find<QuestBattleController>() != null;
+            if (wasFighting && !isFighting) weights.Add(Weigh());
+            wasFighting = isFighting;
+        });
+        File.Delete(steps);
+
+        var each = weights.Select(weight => $"{weight.Resident >> 20} ({weight.Managed >> 20})");
+        Console.WriteLine($"resident MB (managed) after each: {string.Join(", ", each)}");
+        var growth = 100.0 * weights[^1].Resident / weights[0].Resident - 100;
+        Console.WriteLine(FormattableString.Invariant($"resident memory after ten battles: {growth:+0.0;-0.0} % (allowed 10)"));
+        return exitCode;
+
+        static (long, long) Weigh()
+        {
+            var managed = GC.GetTotalMemory(forceFullCollection: true);
+            return (Environment.WorkingSet, managed);
+        }
     }
 
     /// <summary>The mean of a minute in which nobody falls.</summary>

@@ -7,7 +7,7 @@ namespace Engine;
 sealed class DrawList(Lineup lineup)
 {
     readonly Painter painter = new();
-    readonly HashSet<Texture> missing = [];
+    readonly HashSet<Texture> missing = [], expected = [];
     Matrix4x4[] views = [];
     long prepared = -1;
     (long Frame, double Time)? sceneLeft;
@@ -23,6 +23,9 @@ sealed class DrawList(Lineup lineup)
         sceneLeft = null;
     }
 
+    /// <summary>To be made ready with the next frame, though nothing shows it yet.</summary>
+    public void Expect(Texture picture) => expected.Add(picture);
+
     public void Draw(SKCanvas canvas, Rect place, float scale)
     {
         var cameras = lineup.Update().Cameras;
@@ -32,6 +35,7 @@ sealed class DrawList(Lineup lineup)
 
         if (painter.Scale != scale) prepared = -1;
         painter.Begin(canvas, scale);
+        if (expected.Count > 0) TakeExpected();
         if (prepared != lineup.Arrangement) Prepare();
         Clip? clip = null;
         var window = default(ClipWindow);
@@ -71,6 +75,14 @@ sealed class DrawList(Lineup lineup)
             }
         if (missing.Count > 1) Parallel.ForEach(missing, picture => picture.DrawAhead(painter.Scale));
         missing.Clear();
+    }
+
+    void TakeExpected()
+    {
+        expected.RemoveWhere(picture => !painter.Lacks(picture));
+        Parallel.ForEach(expected, picture => picture.DrawAhead(painter.Scale));
+        foreach (var picture in expected) painter.Take(picture);
+        expected.Clear();
     }
 
     void TellWatchers(in Rect place)

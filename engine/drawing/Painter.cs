@@ -45,6 +45,8 @@ public sealed partial class Painter
 
     internal Sheets Sheets => sheets;
 
+    internal void Take(Texture texture) => sheets.Find(texture);
+
     internal void Begin(SKCanvas target, float scale)
     {
         canvas = target;

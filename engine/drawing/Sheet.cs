@@ -55,7 +55,9 @@ sealed class Sheet
         var sampling = from.Size == to.Size ? SKSamplingOptions.Default : new SKSamplingOptions(SKCubicResampler.Mitchell);
         // first, or the surface would copy its pixels for them
         DropCopies();
-        surface.Canvas.DrawImage(picture, from, to, sampling);
+        // nothing lies there yet, so there is nothing to blend with
+        using var copy = new SKPaint { BlendMode = SKBlendMode.Src };
+        surface.Canvas.DrawImage(picture, from, to, sampling, copy);
     }
 
     /// <summary>Whoever still draws with one of them holds it by the drawing library's own count.</summary>

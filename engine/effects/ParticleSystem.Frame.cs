@@ -64,6 +64,8 @@ public sealed partial class ParticleSystem
         }
     }
 
+    protected internal override Texture? Picture => Sprite?.Texture;
+
     protected internal override void Draw(Painter painter)
     {
         if (Sprite == null) return;

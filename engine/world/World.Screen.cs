@@ -51,6 +51,17 @@ public sealed partial class World
         canvas.Restore();
     }
 
+    /// <summary>
+    /// Gets the pictures of templates and hidden objects ready with the next frame, for example behind a loading screen. Each would
+    /// otherwise hold up the frame that first shows it: it is drawn then, and its whole sheet goes to the graphics card again.
+    /// </summary>
+    public void ExpectPictures(params IEnumerable<Node> objects)
+    {
+        if (Show == null) return;
+        foreach (var renderer in objects.SelectMany(static root => root.FindAllDown<Renderer>(inactiveToo: true)))
+            if (renderer.Picture is { } picture) drawList.Expect(picture);
+    }
+
     partial void Draw()
     {
         drawList.Tidy(Now);

@@ -26,6 +26,8 @@ public sealed partial class QuestBattleTeamBurstManager
         BattleSounds.Play(soundConfig.BgmTeamBurst);
         Ui.ComboCounter.Hide();
         Wood.ShowAllBackgroundEffect(true);
+        // the wood covers all of it
+        Resources.BackgroundBattle.Active = false;
         Array.ForEach(sides, Characters.HideCharacterBySide);
         BattleSounds.Play(soundConfig.SeTeamBurstSequenceStart);
         Choice.ShowSelectedItemList();
@@ -46,6 +48,7 @@ public sealed partial class QuestBattleTeamBurstManager
         yield return Until(TeamBurstSequenceState.PlayTeamBurstTextEnd);
 
         Wood.HideObject();
+        Resources.BackgroundBattle.Active = true;
         Array.ForEach(sides, Characters.ShowCharacterBySide);
         Array.ForEach(sides, Characters.HideCharacterStatusBySide);
         Choice.ResetSelectedItemList();

@@ -50,6 +50,7 @@ public sealed partial class QuestBattleTeamBurstManager : SceneSingleton<QuestBa
     {
         yield return null;
         teamBurstContainer = World.Files.Template(System.IO.Path.GetFileName("Template/Duzoru/QuestBattle/TeamBurstContainer"));
+        World.ExpectPictures(teamBurstContainer);
     }
 
     public void TeamBurstContainerInit()

@@ -47,11 +47,13 @@ public sealed class QuestBattleResourceManager : BattleResources<QuestBattleReso
     public Node? TeamBurstPlayerCardRingEffect { get; private set; }
     public Node? TeamBurstAttackEndEffect { get; private set; }
 
+    public IEnumerable<Node> EffectTemplates => nameToEffectDictionary.Values;
+
     public Node? GetEffectTemplateByName(string name) => nameToEffectDictionary.GetValueOrDefault(name);
 
     public void RegistTemplateToDictionary(Node template) => nameToEffectDictionary[template.Name] = template;
 
-    /// <summary>One template a frame, for the battle's opening plays meanwhile.</summary>
+    /// <summary>One template a frame, so that the loading screen keeps moving.</summary>
     public IEnumerator LoadResourceAsync()
     {
         yield return Load("Template/Duzoru/QuestBattle/TeamBurstBuffupEffect", found => TeamBurstBuffupEffect = found);

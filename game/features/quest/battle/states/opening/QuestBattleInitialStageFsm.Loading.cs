@@ -58,7 +58,7 @@ public sealed partial class QuestBattleInitialStageFsm
 
     IEnumerator StartStageInit()
     {
-        yield return this.RunAll(SetupBackground(null), LhsMemberInit(null), this.RhsMemberInit(null));
+        yield return this.RunAll(SetupBackground(null), LhsMemberInit(null), this.RhsMemberInit(null), LoadResourceAsync());
         QuestBattleStageRewardList.Instance!.Init(Ui.GetRewardPositions());
     }
 
@@ -104,12 +104,12 @@ public sealed partial class QuestBattleInitialStageFsm
         return this.RunAll(kinds.Select(id => Cache.LoadCardSSprite(id, null))).Then(callback);
     }
 
-    /// <summary>What only a burst needs comes while the opening plays.</summary>
-    static IEnumerator LoadResourceAsync()
+    /// <summary>What a burst needs, and the pictures of all that the fight may show: none of them may hold it up later.</summary>
+    IEnumerator LoadResourceAsync()
     {
-        yield return Ui.LoadResourceAsync();
-        yield return QuestBattleTeamBurstManager.Instance!.LoadResourceAsync();
-        yield return Resources.LoadResourceAsync();
+        yield return this.RunAll(
+            Ui.LoadResourceAsync(), QuestBattleTeamBurstManager.Instance!.LoadResourceAsync(), Resources.LoadResourceAsync());
+        World.ExpectPictures([Ui.Node, .. Resources.EffectTemplates]);
     }
 
     static void SetupSound()

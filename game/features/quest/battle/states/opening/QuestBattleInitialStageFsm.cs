@@ -67,7 +67,6 @@ public sealed partial class QuestBattleInitialStageFsm : QuestBattleFsmBase
 
         Run(SetupSocket(OnRoomJoined));
         Run(Controller.ChatInit());
-        Run(LoadResourceAsync());
         yield return Together.Await(LoadingScreenView.Instance!.Hide);
         if (IsTutorial) Ui.SetupTutorial();
         Transition(nextState);
