@@ -23,7 +23,7 @@ public class QuestAgreementTests
         """;
 
     readonly List<(string Client, string Server)> waveEnds = [];
-    readonly List<string> timeLimits = [];
+    readonly List<string> complaints = [];
     QuestBattleFsmBase? last;
     bool isAutoAsked;
 
@@ -48,7 +48,7 @@ public class QuestAgreementTests
 
         Assert.Equal(3, waveEnds.Count);
         Assert.All(waveEnds, end => Assert.Equal(end.Server, end.Client));
-        Assert.Empty(timeLimits);
+        Assert.Empty(complaints);
     }
 
     static string Describe(IEnumerable<QuestBattleMemberRecord> members, IEnumerable<QuestBattleCardRecord> cards)
@@ -60,7 +60,8 @@ public class QuestAgreementTests
 
     void Hear(LogLevel level, string line)
     {
-        if (line.Contains("time limit", StringComparison.Ordinal)) timeLimits.Add(line);
+        if (line.Contains("time limit", StringComparison.Ordinal) || line.Contains("data was wrong", StringComparison.Ordinal))
+            complaints.Add(line);
     }
 
     void Watch(World world, bool isAuto, Random whim)

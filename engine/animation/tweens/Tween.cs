@@ -86,6 +86,8 @@ public abstract partial class Tween : IWait
     internal void Advance(float seconds)
     {
         if (!Paused) MoveTo(time + seconds);
+        // left in the list, it would keep its whole scene in memory
+        else if (Orphaned) Stop();
     }
 
     internal void MoveTo(float to)

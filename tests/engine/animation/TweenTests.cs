@@ -95,6 +95,8 @@ public class TweenTests
         new Sequence().Append(Watched(gone, "gone")).Call(() => log.Add("gone call"));
         new Sequence().Append(Watched(other, "first")).Wait(1).Call(() => log.Add("call")).Append(other.ScaleTo(3, 1))
             .OnComplete(() => log.Add("all"));
+        var paused = gone.ScaleTo(2, 1);
+        paused.Pause();
         Frames(2);
         log.Clear();
 
@@ -105,6 +107,7 @@ public class TweenTests
         Frames(30);
 
         Assert.Equal(["named end", "first end", "call", "all"], log);
+        Assert.True(paused.Ended);
         Assert.Equal(new Vector3(3), other.Scale);
         Assert.InRange(ball.Position.X, 0.1f, 9);
     }

@@ -126,6 +126,12 @@ public sealed class QuestBattleHudTests : IDisposable
         Ui.SetCurrentComboCount(3);
         Advance(1);
         Assert.Equal(("3", 0), (count.Content, combo.Get<Group>()!.Alpha));
+
+        // the end of a wave asks for the count, also when there is none
+        Ui.SetCurrentComboCount(0);
+        Ui.UpdateComboCount();
+        Advance(0.25f);
+        Assert.Equal(0, combo.Get<Group>()!.Alpha);
     }
 
     [Fact]

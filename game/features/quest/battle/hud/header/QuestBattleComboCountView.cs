@@ -37,7 +37,7 @@ public sealed class QuestBattleComboCountView : Component
     {
         Show();
         countUp?.Stop();
-        countUp = Run(CountUp(currentComboCount));
+        if (shownCount < currentComboCount) countUp = Run(CountUp(currentComboCount));
     }
 
     public void UpdateComboRate(int comboRate, bool isMax) => comboRatePartsView.UpdateComboRate(comboRate, isMax);
