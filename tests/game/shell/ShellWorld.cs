@@ -1,6 +1,7 @@
 using Duzoru.Controller.Common;
 using Duzoru.View.Common;
 using Engine;
+using LumoCommon.Manager.Sound;
 using Zephan;
 
 namespace Tests;
@@ -16,6 +17,7 @@ sealed class ShellWorld : IDisposable, ISceneFiles
         content.Values.Add(static name => new Sprite(new Texture(name, new(8, 8), static _ => null!)));
         var drawings = new PictureStore(Path.Combine(content.Folder, "pictures"), Log.Warning);
         content.Values.Add(name => new PictureSheet(drawings.Shape(name), drawings.Cells(name)));
+        content.Values.Add(static name => name.Split(' ') is [var sheet, var cue] ? new SoundPlayData(sheet, cue) : null);
         StageController.Events.Clear();
         game = new GameWorld(files: this);
         World.Load("Stage");

@@ -1,3 +1,4 @@
+using Duzoru.Config;
 using Duzoru.Config.QuestBattle;
 using Duzoru.Data.QuestBattle;
 using Duzoru.Manager.QuestBattle;
@@ -20,6 +21,7 @@ public sealed class QuestBattleHudTests : IDisposable
 
     public QuestBattleHudTests()
     {
+        LoadedConfig.SetLoadedConfig(new() { chatConfig = new() { maxFreeMessageLength = 40 } });
         QuestBattleDataManager.Instance.OwnUserId = Coach;
         QuestBattleDataManager.Instance.QuestBattleGuildMember.Add(member);
         shell.Stage.Scene!.Add(hud = shell.BuildScene("QuestPlayBattleUI")[0]);
