@@ -28,6 +28,8 @@ switch (args)
     case ["sound"]: Bench.SoundBench.Run(); break;
     case ["masters"]: return await Bench.MasterBench.Run();
     case ["town"]: await Bench.TownBench.Run(); break;
+    case ["guild-battle"]: return await Bench.GuildBattleBench.Run();
+    case ["debug"]: return await Bench.DebugBench.Run();
     case ["guild-referee"]: await Bench.GuildRefereeBench.Run(); break;
     case ["guild-events", .. var only]: return await Bench.GuildEventsBench.Run(withScreens: only is not ["server"]);
     case ["missions"]: await Bench.MissionsBench.Run(); break;
@@ -67,6 +69,8 @@ switch (args)
             profiles
             masters
             town
+            guild-battle
+            debug
             guild-referee
             guild-events [server]
             missions

@@ -140,7 +140,8 @@ public sealed class DebugConsoleOptions
         Change<GvgBattleEventTopAnimationValue>(static value => value.isTopResultAnimation = false);
 
     [DebugOption("データ", "SQLiteExceptionフラグ", Sort = 1, Scene = nameof(SceneType.Login))]
-    public void SetSQLiteExceptionFlag() => Kvs.Instance.SetData(new AppSQLiteExceptionValue { uncheckedSQLiteExceptionOccured = true });
+    public void SetSQLiteExceptionFlag() =>
+        Change(static value => value.uncheckedSQLiteExceptionOccured = true, new AppSQLiteExceptionValue());
 
     [DebugOption("訴求ポップアップ", "履歴削除", Sort = 1, Scene = nameof(SceneType.MyPage))]
     public void DeleteAppealPopupWatchLog() => Change(static value => value.appealWatchLogList = [], new MyPageSettingValue());

@@ -6,7 +6,7 @@ namespace Duzoru.View.Login;
 public sealed class LoginHostSelectorBackView : SceneSingleton<LoginHostSelectorBackView>
 {
     public static LoginHostSelectorBackView Create() =>
-        World.Current.Files.Template("DefaultBackground").Copy().Add<LoginHostSelectorBackView>();
+        World.Current.Files.Template(nameof(LoginHostSelectorBackView)).Copy().Get<LoginHostSelectorBackView>()!;
 }
 
 /// <summary>The hosts under the names of their environments. Exactly the chosen one is on.</summary>

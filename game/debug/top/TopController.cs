@@ -16,7 +16,7 @@ public sealed class TopController : DebugSceneController
 
     [Authored] ScrollView scrollObj = null!;
     [Authored] Node heading = null!, row = null!;
-    [Authored] string[] galleries = [], gameScenes = [];
+    [Authored] string[] gameScenes = [];
 
     public override void OnTransitionSceneStart(string sceneName) => WhenKnown(sceneName, () => base.OnTransitionSceneStart(sceneName));
 
@@ -27,7 +27,7 @@ public sealed class TopController : DebugSceneController
     {
         List("ツール", DebugScenes.Tools);
         List("ゲーム", gameScenes);
-        List("ギャラリー", galleries);
+        List("ギャラリー", Galleries());
         scrollObj.Node.Active = true;
         PlayBgm(DefaultContainer.Resolve<ICommonBgmConfig>().BgmCommon);
         yield break;
@@ -39,6 +39,10 @@ public sealed class TopController : DebugSceneController
         if (sceneName == GuildBattle) GvgBattleApi.GetInfo(_ => leave(), OnShowErrorPopup);
         else leave();
     }
+
+    /// <summary>Found by the end of their names, so that a new one needn't be listed anywhere.</summary>
+    IEnumerable<string> Galleries() => ((World.Files as ContentFiles)?.ScenePaths.Keys ?? [])
+        .Where(static scene => scene.EndsWith("Gallery", StringComparison.Ordinal)).Order(StringComparer.Ordinal);
 
     void List(string title, IEnumerable<string> scenes)
     {

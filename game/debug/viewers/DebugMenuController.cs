@@ -14,9 +14,13 @@ public sealed class DebugMenuController : DebugSceneController
 {
     public const string NaviCharacterAssetbundleName = "navicharacteremotion", NaviCharacterResourceName = "NaviCharacter{0:D3}";
     public const string QiraMemberAssetbundleName = "qiramemberemotion{0:D3}", QiraMemberResourceName = "QiraMemberEmotion{0:D3}{1:D3}";
+    public const string EmotionSpriteKeyNameFormat = "{0:D2}{1:D2}";
     const int maxCount = 13;
 
     public enum EmotionType { Glad = 2, Angry = 3, Sad = 4, Surprise = 5 }
+
+    /// <summary>The latest picture of each emotion, and the guide's under 0.</summary>
+    readonly Dictionary<string, MixImageHolder> emotionSpriteList = [];
 
     List<QiraMemberMstModel> qiraMemberMstList = [];
     QiraMemberMstModel? member;
@@ -52,7 +56,10 @@ public sealed class DebugMenuController : DebugSceneController
     {
         if (member?.QiraMemberMstId is not { } id) return;
         Run(EmotionAssetLoader.Instance.LoadQiraMemberEmotionSprite(id, type, picture =>
-            Show(picture, memberSprite, memberResouceText, Fill(QiraMemberAssetbundleName, id), Fill(QiraMemberResourceName, id, type))));
+        {
+            emotionSpriteList[Fill(EmotionSpriteKeyNameFormat, 1, type)] = picture;
+            Show(picture, memberSprite, memberResouceText, Fill(QiraMemberAssetbundleName, id), Fill(QiraMemberResourceName, id, type));
+        }));
     }
 
     /// <summary>After the last one, a tap only rewinds.</summary>
@@ -62,7 +69,10 @@ public sealed class DebugMenuController : DebugSceneController
         naviSpriteCount = type > maxCount ? 1 : type + 1;
         if (type > maxCount) return;
         Run(EmotionAssetLoader.Instance.LoadNaviCharacterEmotionSprite(type, picture =>
-            Show(picture, naviSprite, naviResouceText, NaviCharacterAssetbundleName, Fill(NaviCharacterResourceName, type))));
+        {
+            emotionSpriteList[Fill(EmotionSpriteKeyNameFormat, 0, 0)] = picture;
+            Show(picture, naviSprite, naviResouceText, NaviCharacterAssetbundleName, Fill(NaviCharacterResourceName, type));
+        }));
     }
 
     /// <summary>At its own size, or as much smaller as its place demands.</summary>

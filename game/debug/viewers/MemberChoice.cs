@@ -19,18 +19,19 @@ public sealed class MemberChoice : Component
     Func<QiraMemberMstModel, string> label = null!;
     Action? changed;
 
-    /// <param name="onChange">Called once for each new row or member, and for the first.</param>
-    public void Begin(Consonant row, Func<QiraMemberMstModel, string> labelOf, Action onChange)
+    /// <param name="onRow">Called for the first row and for each new one; it is to call <see cref="ListRow"/>.</param>
+    public void Begin(Consonant row, Func<QiraMemberMstModel, string> labelOf, Action onRow, Action onMember)
     {
-        (label, changed) = (labelOf, onChange);
+        (label, changed) = (labelOf, onMember);
         rows.SetOptions(Enum.GetValues<Consonant>().Select(QiraMemberMstModelRepository.Instance.getConsonantName));
         rows.Value = (int)row;
-        rows.OnChange.Add(_ => ListRow());
+        rows.OnChange.Add(_ => onRow());
         members.OnChange.Add(_ => changed?.Invoke());
-        ListRow();
+        onRow();
     }
 
-    void ListRow()
+    /// <summary>Chooses the row's first entry, and tells nobody of that.</summary>
+    public void ListRow()
     {
         var ofRow = QiraMemberMstModelRepository.Instance.GetByConsonantName((Consonant)rows.Value);
         listed = [.. ofRow.Where(member => withGraduated || !member.IsDeleted)];
@@ -39,6 +40,6 @@ public sealed class MemberChoice : Component
         (var tell, changed) = (changed, null);
         members.SetOptions(listed.Select(member => member == null ? nobody! : label(member)));
         members.Value = 0;
-        (changed = tell)?.Invoke();
+        changed = tell;
     }
 }

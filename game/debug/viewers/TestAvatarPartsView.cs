@@ -1,4 +1,3 @@
-using System.Numerics;
 using Duzoru.View.Avatar;
 using Engine;
 
@@ -28,9 +27,9 @@ public sealed class TestAvatarPartsView : Component
         }
     }
 
-    public void Stand(float scale, bool isLeft)
+    public void Face(bool isLeft)
     {
-        Node.Scale = new Vector3(isLeft ? -scale : scale, scale, scale);
+        Node.Scale = Node.Scale with { X = MathF.CopySign(Node.Scale.X, isLeft ? -1 : 1) };
         Avatar.Direction(Avatar.isLeft = isLeft);
         Avatar.ResetDuplicateAvatar();
     }

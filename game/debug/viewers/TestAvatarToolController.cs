@@ -15,6 +15,9 @@ public sealed class TestAvatarToolController : DebugSceneController, ITestAvatar
     public const string DrawLayer = "FrontSprite", AvatarObjName = "AvatarViewParts";
     public const float DefaultScale = 1;
 
+    /// <summary>In units of the canvas, from the point of the floor that she stands on.</summary>
+    public static readonly Vector3 AvatarPosition = new(0, -1, 0);
+
     /// <summary>Behind the glass, and so behind her.</summary>
     const string MirrorLayer = "BackSprite";
 
@@ -34,6 +37,7 @@ public sealed class TestAvatarToolController : DebugSceneController, ITestAvatar
     List<CostumeMstModel> currentCostumeList = [];
     TestAvatarPartsView? avatarPartsView, reflection;
     AvatarDirection avatarDirection;
+    float avatarScale = DefaultScale;
     bool isWindowOpen = true;
 
     [Authored] Node menuWindow = null!, avatarPartsPrefab = null!, rootCanvas = null!, mirrorFloor = null!;
@@ -55,6 +59,8 @@ public sealed class TestAvatarToolController : DebugSceneController, ITestAvatar
         ChangeAvatarDirection();
     }
 
+    public void OnSelectMemberNameConsonant() => CreateMemberSelectDropdown();
+
     public void OnSelectMemberStatus()
     {
         if (memberChoice.Chosen is not { } member || currentCostumeList.ElementAtOrDefault(costumeSelectDropdown.Value) is not { } costume)
@@ -70,8 +76,9 @@ public sealed class TestAvatarToolController : DebugSceneController, ITestAvatar
 
     public void OnChangeValueScaleSlider()
     {
-        scaleTest.Content = scaleSlider.Value.ToString("0.##", CultureInfo.InvariantCulture);
-        ChangeAvatarDirection();
+        avatarScale = scaleSlider.Value;
+        scaleTest.Content = avatarScale.ToString("0.##", CultureInfo.InvariantCulture);
+        ChangeAvatarScale();
     }
 
     public void SetupAvatarDirection() => avatarDirection = AvatarDirection.Right;
@@ -82,11 +89,13 @@ public sealed class TestAvatarToolController : DebugSceneController, ITestAvatar
         currentCostumeList = [.. CostumeMstModelRepository.Instance.GetAll()];
         costumeSelectDropdown.SetOptions(currentCostumeList.Select(static costume => costume.Name ?? ""));
         motionSelectDropdown.SetOptions(avatorMotionList.Select(static motion => motion.ToString()));
-        memberChoice.Begin(Consonant.all, static member => member.Name ?? "", OnSelectMemberStatus);
+        memberChoice.Begin(Consonant.all, static member => member.Name ?? "", OnSelectMemberNameConsonant, OnSelectMemberStatus);
         scaleSlider.Value = DefaultScale;
         OnChangeValueScaleSlider();
         yield break;
     }
+
+    void CreateMemberSelectDropdown() => memberChoice.ListRow();
 
     void OpenCloseWindow()
     {
@@ -98,11 +107,11 @@ public sealed class TestAvatarToolController : DebugSceneController, ITestAvatar
     {
         view?.Node.Destroy();
         view = avatarPartsPrefab.Copy(floor).Get<TestAvatarPartsView>()!;
-        view.Node.Name = AvatarObjName;
+        (view.Node.Name, view.Node.Position) = (AvatarObjName, AvatarPosition / floor.Scale);
         view.Node.SetLayerBelow(floor.Layer);
         view.CreateAvatar(member.QiraMemberMstId, costume.CostumeMstId, layer, () =>
         {
-            ChangeAvatarDirection();
+            ChangeAvatarScale();
             OnSelectAvatarMotion();
         });
     }
@@ -119,10 +128,17 @@ public sealed class TestAvatarToolController : DebugSceneController, ITestAvatar
         reflection?.Play(state, layer);
     }
 
+    void ChangeAvatarScale()
+    {
+        avatarPartsView?.Node.Scale = new Vector3(avatarScale);
+        reflection?.Node.Scale = new Vector3(avatarScale);
+        ChangeAvatarDirection();
+    }
+
     void ChangeAvatarDirection()
     {
         var isLeft = avatarDirection != AvatarDirection.Right;
-        avatarPartsView?.Stand(scaleSlider.Value, isLeft);
-        reflection?.Stand(scaleSlider.Value, !isLeft);
+        avatarPartsView?.Face(isLeft);
+        reflection?.Face(!isLeft);
     }
 }

@@ -22,6 +22,12 @@ public sealed class TestVoiceToolController : DebugSceneController
 
     public override bool IsViewFooter => true;
 
+    public void OnSyllabaryDropdownChange()
+    {
+        SetMemberNameDropdown();
+        OnMemberNameDropdownChange();
+    }
+
     public void OnMemberNameDropdownChange()
     {
         DoStopVoice();
@@ -55,13 +61,16 @@ public sealed class TestVoiceToolController : DebugSceneController
     {
         DebugConsole.Current?.DestroyPanel();
         yield return Wait.Until(static () => SoundManager.Instance is { IsReady: true });
-        memberChoice.Begin(Consonant.a, static member => $"{member.QiraMemberMstId:D3}: {member.Name}", OnMemberNameDropdownChange);
+        memberChoice.Begin(Consonant.a, static member => $"{member.QiraMemberMstId:D3}: {member.Name}",
+            OnSyllabaryDropdownChange, OnMemberNameDropdownChange);
     }
 
     protected override void OnFrame()
     {
         if (isContinuousPlay && playing?.Status == SoundStatus.Ended) OnNextButtonClick();
     }
+
+    void SetMemberNameDropdown() => memberChoice.ListRow();
 
     void SetVoiceIdDropdown(int memberId)
     {

@@ -1,7 +1,11 @@
+using System.Net;
+using System.Net.Sockets;
 using System.Runtime.CompilerServices;
+using System.Text;
 using Duzoru.Config;
 using Duzoru.Data.Chat;
 using Duzoru.Test.Api;
+using Engine;
 using Zephan.DebugUtilities;
 
 namespace Tests;
@@ -49,6 +53,31 @@ public sealed class DebugUtilitiesTests : IDisposable
     }
 
     [Fact]
+    public async Task The_poster_sends_one_form_with_its_token_and_logs_no_secret()
+    {
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        List<string> logged = [];
+        void Keep(LogLevel level, string line) => logged.Add(line);
+
+        Log.Written += Keep;
+        var poster = game.Scene.Add("Poster").Add<Chatwork>();
+        (poster.Token, poster.RoomId) = ("secret", "7");
+        poster.PostAsync("nowhere to go");
+        poster.Host = $"http://{listener.LocalEndpoint}";
+        poster.PostAsync("a & b");
+        var heard = Task.Run(() => Answer(listener));
+        game.Frames(3);
+        Log.Written -= Keep;
+
+        var request = await heard;
+        Assert.StartsWith("POST /v1/rooms/7/messages ", request);
+        Assert.Contains("X-ChatWorkToken: secret", request);
+        Assert.EndsWith("body=a+%26+b", request);
+        Assert.DoesNotContain(logged, static line => line.Contains("secret", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void Typed_lists_are_read_whole_or_not_at_all()
     {
         Assert.Equal([1, -2], (int[])TypedArgument.Read(typeof(int[]), "1, -2")!);
@@ -56,6 +85,16 @@ public sealed class DebugUtilitiesTests : IDisposable
         Assert.Null(TypedArgument.Read(typeof(int[]), "1,x"));
         Assert.Null(TypedArgument.Read(typeof(int), "99999999999"));
         Assert.Null(TypedArgument.Read(typeof(FixedMessage[]), "はい"));
+    }
+
+    static async Task<string> Answer(TcpListener listener)
+    {
+        using var client = await listener.AcceptTcpClientAsync();
+        var (stream, bytes, request) = (client.GetStream(), new byte[4096], "");
+        while (!request.Contains("body=", StringComparison.Ordinal) && await stream.ReadAsync(bytes) is > 0 and var count)
+            request += Encoding.UTF8.GetString(bytes, 0, count);
+        await stream.WriteAsync("HTTP/1.1 200 OK\r\nContent-Length: 0\r\n\r\n"u8.ToArray());
+        return request;
     }
 
     // in a frame of its own, so that nothing holds them afterwards

@@ -40,9 +40,11 @@ sealed partial class Referee
         var taken = Math.Min(damage, victim.Hp);
         victim.Hp -= taken;
         Earn(attacker, taken + (victim.Stands ? 0 : PointsForAFall));
-        if (!victim.Stands) (victim.AttackLevel, victim.DefenceLevel, victim.Fell) = (0, 0, Second);
+        if (!victim.Stands) Fell(victim);
         return !victim.Stands;
     }
+
+    void Fell(Member member) => (member.Hp, member.AttackLevel, member.DefenceLevel, member.Fell) = (0, 0, 0, Second);
 
     void Heal(Act act, Member patient, int hp)
     {

@@ -58,6 +58,7 @@ sealed partial class Referee
                     "ギルドマスターかサブマスターだけができます", NOT_GUILD_MASTER_ROLE);
                 Require.That(!HasNotified, "通知はもう送りました", THIS_TIME_NO_ACTION_IN_WAITTIME);
                 break;
+            default: JudgeBend(input); break;
         }
     }
 
@@ -126,6 +127,7 @@ sealed partial class Referee
                 HasNotified = true;
                 Summon(Home);
                 break;
+            default: Bend(input); break;
         }
         // resting is the server's way to SP: by hand she has the quiz
         if (Player.PlaysByHand) Player.RestsUntil = null;

@@ -64,7 +64,13 @@ sealed record Kit(int Attack, int Defence, float Bonus, BattleCard[]? Cards)
     public int Power => Attack + Defence;
 }
 
-enum Move { Enter, Leave, Auto, Attack, Card, GetUp, Swap, Art, Strike, Raise, Supply, Deck, Quiz, Notify }
+enum Move
+{
+    Enter, Leave, Auto, Attack, Card, GetUp, Swap, Art, Strike, Raise, Supply, Deck, Quiz, Notify,
+
+    // a developer's
+    ResetArts, FellEnemyFront, FellOwnFront, FellMember, RestoreOwnSide, FillSp, ShortenSiege,
+}
 
 /// Something that the player did, after all that the server played in that second.
 /// <param name="Subject">The card, partner or art; for auto and the quiz, 1 is on and right.</param>

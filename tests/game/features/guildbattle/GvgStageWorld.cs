@@ -50,7 +50,9 @@ sealed class GvgStageWorld : IDisposable
     }
 
     public GvgBattlePlayManager Stage => GvgBattlePlayManager.Instance!;
-    public IEnumerable<string> Effects => BattleResourceManager.Instance!.EffectViewSlot.Children.Select(static effect => effect.Name);
+
+    public IEnumerable<string> Effects =>
+        BattleResourceManager.Instance!.EffectViewSlot.Children.Select(static effect => effect.Name.Split('(')[0]);
 
     public static Vector3 Spot(CharacterPositionMap map, string name) => GvgCharactorPositionManager.FindSpot(map, name)!.WorldPosition;
 
