@@ -28,7 +28,7 @@ sealed class DebugBench(World world, GameWindow window)
         Tell($"start to the title: {Median(plain.Skip(1)):F0} ms without the switch, {Median(debugged.Skip(1)):F0} ms with it");
 
         return await WindowRun.Play(Options.Read(["--show", "Top", "--player", "regular"]),
-            static (world, window) => world.Keep(new Node("Bench")).Add(new Driver(new DebugBench(world, window))));
+            static (world, window) => world.Lasting.Add("Bench").Add(new Driver(new DebugBench(world, window))));
     }
 
     static async Task<double> Start(string[] arguments)

@@ -22,11 +22,11 @@ sealed class GameWorld : IDisposable
 
     /// <param name="folder">A folder that an earlier start has left behind.</param>
     /// <param name="files">Scenes and templates, for tests that enter any.</param>
-    public GameWorld(string? folder = null, ISceneFiles? files = null)
+    public GameWorld(string? folder = null, ISceneFiles? files = null, TimeProvider? time = null)
     {
         RunningGame.Begin();
         Folder = folder ?? (ownFolder = Directory.CreateTempSubdirectory("kodama")).FullName;
-        test = new TestWorld(Folder, files);
+        test = new TestWorld(Folder, files, time);
         AppConfig.KeysFile = Path.Combine(Folder, "keys.json");
         File.WriteAllText(AppConfig.KeysFile, JsonSerializer.Serialize(keys, JsonSerializerOptions.Web));
         AppConfig.Initialize();

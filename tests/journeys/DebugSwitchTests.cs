@@ -1,4 +1,3 @@
-using App;
 using Duzoru.Controller.Common;
 using Duzoru.Development.View;
 using Engine;
@@ -6,7 +5,7 @@ using Zephan.DebugUtilities;
 
 namespace Tests;
 
-[Collection(nameof(DebugSwitchTests)), CollectionDefinition(nameof(DebugSwitchTests), DisableParallelization = true)]
+[Collection(nameof(Watched))]
 public sealed class DebugSwitchTests
 {
     /// <summary>A developer's login would fail the steps by itself: this server doesn't know its first call.</summary>
@@ -24,14 +23,8 @@ public sealed class DebugSwitchTests
     [Fact]
     public async Task What_a_developer_has_left_behind_means_nothing_to_a_player_and_a_link_to_the_tools_leads_home()
     {
-        var file = Path.GetTempFileName();
         World? firstStart = null;
-        try
-        {
-            await File.WriteAllTextAsync(file, Steps, TestContext.Current.CancellationToken);
-            Assert.Equal(0, await SteppedRun.Play(Options.Read(["--show", "AppMenu", "--player", "regular", "--steps", file]), Meddle));
-        }
-        finally { File.Delete(file); }
+        await Watched.Play("--show AppMenu --player regular", Steps, Meddle);
 
         void Meddle(World world)
         {

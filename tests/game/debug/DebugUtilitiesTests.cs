@@ -12,7 +12,10 @@ namespace Tests;
 
 public sealed class DebugUtilitiesTests : IDisposable
 {
-    readonly GameWorld game = new();
+    readonly SteppedTime clock = new(DateTimeOffset.UnixEpoch);
+    readonly GameWorld game;
+
+    public DebugUtilitiesTests() => game = new(time: clock);
 
     public void Dispose() => game.Dispose();
 
@@ -75,6 +78,20 @@ public sealed class DebugUtilitiesTests : IDisposable
         Assert.Contains("X-ChatWorkToken: secret", request);
         Assert.EndsWith("body=a+%26+b", request);
         Assert.DoesNotContain(logged, static line => line.Contains("secret", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void A_scene_has_loaded_when_its_last_run_of_even_frames_began()
+    {
+        List<long> reported = [];
+        LoadSceneElapseTime.OnReport += (_, milliseconds) => reported.Add(milliseconds);
+        LoadSceneElapseTime.Start("Somewhere", targetStableFPS: 50, targetStableFrameCount: 3);
+        foreach (var milliseconds in (int[])[100, 20, 20, 21, 10, 20, 20, 20])
+        {
+            clock.Advance(TimeSpan.FromMilliseconds(milliseconds));
+            game.Frames(1);
+        }
+        Assert.Equal([171], reported);
     }
 
     [Fact]
