@@ -42,6 +42,8 @@ sealed class GvgStageWorld : IDisposable
         });
         GvgBattleDataManager.Instance.user = new() { userId = Player };
 
+        // the stage takes over from the shared cameras that it finds
+        shell.Settle();
         foreach (var root in shell.BuildScene("GvgBattleUI").Concat(shell.BuildScene("GvgBattleStage"))) shell.Stage.Scene!.Add(root);
         GvgCharactorPositionManager.Instance.Setup();
         Stage.Run(Stage.CreateCharacterForStart(static () => { }));
