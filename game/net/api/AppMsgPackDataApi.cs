@@ -35,6 +35,7 @@ public static class AppMsgPackDataApi
             {
                 if (AppConfig.IsSilentApi(url)) leave();
                 else RestConnectionCount();
+                foreach (var error in envelope.errors ?? []) Log.Debug($"{url} is refused: {error.code} {error.reason}");
                 onError?.Invoke(envelope.errors!);
             },
             leave);

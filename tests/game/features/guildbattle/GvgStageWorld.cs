@@ -42,8 +42,8 @@ sealed class GvgStageWorld : IDisposable
         });
         GvgBattleDataManager.Instance.user = new() { userId = Player };
 
-        // the stage takes over from the shared cameras that it finds
-        shell.Settle();
+        // the tests' own camera sees every layer, and would be taken for the stage's
+        shell.World.Cameras.First(static camera => camera.Node.Name == "Eye").Enabled = false;
         foreach (var root in shell.BuildScene("GvgBattleUI").Concat(shell.BuildScene("GvgBattleStage"))) shell.Stage.Scene!.Add(root);
         GvgCharactorPositionManager.Instance.Setup();
         Stage.Run(Stage.CreateCharacterForStart(static () => { }));
