@@ -35,7 +35,7 @@ public static class AppMsgPackDataApi
             {
                 if (AppConfig.IsSilentApi(url)) leave();
                 else RestConnectionCount();
-                foreach (var error in envelope.errors ?? []) Log.Debug($"{url} is refused: {error.code} {error.reason}");
+                foreach (var error in envelope.errors ?? []) Log.Debug($"{url} is refused: {error}");
                 onError?.Invoke(envelope.errors!);
             },
             leave);
