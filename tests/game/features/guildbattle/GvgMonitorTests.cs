@@ -20,7 +20,8 @@ public sealed class GvgMonitorTests : IDisposable
         monitor = screen.FindDown<GvgBattleMonitorContentsManager>()!;
     }
 
-    string[] Shown => [.. monitor.Node.Children.Where(static child => child.Active).Select(static child => child.Name)];
+    string[] Shown =>
+        [.. monitor.Node.Children.Where(static child => child.Active).Select(static child => child.Name.Split('(')[0])];
 
     public void Dispose() => arena.Dispose();
 

@@ -59,8 +59,8 @@ public sealed class GvgSceneryTests : IDisposable
     public void In_a_group_combo_the_rate_counts_that_in_and_has_one_flashing_copy()
     {
         var rate = arena.Make("GvgComboRate").Get<GvgBattleComboRatePartsView>()!;
-        var extra = LoadedConfig.ComboQiraeffect;
-        (bool, int, string)[] updates = [(false, 0, "0"), (true, 30, $"{30 + extra}"), (true, 31, $"{31 + extra}"), (false, 1000, "")];
+        LoadedConfig.SetLoadedConfig(new() { gvgConfig = new() { effectValueQiracombo = 150 } });
+        (bool, int, string)[] updates = [(false, 0, "0"), (true, 30, "180"), (true, 31, "181"), (false, 1000, "")];
         foreach (var (isQira, value, digits) in updates)
         {
             rate.IsQiraCombo = isQira;
