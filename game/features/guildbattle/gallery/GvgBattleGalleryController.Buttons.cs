@@ -21,6 +21,8 @@ public sealed partial class GvgBattleGalleryController
 
     static readonly Popup<GvgBattleRewardPopupView.InitialData> RewardPopup = new("GvgRewardPopup");
 
+    [Authored] GvgBattleArtPopupPagerAnchorView[] dots = [];
+
     int standing;
 
     static GvgBattleSceneCutinRootView Cutins => Ui.Node.FindDown<GvgBattleSceneCutinRootView>()!;
@@ -36,6 +38,7 @@ public sealed partial class GvgBattleGalleryController
         foreach (var (stop, title) in Enum.GetValues<GvgBattleStageCameraManager.DirectionType>().Order().Zip(["左へ", "まんなか", "右へ"]))
             Add($"Look{stop}", title, () => GvgBattleStageCameraManager.Instance!.MoveTo(stop));
         Add("Markers", "ターゲット", ShowMarkers);
+        Add("NextDot", "ページの点", NextDot);
         Add("Meeting", "対戦画面", () =>
         {
             panel.Active = false;
@@ -153,6 +156,13 @@ public sealed partial class GvgBattleGalleryController
             if (left > 0) yield return Wait.Seconds(1);
         }
         Monitor.StopBeforeBattleStartTimer();
+    }
+
+    void NextDot()
+    {
+        var next = (Array.FindIndex(dots, static dot => dot.isActive) + 1) % dots.Length;
+        dots[0].Node.Parent!.Active = true;
+        foreach (var (index, dot) in dots.Index()) dot.OnActive(index == next);
     }
 
     void LetStand(int count)

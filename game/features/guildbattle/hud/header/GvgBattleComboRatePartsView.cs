@@ -5,14 +5,6 @@ using Engine;
 
 namespace Duzoru.View.GvgBattle;
 
-public sealed class GvgBattleComboLimitMaterPartsView() : ComboLimitMeter(maxWidth: 187)
-{
-    public void UpdateComboLimitMater(DateTime time, DateTime resetTime) => UpdateMater(time, resetTime);
-    public void StartComboLimitMater() => StartMater();
-    public void StopComboLimitMater() => StopMater();
-    public void ResetComboLimitMater() => materTween?.Restart();
-}
-
 /// <summary>In a group combo it counts that in, grows, turns yellow and flashes.</summary>
 public sealed class GvgBattleComboRatePartsView : ComboRateDigits
 {

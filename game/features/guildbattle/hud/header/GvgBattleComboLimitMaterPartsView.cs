@@ -1,0 +1,12 @@
+using Duzoru.View.Battle;
+
+namespace Duzoru.View.GvgBattle;
+
+/// <summary>The bar under her guild's combo. It stands still between modes, as the combo's clock does.</summary>
+public sealed class GvgBattleComboLimitMaterPartsView() : ComboLimitMeter(maxWidth: 187)
+{
+    public void UpdateComboLimitMater(DateTime time, DateTime resetTime) => UpdateMater(time, resetTime);
+    public void StartComboLimitMater() => StartMater();
+    public void StopComboLimitMater() => StopMater();
+    public void ResetComboLimitMater() => materTween?.Restart();
+}
