@@ -1,4 +1,3 @@
-using Duzoru.Data.Mst;
 using Duzoru.Net.Common;
 using Server;
 using Server.Login;
@@ -53,18 +52,6 @@ public class ShopTests : InTown
         await Enter(AccountKind.Regular);
         Do(call => new Presents(call).Keep(Reward.Costume(2), "ごほうび"));
         Assert.Equal(NetErrorCode.MEDAL_TRADE_COSTUME_ERROR, (await Trade(CostumeForMedals, 1)).Code);
-    }
-
-    /// Each of these groups has one button, which could lead to only one of two series.
-    [Fact]
-    public async Task A_medal_has_at_most_one_series_in_a_group_other_than_the_members()
-    {
-        await Enter();
-        Do(call => Assert.Distinct(
-            from pair in call.Master.Rows<MedalTradeMstRecord>().Select(o => (o.itemMstId, o.medalTradeSeriesMstId)).Distinct()
-            let series = call.Master.Row<MedalTradeSeriesMstRecord>(pair.medalTradeSeriesMstId)
-            where series.medalTradeGroupMstId != 1
-            select (pair.itemMstId, series.medalTradeGroupMstId)));
     }
 
     (int, int) Holdings() => Do(call => (call.Held(Reward.Crystals(0)), call.Held(Reward.Item(SilverMedal))));

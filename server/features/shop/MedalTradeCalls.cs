@@ -73,8 +73,8 @@ static class MedalTradeCalls
         };
     }
 
-    static bool StillCounts(Call call,
-        MedalTradeDataRecord used) => call.Master.Find<MedalTradeMstRecord>(used.medalTradeMstId)?.resetType switch
+    static bool StillCounts(Call call, MedalTradeDataRecord used) =>
+        call.Master.Find<MedalTradeMstRecord>(used.medalTradeMstId)?.resetType switch
         {
             Weekly => used.resetTime >= call.Calendar.Monday,
             Monthly => used.resetTime >= call.Calendar.FirstOfMonth,

@@ -49,6 +49,29 @@ public class MasterContentTests
         where target == null || (target != "" && !Has(target, id))
         select $"{sheet.Name}.csv:{type.Line}: {column} {type.Text} has no {id}");
 
+    /// The screen counts an evolution's items without their gaps, and shows them by slot.
+    [Fact]
+    public void Evolutions_fill_their_slots_from_the_first() => None(
+        from slot in Enumerable.Range(2, 4)
+        let sheet = Sheets["card_evolution"]
+        from cell in sheet.Column($"itemMstId{slot}")
+        where sheet[cell.Line, $"itemMstId{slot - 1}"] is "" or "0"
+        select $"card_evolution.csv:{cell.Line}: slot {slot} is filled and the one before it is not");
+
+    /// Each group but the members' cards has one button, which could lead to only one of two series.
+    [Fact]
+    public void A_medal_has_at_most_one_series_in_a_group()
+    {
+        var (offers, allSeries) = (Sheets["medal_trade"], Sheets["medal_trade_series"]);
+        None(
+            from offer in offers.Column("medalTradeSeriesMstId")
+            join series in allSeries.Column("medalTradeSeriesMstId") on offer.Text equals series.Text
+            group offer by (Medal: offers[offer.Line, "itemMstId"], Group: allSeries[series.Line, "medalTradeGroupMstId"]) into shelf
+            where shelf.Key.Group != "1"
+            from stray in shelf.Where(offer => offer.Text != shelf.First().Text)
+            select $"medal_trade.csv:{stray.Line}: medal {shelf.Key.Medal} has series {shelf.First().Text} in this group already");
+    }
+
     [Fact]
     public void Rows_that_lead_to_a_scene_name_it_right() => None(
         from sheet in Sheets.Values

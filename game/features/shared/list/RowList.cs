@@ -23,6 +23,9 @@ public sealed class RowList : Component, IListSource, IPagingEventHandler
     /// <summary>Its height is that of every row.</summary>
     [Authored] public Node Row { get; set; } = null!;
 
+    /// <summary>For a screen that decides the height itself.</summary>
+    public float? RowHeight { get; set; }
+
     [Authored] Node empty = null!;
     [Authored] Text emptyText = null!;
 
@@ -69,7 +72,7 @@ public sealed class RowList : Component, IListSource, IPagingEventHandler
 
     int IListSource.GetNumberOfCells(RecyclingList list) => RowsOfPage;
 
-    float IListSource.GetCellViewSize(RecyclingList list, int dataIndex) => Row.Area!.SizeDelta.Y;
+    float IListSource.GetCellViewSize(RecyclingList list, int dataIndex) => RowHeight ?? Row.Area!.SizeDelta.Y;
 
     Node IListSource.GetCellView(RecyclingList list, int dataIndex, int cellIndex)
     {

@@ -28,6 +28,7 @@ public sealed class GetMedalTradeDataRes : AppResBase
     public MedalTradeDataRecord[]? medalTradeData { get; set; }
 }
 
+/// <summary>The medal trade's two calls. A caller finds the store up to date.</summary>
 public static class MedalTradeApi
 {
     public const string GetMedalTradeDataUrl = "/api/medal_trade/get_medal_trade_data";

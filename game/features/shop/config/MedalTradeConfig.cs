@@ -14,7 +14,6 @@ public static class MedalTradeConfig
     public const int AfterLimitBaseDay = 5;
 
     public const string MedalTradeNoticeText = "※一括で交換できる最大個数は{0}個までです";
-    public const string LimitAlertText = "交換期間が過ぎています";
 
     public static string ExtractionTimeLimit(TimeSpan timeSpan) => SpanWords.LeftInMinutes.Of(timeSpan);
 

@@ -1,9 +1,8 @@
-using System.Globalization;
 using Duzoru.Model.Common;
-using Engine.Music;
 
 namespace Duzoru.Config.Shop;
 
+/// <summary>The shop's kinds, limits and words.</summary>
 public static class ShopConfig
 {
     public enum SaleType { Normal = 1, Special = 2 }
@@ -48,13 +47,4 @@ public static class ShopConfig
         PaymentType.Money => Reward.MoneyName,
         _ => "",
     };
-}
-
-static class ShopText
-{
-    /// <summary>"1,200".</summary>
-    public static string Grouped(this int number) => number.ToString("#,0", CultureInfo.InvariantCulture);
-
-    public static string Filled(this string format, params ReadOnlySpan<object?> values) =>
-        string.Format(CultureInfo.InvariantCulture, format, values);
 }

@@ -1,4 +1,3 @@
-using Duzoru.Config.Shop;
 using Duzoru.Data.Mst;
 using Duzoru.Data.Shop;
 using LumoCommon.Core.Local;
@@ -44,6 +43,7 @@ public sealed class ItemShopDataModelFactory : ZephanSingleton<ItemShopDataModel
     public ItemShopDataModel Create(ItemShopMstRecord offer, ItemShopCountDataRecord? count) => new(offer, count);
 }
 
+/// <summary>The offers on sale, and the notes on packs.</summary>
 public sealed class ItemShopDataModelRepository : ZephanSingleton<ItemShopDataModelRepository>
 {
     public List<ItemShopDataModel> GetItemShopDataModelList(

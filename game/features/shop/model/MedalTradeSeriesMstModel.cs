@@ -3,6 +3,7 @@ using Duzoru.Data.Mst;
 
 namespace Duzoru.Model.MedalTrade;
 
+/// <summary>Offers that are listed together.</summary>
 public sealed class MedalTradeSeriesMstModel(MedalTradeSeriesMstRecord record)
 {
     public int MedalTradeSeriesMstId => record.medalTradeSeriesMstId;

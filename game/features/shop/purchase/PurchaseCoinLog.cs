@@ -1,4 +1,3 @@
-using Engine.Music;
 using HarkinGameLib;
 using Zephan.GameLib;
 
@@ -12,6 +11,7 @@ public interface IPurchaseGameLibCoinLogEventHandler : IPurchaseGameLibEventHand
 
 public interface IPurchaseGameLibShopCoinLogEventHandler : IPurchaseGameLibCoinLogEventHandler, IPurchaseGameLibBalanceEventHandler;
 
+/// <summary>Fetches each page of the history once.</summary>
 public static class PurchaseGameLibCoinLogManager
 {
     static ref Dictionary<int, TransactionHistory> historyCache => ref PurchaseCaches.Instance.historyCache;

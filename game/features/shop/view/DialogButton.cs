@@ -14,12 +14,3 @@ public abstract class DialogButton<T> : BaseButton<T> where T : class
         if (Button.IsInteractable) BaseController.Instance?.OnHidePopup(popupView, () => BaseController.Tell<T>(Execute));
     }
 }
-
-/// <summary>A button and the grey one that stands in its place while it can't be pressed.</summary>
-public sealed class ButtonTwins : Component
-{
-    [Authored] Node working = null!;
-    [Authored] Node greyed = null!;
-
-    public void Switch(bool on) => (working.Active, greyed.Active) = (on, !on);
-}

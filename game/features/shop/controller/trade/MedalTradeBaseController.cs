@@ -26,7 +26,8 @@ public abstract class MedalTradeBaseController : MedalTradeSceneController, IMed
 
     [Authored] SoundPlayData tradeSound = null!;
 
-    int medalTradeSeriesMstId = Nothing, medalItemMstId = Nothing, nowPage = 1;
+    protected int medalTradeSeriesMstId = Nothing, medalItemMstId = Nothing, nowPage = 1, maxPageNum;
+
     List<MedalTradeModel> medalTradeModelList = [];
 
     protected abstract MedalTradeListView View { get; }
@@ -66,19 +67,13 @@ public abstract class MedalTradeBaseController : MedalTradeSceneController, IMed
     }
 
     /// <summary>Both popups go first, so that the result never stands over their old counts.</summary>
-    public void OnTradeButton(int medalTradeMstId,
-        int count) => OnHidePopupAll(() => MedalTradeApi.ExchangeItem(medalTradeMstId, count, answer =>
-    {
-        if (answer.medalTradeData is { } used) OfferOf(used.medalTradeMstId)?.MedalTradeData = used;
-        RefineAndUpdateView(nowPage);
-        SoundManager.Instance?.Play(tradeSound);
-        Say(answer.message ?? "");
-    }, OnShowErrorPopup));
+    public void OnTradeButton(int medalTradeMstId, int count) =>
+        OnHidePopupAll(() => MedalTradeApi.ExchangeItem(medalTradeMstId, count, ShowTraded, OnShowErrorPopup));
 
     /// <summary>Which of the valid offers are shown, and in what order.</summary>
     protected abstract IEnumerable<MedalTradeModel> Arrange(List<MedalTradeModel> offers);
 
-    protected abstract void UpdateView(MedalTradeShelf shelf);
+    protected abstract void UpdateView(List<MedalTradeModel> shown, int held);
 
     protected override void Show(List<MedalTradeModel> offers)
     {
@@ -90,9 +85,17 @@ public abstract class MedalTradeBaseController : MedalTradeSceneController, IMed
     {
         medalTradeModelList.RemoveAll(static offer => !offer.IsValid);
         var shown = Arrange(medalTradeModelList).ToList();
-        var maxPageNum = (shown.Count + PageUnit - 1) / PageUnit;
+        maxPageNum = (shown.Count + PageUnit - 1) / PageUnit;
         nowPage = Math.Max(Math.Min(maxPageNum, pageNum), 1);
-        UpdateView(new(shown, medalItemMstId, Held(medalItemMstId), nowPage, maxPageNum, PageUnit));
+        UpdateView(shown, Held(medalItemMstId));
+    }
+
+    void ShowTraded(ExchangeItemRes answer)
+    {
+        if (answer.medalTradeData is { } used) OfferOf(used.medalTradeMstId)?.MedalTradeData = used;
+        RefineAndUpdateView(nowPage);
+        SoundManager.Instance?.Play(tradeSound);
+        Say(answer.message ?? "");
     }
 
     MedalTradeModel? OfferOf(int id) => medalTradeModelList.Find(offer => offer.MedalTradeMstId == id);

@@ -44,8 +44,13 @@ public sealed class MedalTradeMemberCardController : MedalTradeBaseController, I
     protected override IEnumerable<MedalTradeModel> Arrange(List<MedalTradeModel> offers) =>
         offers.Where(Passes).OrderBy(static offer => offer.QiraMemberkanaName, StringComparer.Ordinal);
 
-    protected override void UpdateView(MedalTradeShelf shelf) => medalTradeMemberCardView.SetView(shelf,
-        "シリーズ: <color={0}>{1}</color>".Filled(GetHtmlColor(TextColor.Yellow), Series.Description), cardListSettingModel.IsRefineOn);
+    protected override void UpdateView(List<MedalTradeModel> shown, int held)
+    {
+        var cards = CardMstModelRepository.Instance.GetByCardMstIdList(shown.Select(static offer => offer.ObjectId));
+        var series = "シリーズ: <color={0}>{1}</color>".Filled(GetHtmlColor(TextColor.Yellow), Series.Description);
+        medalTradeMemberCardView.SetView(
+            shown, cards, series, medalItemMstId, held, nowPage, maxPageNum, PageUnit, cardListSettingModel.IsRefineOn);
+    }
 
     bool Passes(MedalTradeModel offer) => !cardListSettingModel.IsRefineOn
         || CardModelRepository.Instance.GetCardModel(offer.ObjectId) is { } card && cardListSettingModel.IsRefined(card, userModel);

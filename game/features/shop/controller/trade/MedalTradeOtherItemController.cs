@@ -1,3 +1,5 @@
+using Duzoru.Model.Card;
+using Duzoru.Model.Costume;
 using Duzoru.Model.MedalTrade;
 using Duzoru.View.MedalTrade;
 using Engine;
@@ -15,15 +17,21 @@ public sealed class MedalTradeOtherItemController : MedalTradeBaseController
     protected override IEnumerable<MedalTradeModel> Arrange(List<MedalTradeModel> offers) =>
         offers.OrderByDescending(static offer => offer.Priority);
 
-    protected override void UpdateView(MedalTradeShelf shelf)
+    protected override void UpdateView(List<MedalTradeModel> shown, int held)
     {
-        var title = Series.Name ?? "";
+        var (view, title, ids) = (medalTradeOtherItemView, Series.Name ?? "", shown.Select(static offer => offer.ObjectId));
         switch ((MedalTradeGroup)Series.MedalTradeGroupMstId)
         {
-            case MedalTradeGroup.Costume: medalTradeOtherItemView.SetCostumeView(shelf, title); break;
-            case MedalTradeGroup.Item: medalTradeOtherItemView.SetItemView(shelf, title); break;
-            case MedalTradeGroup.Material: medalTradeOtherItemView.SetMaterialView(shelf, title); break;
-            case MedalTradeGroup.Job: medalTradeOtherItemView.SetJobView(shelf, title); break;
+            case MedalTradeGroup.Costume:
+                var costumes = CostumeMstModelRepository.Instance.GetByCostumeIdList(ids);
+                view.SetCostumeView(shown, costumes, title, medalItemMstId, held, nowPage, maxPageNum, PageUnit);
+                break;
+            case MedalTradeGroup.Material:
+                var cards = CardMstModelRepository.Instance.GetByCardMstIdList(ids);
+                view.SetMaterialView(shown, cards, title, medalItemMstId, held, nowPage, maxPageNum, PageUnit);
+                break;
+            case MedalTradeGroup.Item: view.SetItemView(shown, title, medalItemMstId, held, nowPage, maxPageNum, PageUnit); break;
+            case MedalTradeGroup.Job: view.SetJobView(shown, title, medalItemMstId, held, nowPage, maxPageNum, PageUnit); break;
         }
     }
 }

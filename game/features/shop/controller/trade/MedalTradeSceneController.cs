@@ -14,6 +14,7 @@ namespace Duzoru.Controller.MedalTrade;
 public abstract class MedalTradeSceneController : ShopSceneController
 {
     protected const int Nothing = -1;
+    protected const string LimitAlertText = "交換期間が過ぎています";
 
     /// <summary>A screen that wasn't told what it is about gives way to the top.</summary>
     protected virtual bool KnowsItsSubject => true;

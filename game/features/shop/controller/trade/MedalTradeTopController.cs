@@ -26,7 +26,7 @@ public sealed class MedalTradeTopController : MedalTradeSceneController, IMedalT
     {
         if (allMedalItemModelList.Exists(medal => medal.ItemMstId == medalItemMstId && IsUnderLimit(medal.StartTime, medal.EndTime)))
             GoTo(SceneType.MedalTradeSeries, new MedalTradeSeriesController.InitialData(medalItemMstId));
-        else Say(MedalTradeConfig.LimitAlertText);
+        else Say(LimitAlertText);
     }
 
     /// <summary>Never out of the game, and never into a sale or merge that is over.</summary>

@@ -5,7 +5,6 @@ using Duzoru.Controller.Coin;
 using Duzoru.Data.Coin;
 using Duzoru.Data.Shop;
 using Duzoru.Util.Extensions;
-using Duzoru.View.Coin;
 using Duzoru.View.Common;
 using Engine;
 using HarkinGameLib;
@@ -97,22 +96,5 @@ public sealed class CoinShopListPartsPopupView : PopupView
             fill(row, product);
         }
         Run(StartAnimation());
-    }
-}
-
-/// <summary>The row of a ticket.</summary>
-public sealed class SpecialCoinShopItem : Component
-{
-    [Authored] SpecialCoinBuyButton specialCoinBuyButton = null!;
-    [Authored] Image assetSprite = null!;
-    [Authored] Text priceText = null!, title = null!, description = null!;
-
-    public SpecialCoinBuyButton GetSpecialCoinBuyButton() => specialCoinBuyButton;
-
-    public void Initialize(Product product, Sprite? sprite)
-    {
-        (title.Content, description.Content) = (product.getName() ?? "", product.getDescription() ?? "");
-        priceText.Content = product.getFormattedPrice() ?? "";
-        assetSprite.Fit(sprite);
     }
 }

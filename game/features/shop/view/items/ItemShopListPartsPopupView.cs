@@ -1,5 +1,4 @@
 using System.Collections;
-using Duzoru.Config.Shop;
 using Duzoru.Model.Shop;
 using Duzoru.Util.Extensions;
 using Duzoru.View.Common;

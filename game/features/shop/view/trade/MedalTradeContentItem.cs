@@ -1,4 +1,3 @@
-using Duzoru.Config.Shop;
 using Duzoru.EventHandler.MedalTrade;
 using Duzoru.View.Common;
 using Engine;

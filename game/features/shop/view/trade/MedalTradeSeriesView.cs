@@ -1,10 +1,5 @@
-using Duzoru.AssetBundle.Card;
 using Duzoru.AssetBundle.Item;
-using Duzoru.Config.MedalTrade;
-using Duzoru.Config.Shop;
 using Duzoru.Data.MedalTrade;
-using Duzoru.EventHandler.MedalTrade;
-using Duzoru.Model.Card;
 using Duzoru.View.Common;
 using Engine;
 using static Duzoru.Config.MedalTrade.MedalTradeConfig;
@@ -50,32 +45,4 @@ public sealed class MedalTradeSeriesView : Component
         MedalTradeGroup.Job => jobSelectButton,
         _ => null,
     };
-}
-
-public sealed class MedalTradeSeriesItem : Component
-{
-    [Authored] Text titleText = null!;
-    [Authored] Image cardSImage = null!;
-    [Authored] MedalTradeSeriesSelectButton selectButton = null!;
-
-    public void SetView(int medalTradeSeriesMstId, string title, CardMstModel? cardMstModel, string limitText)
-    {
-        (Node.Name, titleText.Content) = ($"Series{medalTradeSeriesMstId}", title);
-        selectButton.SetLimitParts(limitText);
-        selectButton.SetMedalTradeSeriesMstId(medalTradeSeriesMstId);
-        if (cardMstModel != null) Run(CardAssetLoader.Instance.LoadCardSSprite(cardMstModel, cardSImage.Fit));
-    }
-}
-
-public sealed class MedalTradeSeriesSelectButton : BaseButton<IMedalTradeSeriesEventHandler>
-{
-    [Authored] Node limitParts = null!;
-    [Authored] Text limitText = null!;
-
-    int medalTradeSeriesMstId;
-
-    public void SetMedalTradeSeriesMstId(int id) => medalTradeSeriesMstId = id;
-    public void HideLimitParts() => SetLimitParts("");
-    public void SetLimitParts(string text) => (limitParts.Active, limitText.Content) = (text != "", text);
-    public override void Execute(IMedalTradeSeriesEventHandler controller) => controller.OnSeriesSelect(medalTradeSeriesMstId);
 }

@@ -6,34 +6,12 @@ using HarkinGameLib;
 
 namespace Duzoru.View.Coin;
 
-public sealed class CoinBuyButton : BaseButton<IPurchaseCoinEventHandler>
-{
-    Product product = null!;
-    bool showCautionDialog;
-    string cautionMessage = "";
-
-    public void SetProduct(Product product, bool showCautionDialog, string cautionMessage) =>
-        (this.product, this.showCautionDialog, this.cautionMessage) = (product, showCautionDialog, cautionMessage);
-
-    public override void Execute(IPurchaseCoinEventHandler controller) =>
-        controller.OnCoinBuyButtonPressed(product, showCautionDialog, cautionMessage);
-}
-
 public sealed class CoinBuyCautionButton : DialogButton<IPurchaseCoinEventHandler>
 {
     Product product = null!;
 
     public void SetProduct(Product product) => this.product = product;
     public override void Execute(IPurchaseCoinEventHandler controller) => controller.OnCoinBuyCautionDialogOKButtonPressed(product);
-}
-
-public sealed class SpecialCoinBuyButton : BaseButton<ISpecialCoinEventHandler>
-{
-    Product product = null!;
-    Ticket? ticket;
-
-    public void SetProduct(Product product, Ticket? ticket) => (this.product, this.ticket) = (product, ticket);
-    public override void Execute(ISpecialCoinEventHandler controller) => controller.OnSpecialCoinBuyButtonPressed(product, ticket);
 }
 
 public sealed class SpecialCoinBuyCautionButton : DialogButton<ISpecialCoinEventHandler>
@@ -88,16 +66,4 @@ public sealed class CoinOverPurchaseAlertOffButton : DialogButton<ICoinOverPurch
 
     public override void Execute(ICoinOverPurchaseAlertOffEventHandler controller) =>
         controller.OnButtonCoinOverPurchaseAlertOff(check.On, popupView);
-}
-
-public sealed class CoinPagingButton : BaseButton<ICoinPagingEventHandler>
-{
-    [Authored] PagingType pagingType;
-
-    public override void Execute(ICoinPagingEventHandler controller) => controller.OnPaging(pagingType);
-}
-
-public sealed class CoinHistoryRefreshButton : BaseButton<IRefreshCoinHistoryEventHandler>
-{
-    public override void Execute(IRefreshCoinHistoryEventHandler controller) => controller.OnClickRefreshCoinHistory();
 }

@@ -22,6 +22,7 @@ public abstract class AgeGroupDialogView : PopupView
     public void SetAgeGroup(int ageGroup) => ageRangeText.Content = Groups.ElementAtOrDefault(ageGroup) ?? ageRangeText.Content;
 }
 
+/// <summary>A minor has reached what she may spend in a month.</summary>
 public sealed class CoinCreditLimitErrorView : AgeGroupDialogView
 {
     public sealed record InitialData(int ageGroup);
@@ -34,6 +35,7 @@ public sealed class CoinCreditLimitErrorView : AgeGroupDialogView
     }
 }
 
+/// <summary>Asks the service for her age group itself.</summary>
 public sealed class CoinAgeVerifyDialogView : AgeGroupDialogView, IPurchaseGameLibAgeEventHandler
 {
     public sealed record InitialData;

@@ -5,6 +5,7 @@ using Zephan.Purchase;
 
 namespace Duzoru.View.Coin;
 
+/// <summary>Tells how a ticket pays out, before it is ordered.</summary>
 public sealed class SpecialCoinBuyCautionDialogView : PopupView
 {
     public sealed record InitialData(Product product, Ticket? ticket);
@@ -33,6 +34,7 @@ public abstract class SpecialCoinDialogView : PopupView
     }
 }
 
+/// <summary>The last question before a ticket is bought.</summary>
 public sealed class SpecialCoinBuyConfirmDialogView : SpecialCoinDialogView
 {
     public sealed record InitialData(Product product, Sprite? assetSprite);
@@ -43,6 +45,7 @@ public sealed class SpecialCoinBuyConfirmDialogView : SpecialCoinDialogView
     }
 }
 
+/// <summary>The ticket still runs: tells when it can be bought again.</summary>
 public sealed class SpecialCoinPurchasedDialogView : SpecialCoinDialogView
 {
     public sealed record InitialData(Product product, Ticket ticket, Sprite? assetSprite);

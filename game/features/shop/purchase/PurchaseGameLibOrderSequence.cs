@@ -1,7 +1,5 @@
-using Engine.Music;
 using HarkinGameLib;
 using Zephan.GameLib;
-using static Zephan.GameLib.GameLibPaymentError;
 using Failure = System.Action<int, string>;
 
 namespace Zephan.Purchase;
@@ -18,36 +16,7 @@ public interface IPurchaseGameLibOrderEventHandler : IPurchaseGameLibEventHandle
     void OnOrderPurchaseFailure(GameLibErrorModel error);
 }
 
-public interface IPurchaseGameLibUnfinishedOrderEventHandler : IPurchaseGameLibEventHandler
-{
-    void OnQueryUnfinishedOrder(Order order);
-    void OnQueryUnfinishedOrderNothing();
-    void OnQueryUnfinishedOrderFailure(GameLibErrorModel error);
-    void OnRestoreOrderFinished();
-    void OnRestoreOrderFailure(GameLibErrorModel error);
-}
-
-/// <summary>The calls about orders. Two of the service's codes are outcomes and no failures.</summary>
-public static class PurchaseGameLibOrderManager
-{
-    public static void GetOrder(string productId, Action<Order> onSuccess, Action onMinorLimitation, Failure onFailure) =>
-        Payment.queryOrder(productId, onSuccess, Unless(QUERY_ORDER_EXCEEDED_MAX_AMOUNT, onMinorLimitation, onFailure), onSuccess);
-
-    public static void OrderSubmit(Order order, Action onSuccess, Failure onFailure) => Payment.submit(order, onSuccess, onFailure);
-
-    public static void QueryUnfinishedOrder(Action<Order> onSuccess, Failure onFailure, Action onNothing) =>
-        Payment.queryUnfinishedOrder(onSuccess, Unless(RESTORE_ORDER_NO_REMAIN_ORDER, onNothing, onFailure));
-
-    public static void RestoreOrder(Action onSuccess, Failure onFailure, Action onNothing) =>
-        Payment.restoreOrder(onSuccess, Unless(RESTORE_ORDER_NO_REMAIN_ORDER, onNothing, onFailure));
-
-    static Failure Unless(GameLibPaymentError expected, Action outcome, Failure onFailure) => (code, message) =>
-    {
-        if (code == (int)expected) outcome();
-        else onFailure(code, message);
-    };
-}
-
+/// <summary>Checks an order, and submits it once the player has confirmed.</summary>
 public sealed class PurchaseGameLibOrderSequence(IPurchaseGameLibOrderEventHandler eventHandler) : PurchaseGameLibSequence(eventHandler)
 {
     /// <summary>What comes before the player confirms: her age, the order, and for adults the alert.</summary>
@@ -75,16 +44,4 @@ public sealed class PurchaseGameLibOrderSequence(IPurchaseGameLibOrderEventHandl
                     alert => deliver(alert.DisplayAlert ? () => eventHandler.OnPurchaseAlertLimitation(order, alert) : proceed), failed);
         }
     }, failed);
-}
-
-public sealed class PurchaseGameLibUnfinishedOrderSequence(IPurchaseGameLibUnfinishedOrderEventHandler eventHandler)
-    : PurchaseGameLibSequence(eventHandler)
-{
-    public void QueryUnfinishedOrder() => Branch((deliver, failed) => PurchaseGameLibOrderManager.QueryUnfinishedOrder(
-        order => deliver(() => eventHandler.OnQueryUnfinishedOrder(order)), failed,
-        () => deliver(eventHandler.OnQueryUnfinishedOrderNothing)), eventHandler.OnQueryUnfinishedOrderFailure);
-
-    public void RestoreOrder() => Branch((deliver, failed) => PurchaseGameLibOrderManager.RestoreOrder(
-        () => deliver(eventHandler.OnRestoreOrderFinished), failed,
-        () => deliver(eventHandler.OnQueryUnfinishedOrderNothing)), eventHandler.OnRestoreOrderFailure);
 }
