@@ -31,10 +31,13 @@ static class CardShare
         var rows = call.Master.Rows<CardMstRecord>();
         var spare = rows.Where(row => row.qira == 0).Concat(rows.Where(row => row is { qira: > 0, evoLv: 0, rare: <= 4 })).ToArray();
         var count = account.Pick(regular: 60, veteran: 300, leader: 150);
-        var nearlyGrown = account.IsVeteran ? NearlyGrown(call.Master, cards) : [];
+        var nearlyGrown = account.IsVeteran ? NearlyGrown(call.Master, cards) : account.IsRegular ? Ripe(call.Master) : [];
         for (var i = 0; cards.Box.Cards.Count + nearlyGrown.Length < count; i++) cards.Give(spare[i % spare.Length].id);
-        foreach (var card in nearlyGrown) cards.Add(card).Since = account.Now;
+        foreach (var card in nearlyGrown) cards.Add(card).Since = account.IsVeteran ? account.Now : account.Began.AddHours(1);
     }
+
+    /// A card that lacks only an item to evolve, and a second copy of her best. One that can evolve is among her first cards.
+    static OwnedCard[] Ripe(Master master) => [OwnedCard.Grown(master, 2020, 0, 100), new() { CardMstId = 3190 }];
 
     /// A fully grown card, one a level short of it, and a first lesson with its evolved copy, a limit-break material and an echo.
     static OwnedCard[] NearlyGrown(Master master, Cards cards)

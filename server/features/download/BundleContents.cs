@@ -119,6 +119,9 @@ static class BundleContents
         yield return new($"Card/{row.asset}", $"CardS{row.img}", picture, new(240, 320));
         yield return new($"Card/cardl{row.id:D6}", $"CardL{row.img}", picture, new(750, 1024, 1000));
         yield return new($"Card/cardsimplel{row.id:D6}", $"CardSimpleL{row.img}", withoutFrame, new(750, 1024, 1000));
+        if (row is { rare: 5, evoLv: > 0 })
+            yield return new($"Card/cardfigure{row.id:D6}", $"CardFigure{row.img}", $"card/figure/{picture["card/".Length..]}",
+                new(900, 1200));
     }
 
     static IEnumerable<Piece> Item(ItemMstRecord row) =>

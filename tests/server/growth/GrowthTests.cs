@@ -1,4 +1,3 @@
-using Duzoru.Data.Mst;
 using Server;
 using Server.Cards;
 using Server.Items;
@@ -41,14 +40,22 @@ public class GrowthTests : InTown
     }
 
     [Fact]
-    public async Task Evolutions_fill_their_slots_without_gaps()
+    public async Task What_is_missing_is_named_and_a_refused_change_leaves_everything()
     {
-        await Enter();
-        foreach (var row in Server.Master.Rows<CardEvolutionMstRecord>())
-        {
-            int[] slots = [row.itemMstId1, row.itemMstId2, row.itemMstId3, row.itemMstId4, row.itemMstId5];
-            Assert.All(slots.SkipWhile(static id => id != 0), static id => Assert.Equal(0, id));
-        }
+        const int ready = 13, lacksAnItem = 59, copy = 60, echo = 1;
+        await Enter(AccountKind.Regular);
+        string? Against(int card) => Do(call => new Evolving(call, card).ReasonAgainst);
+        Assert.Equal((null, "Lv.50で進化できます"), (Against(ready), Against(copy)));
+        Assert.Matches("のかけらが あと.+こ たりません", Against(lacksAnItem));
+
+        Do(call => call.User.money = 99);
+        var (wish, before) = (new { baseCardDataId = ready, materialDataIds = (int[])[echo] }, Belongings());
+        var preview = (await Visitor.Call("/api/card_merge/pre_merge", wish)).Payload!;
+        Assert.Equal((Feeding.TooPoor, 250), ((string?)preview["errorMessage"], (int)preview["preMergeData"]!["costMoney"]!));
+        Assert.Equal(Feeding.TooPoor, Against(ready));
+        foreach (var change in (string[])["card_merge/merge", "card_evo/evolution"])
+            Assert.NotEqual(0, (await Visitor.Call($"/api/{change}", wish)).Code);
+        Assert.Equal(before, Belongings());
     }
 
     (int Gold, int Cards, int Medals) Belongings() =>

@@ -41,6 +41,10 @@ public sealed class CardAssetLoader : ZephanSingleton<CardAssetLoader>
         else callback?.Invoke(null);
     }
 
+    /// <summary>The member alone, as she stands on the card. Only cards that have evolved to the highest rarity have it.</summary>
+    public IEnumerator LoadCardFigureSprite(CardMstRecord card, Action<Sprite?>? callback) =>
+        AssetLoader.Instance.LoadSpriteFromAssetBundle($"Card/cardfigure{card.id:D6}", $"CardFigure{card.img}", callback, 0.5f, 0.5f);
+
     public IEnumerator LoadCardLSprite(CardMstModel card, Shown? callback, float pivotX = 0.5f, float pivotY = 0.5f) =>
         LoadCardLSprite(card.cardMstRecord, callback, pivotX, pivotY);
 

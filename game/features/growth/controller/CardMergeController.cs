@@ -1,7 +1,6 @@
 using System.Collections;
 using Duzoru.AssetBundle.Card;
 using Duzoru.Config;
-using Duzoru.ControllerExtension.Card;
 using Duzoru.Data.Card;
 using Duzoru.EventHandler.Card;
 using Duzoru.Model.Card;
@@ -17,7 +16,8 @@ using static Duzoru.Config.AppDefine;
 namespace Duzoru.Controller.Common;
 
 /// <summary>Shows what the chosen materials would make of the base card, and merges them.</summary>
-public sealed class CardMergeController : MaterialGrowthController, ICardMergeExecuteEventHandler, ICardMergeTouchScreenEventHandler
+public sealed partial class CardMergeController
+    : MaterialGrowthController, ICardMergeExecuteEventHandler, ICardMergeTouchScreenEventHandler
 {
     public sealed record InitialData(IReadOnlyList<int> cardDataIdList, bool isFromCardMenu)
         : CardGrowthInitialData(cardDataIdList, isFromCardMenu);
@@ -96,15 +96,6 @@ public sealed class CardMergeController : MaterialGrowthController, ICardMergeEx
         StartTransitionInAnimation();
         if (!baseCardModel.IsMaxStatus()) Welcome(CommonVoiceConfig.CardMergeTransition);
         else OnShowOkPopup("全てのレベルが最大です", () => OnTransitionSceneStart(SceneType.CardBaseSelection), null);
-    }
-
-    void OfferRecommendation(List<CardModel> cards)
-    {
-        var recommend = Get<CardRecommendExtension>()!;
-        var setting = CardListSettingModelRepository.Instance.GetByCardListSettingMstId(CardListSettingMstId.CardMergeMaterial, false);
-        recommend.Open(setting, CardListControllerExtension.RefineMergeMaterialCard(cards, baseCardModel.CardDataId), userModel, false);
-        recommend.Picked += picked => OnTransitionSceneStart<CardMergeController>(
-            nameof(SceneType.CardMerge), new InitialData(picked, isFromCardMenu: false), null, TransitionTime);
     }
 
     void ShowPreview(CardPreMergeRes? answer)

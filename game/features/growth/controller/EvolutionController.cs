@@ -3,7 +3,6 @@ using Duzoru.AssetBundle.Card;
 using Duzoru.AssetBundle.Item;
 using Duzoru.Config;
 using Duzoru.Controller.Common;
-using Duzoru.ControllerExtension.Card;
 using Duzoru.Data.Card;
 using Duzoru.EventHandler.Card;
 using Duzoru.Model.Card;
@@ -20,10 +19,7 @@ using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.Controller.Evolution;
 
-/// <summary>
-/// Sets the base card beside its next form, and evolves it. The new card's details, with its protection, are those of the
-/// <see cref="CardDetailExtension"/> beside it.
-/// </summary>
+/// <summary>Sets the base card beside its next form, and evolves it.</summary>
 public sealed class EvolutionController : GrowthController, ICardEvolutionEventHandler
 {
     public sealed record InitialData(IReadOnlyList<int> cardDataIdList, bool isFromCardMenu)
@@ -147,9 +143,8 @@ public sealed class EvolutionController : GrowthController, ICardEvolutionEventH
     void Introduce(CardModel evolved)
     {
         evolutionEffectCutInParts.Node.Active = false;
-        var details = Get<CardDetailExtension>()!;
-        details.Closed += () => OnTransitionSceneStart<EvolutionController>(
+        CardDetails.Closed += () => OnTransitionSceneStart<EvolutionController>(
             nameof(SceneType.Evolution), new InitialData([], isFromCardMenu: true) { isAfterEvolution = true }, null, TransitionTime);
-        details.OnPressCard(evolved.CardMstId, evolved.CardDataId, null);
+        OnPressCard(evolved.CardMstId, evolved.CardDataId, null);
     }
 }

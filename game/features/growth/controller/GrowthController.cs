@@ -1,5 +1,6 @@
 using System.Collections;
 using Duzoru.AssetBundle.QiraMember;
+using Duzoru.ControllerExtension.Card;
 using Duzoru.EventHandler.Card;
 using Duzoru.Model.Card;
 using Duzoru.Model.Item;
@@ -31,9 +32,15 @@ public abstract class GrowthController : BaseController, ICardViewClickEventHand
 
     protected abstract CardBaseSelectionController.InitialData BaseSelection { get; }
 
+    /// <summary>Stands beside the controller, and hears long presses and the protection's button itself.</summary>
+    protected CardDetailExtension CardDetails => Get<CardDetailExtension>()!;
+
     public override void Initialize(BaseInitialData data) => initial = data as CardGrowthInitialData ?? initial;
 
     public virtual void OnClickCard(int cardMstId, int cardDataId, Node view) => OnTransitionSceneStart(SceneType.CardBaseSelection);
+
+    public void OnPressCard(int cardMstId, int cardDataId, Node? view) => CardDetails.OnPressCard(cardMstId, cardDataId, view);
+    public void OnCardProtect(bool isProtect) => CardDetails.OnCardProtect(isProtect);
 
     public override void OnTransitionSceneStart(string sceneName)
     {

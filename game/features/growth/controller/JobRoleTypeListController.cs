@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Globalization;
+using Duzoru.Config;
 using Duzoru.Config.Job;
 using Duzoru.Data.Job;
 using Duzoru.EventHandler.Job;
@@ -10,6 +11,7 @@ using Duzoru.View.Common;
 using Duzoru.View.Job;
 using Engine;
 using LumoCommon.Core.Local;
+using Zephan;
 using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.Controller.Job;
@@ -87,6 +89,8 @@ public sealed class JobRoleTypeListController : JobController, IJobRoleTypeEvent
         yield return LoadUser();
         if (userModel == null) yield break;
         yield return JobModelRepository.Instance.GetJobModelListFromCacheOrDownload(jobs => jobModelList = jobs, OnLoadFailed);
-        if (jobModelList.Count > 0) SetData();
+        if (jobModelList.Count == 0) yield break;
+        SetData();
+        PlayBgm(DefaultContainer.Resolve<ICommonBgmConfig>().BgmCommon);
     }
 }

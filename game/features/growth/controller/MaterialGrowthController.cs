@@ -11,9 +11,7 @@ using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.Controller.Common;
 
-/// <summary>
-/// A way of growing that uses other cards up. Long presses are answered by the <see cref="CardDetailExtension"/> beside it.
-/// </summary>
+/// <summary>A way of growing that uses other cards up.</summary>
 public abstract class MaterialGrowthController : GrowthController
 {
     /// <summary>For the materials to vanish.</summary>
@@ -61,7 +59,7 @@ public abstract class MaterialGrowthController : GrowthController
     {
         materials = [.. initial.cardDataIdList.Select(id => cards.Find(card => card.CardDataId == id)).OfType<CardModel>()];
         materials.Remove(baseCardModel);
-        Get<CardDetailExtension>()!.CanProtect = static _ => false;
+        CardDetails.CanProtect = static _ => false;
         LoadNamePlate(cardStatus.SetCardNameValueJpImage);
         baseCardImage.Init(baseCardModel);
         return CardAssetLoader.Instance.LoadCardSSprite(baseCardModel.CardMst, baseCardImage.SetCardImage);

@@ -36,13 +36,3 @@ public sealed class LimitBreakExecuteButton : BaseButton<ICardLimitBreakEventHan
 {
     public override void Execute(ICardLimitBreakEventHandler controller) => controller.OnLimitBreakExecute();
 }
-
-public sealed class EvolutionSelectCompleteButton : BaseButton<ICardEvolutionEventHandler>
-{
-    public override void Execute(ICardEvolutionEventHandler controller) => controller.OnEvolutionSelectComplete();
-}
-
-public sealed class EvolutionExecuteButton : BaseButton<ICardEvolutionEventHandler>
-{
-    public override void Execute(ICardEvolutionEventHandler controller) => controller.OnEvolutionExecute();
-}

@@ -25,11 +25,16 @@ public sealed class CardHeaderParts : Component
     public void SetView(CardModel card)
     {
         headerBreakTeamText.Content = card.QiraMemberMst == null ? "" : card.BreakTeam;
-        headerCardNameText.Content = card.CardName;
         headerLimitBreakParts.Active = card.Type == CardType.Weapon;
-        SetSeriesName(card.SeriesName);
-        SetAttribute(card.Attribute);
+        SetNames(card.CardName, card.SeriesName, card.Attribute);
         SetLimitBreakCount(card.LimitBreakCount);
+    }
+
+    public void SetNames(string cardName, string seriesName, CardAttribute attribute)
+    {
+        headerCardNameText.Content = cardName;
+        SetSeriesName(seriesName);
+        SetAttribute(attribute);
     }
 
     public void SetSeriesName(string name) => headerSeriesNameText.Content = name;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.View.Common;
 using Duzoru.View.Common.Popup;
 using Engine;
@@ -16,8 +15,8 @@ public sealed class CardSellComplatePopupParts : AnsweredPopupView, IReads<CardS
     public override void Show<T>(Node container, T data, Action? action)
     {
         if (data is not CardSellComplatePopupViewData result) return;
-        afterGoldValueText.Content = result.afterMoney.ToString("N0", CultureInfo.InvariantCulture);
-        afterMedalValueText.Content = result.afterMedal.ToString("N0", CultureInfo.InvariantCulture);
+        afterGoldValueText.Content = result.afterMoney.Grouped();
+        afterMedalValueText.Content = result.afterMedal.Grouped();
         SetActions(result.okAct, null);
         base.Show(container, data, action);
     }

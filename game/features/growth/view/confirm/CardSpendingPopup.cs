@@ -11,6 +11,10 @@ public abstract class CardSpendingPopup : PopupView, ICardConfirmation
     [Authored] Text cardMaterialConfirmText = null!, cardMaterialCountText = null!, cardMaterialWarningText = null!;
     [Authored] Text beforeGoldValueText = null!, afterGoldValueText = null!, beforeMedalValueText = null!, afterMedalValueText = null!;
     [Authored] Node popUpGetMedalParts = null!;
+
+    /// <summary>Stands in the place of the yes on a page that has none.</summary>
+    [Authored] Node disableButton = null!;
+
     [Authored] CardViewList cardViewList = null!;
     [Authored] Button noButton = null!;
 
@@ -50,6 +54,7 @@ public abstract class CardSpendingPopup : PopupView, ICardConfirmation
         SetCardMaterialWarningText(warningText);
         popUpGetMedalParts.Active = hasMedals;
         foreach (var (i, button) in yesButtons.Index()) button.Node.Active = i == page;
+        disableButton.Active = page >= yesButtons.Length;
         SettingButtonInteractable(false);
     }
 }

@@ -1,3 +1,4 @@
+using Duzoru.AssetBundle.Card;
 using Duzoru.Model.Card;
 using Duzoru.Util;
 using Duzoru.View.Card;
@@ -8,7 +9,9 @@ namespace Duzoru.View.Evolution;
 /// <summary>The materials circle the card and dive into it; it turns white, spins, and opens as its next form.</summary>
 public sealed class EvolutionEffectCutinParts : GrowthCutin
 {
-    const int VoiceNumber = 117;
+    public enum VoiceType { NomalSuccess = 0 }
+
+    static readonly int[] voiceNumbers = [117];
 
     /// <summary>Takes the colour of her team.</summary>
     [Authored] Image effectBackgroundImage = null!;
@@ -17,6 +20,10 @@ public sealed class EvolutionEffectCutinParts : GrowthCutin
     [Authored] Node[] itemCardPartsList = [], stars = [];
     [Authored] Image[] itemCardImageList = [];
     [Authored] Image newCardImage = null!, highRarityCardImage = null!;
+
+    /// <summary>At the highest rarity she steps out of her card.</summary>
+    [Authored] Image figureImage = null!;
+
     [Authored] AnimationEffectSoundParts evolutionSound = null!, evolutionSecondSound = null!, evolutionHighRaritySound = null!;
 
     public void Initialize(CardModel newCardModel, MixImageHolder baseMixImage, MixImageHolder newMixImage,
@@ -38,9 +45,12 @@ public sealed class EvolutionEffectCutinParts : GrowthCutin
         foreach (var (i, star) in stars.Index()) star.Active = i >= stars.Length - newCardModel.Rarity;
 
         Begin(baseMixImage, effectMask);
-        Animator.SetBool("isHighRarity", newCardModel.Rarity >= Labels.HighRarity);
+        var isHighRarity = newCardModel.Rarity >= Labels.HighRarity;
+        // it has the seconds of the gathering to arrive in
+        if (isHighRarity) Run(CardAssetLoader.Instance.LoadCardFigureSprite(newCardModel.CardMst, her => Labels.Show(figureImage, her)));
+        Animator.SetBool("isHighRarity", isHighRarity);
         Animator.SetBool("touch", true);
     }
 
-    public void SettingVoice(int memberId) => voice.SetVoice(memberId, VoiceNumber);
+    public void SettingVoice(int memberId) => voice.SetVoice(memberId, voiceNumbers[(int)VoiceType.NomalSuccess]);
 }

@@ -12,6 +12,9 @@ public abstract class GrowthCutin : Component
     [Authored] protected AnimationEffectSoundParts voice = null!;
     [Authored] protected Image cardImage = null!;
 
+    /// <summary>What lies behind it and needn't be drawn any more.</summary>
+    [Authored(Optional = true)] Node[] DisableObjectList = [];
+
     protected static ICommonSeConfig Sounds => DefaultContainer.Resolve<ICommonSeConfig>();
     protected Animator Animator => Get<Animator>()!;
 
@@ -20,19 +23,7 @@ public abstract class GrowthCutin : Component
     {
         picture.SetImage(cardImage);
         (Node.Active, mask.Active) = (true, false);
+        foreach (var hidden in DisableObjectList) hidden.Active = false;
         EventMask.Instance?.Hide(MaskType.Scene);
-    }
-}
-
-/// <summary>The silver medals before and after; what has become more is yellow.</summary>
-public sealed class MedalChange : Component
-{
-    [Authored] Text beforeMedalValueText = null!, afterMedalValueText = null!;
-
-    public void SetView(int before, int after, int most)
-    {
-        var shown = Math.Min(after, most).Grouped();
-        beforeMedalValueText.Content = before.Grouped();
-        afterMedalValueText.Content = before < after ? $"<color=yellow>{shown}</color>" : shown;
     }
 }

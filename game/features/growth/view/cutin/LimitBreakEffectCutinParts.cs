@@ -8,8 +8,11 @@ namespace Duzoru.View.Card;
 /// <summary>The result of a limit break: the marks light up, and the new highest levels show.</summary>
 public sealed class LimitBreakEffectCutinParts : GrowthCutin
 {
-    const int VoiceNumber = 118;
+    public enum VoiceType { NomalSuccess = 0 }
+
     const float ChangeDelay = 0.15f, TouchDelay = 4;
+
+    static readonly int[] voiceNumbers = [118];
 
     [Authored] Node limitBreakIconParent = null!;
     [Authored, Asks("trigger on", "trigger change")] Animator[] limitBreakIconList = [];
@@ -26,7 +29,7 @@ public sealed class LimitBreakEffectCutinParts : GrowthCutin
         limitBreakSound.SetSoundPlayData(Sounds.SeLimitBreakAnimation);
         switchSound.SetSoundPlayData(Sounds.SeCardLevelUp);
         zoomInSound.SetSoundPlayData(Sounds.CardMergeStartAnimaition);
-        voice.SetVoice(baseCardModel.QiraMemberMstId, VoiceNumber);
+        voice.SetVoice(baseCardModel.QiraMemberMstId, voiceNumbers[(int)VoiceType.NomalSuccess]);
         Begin(mixImageHolder, sceneMask);
         (effectBeforeMaxLevelValueText.Content, effectAfterMaxLevelValueText.Content) = ($"{baseCardModel.MaxLevel}", $"{afterMaxLevel}");
         skillStatus.SetLimitBreakResultView(

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Duzoru.Controller.Common;
 using Duzoru.Data.Card;
 using Duzoru.Model.Card;
@@ -13,18 +14,21 @@ public sealed class MergeEffectCutinParts : GrowthCutin
 {
     public enum VoiceType { NomalSuccess = 0, GreatSuccess = 1 }
 
-    const float TouchDelay = 2.95f, GaugeDelay = 1, ShortestRun = 5;
+    /// <summary>Names a gauge; <see cref="None"/> is that of the card's own level.</summary>
+    public enum SkillType { Quest = 0, Front = 1, Back = 2, Auto = 3, None = 4 }
+
+    const float TouchDelay = 2.95f, GaugeDelay = 1, ShortestRun = 5, CardEffectScale = 1.5f;
 
     static readonly int[] voiceNumbers = [115, 116];
 
-    static readonly (int Levels, float Seconds)[] longRuns = [(100, 50), (80, 40), (70, 35), (60, 30), (40, 25),
-        (30, 20), (20, 15), (10, 10)];
+    static readonly (int Levels, float Seconds)[] longRuns =
+        [(100, 50), (80, 40), (70, 35), (60, 30), (40, 25), (30, 20), (20, 15), (10, 10)];
 
     [Authored] Text beforeLevelValueText = null!;
-    [Authored] RunningGauge levelGauge = null!;
+    [Authored] Node lvUpAnimator = null!;
 
-    /// <summary>In the order of a card's skills.</summary>
-    [Authored] RunningGauge[] skillGauges = [];
+    /// <summary>One for each <see cref="SkillType"/>.</summary>
+    [Authored] RunningGauge[] gauges = [];
 
     [Authored] SkillStatus skillStatusParts = null!;
     [Authored] MedalChange medals = null!;
@@ -33,7 +37,8 @@ public sealed class MergeEffectCutinParts : GrowthCutin
 
     SoundPlayData? nowSeData;
 
-    IEnumerable<RunningGauge> Gauges => skillGauges.Append(levelGauge);
+    RunningGauge LevelGauge => gauges[(int)SkillType.None];
+    RunningGauge[] SkillGauges => gauges[..(int)SkillType.None];
 
     public void Initialize(CardDataRecord afterCardData, CardModel baseCardModel, MixImageHolder holder, int beforeLevel, int afterLevel,
         float beforeExpPercent, float afterExpPercent, int afterFrontSkillLevel, int afterBackSkillLevel, int afterAutoSkillLevel,
@@ -52,8 +57,8 @@ public sealed class MergeEffectCutinParts : GrowthCutin
         medals.SetView(beforeMedalCount, afterMedalCount, medalMaxCount);
         skillStatusParts.SetMergedView(
             card, afterFrontSkillLevel, afterBackSkillLevel, afterAutoSkillLevel, afterQuestSkillLevel, isMergeEffect);
-        levelGauge.Prepare(new(beforeLevel, beforeExpPercent), new(afterLevel, afterExpPercent), card.MaxLevel);
-        foreach (var (gauge, before, after) in skillGauges.Zip(card.Skills, grown.Skills))
+        LevelGauge.Prepare(new(beforeLevel, beforeExpPercent), new(afterLevel, afterExpPercent), card.MaxLevel);
+        foreach (var (gauge, before, after) in SkillGauges.Zip(SkillsOf(card), SkillsOf(grown)))
         {
             gauge.Node.Active = before.Exists;
             if (before.Exists) gauge.Prepare(new(before.Level, before.ExpPercent), new(after.Level, after.ExpPercent), before.MaxLevel);
@@ -65,8 +70,11 @@ public sealed class MergeEffectCutinParts : GrowthCutin
     /// <summary>Does nothing before the gauges have begun.</summary>
     public void SkipTween()
     {
-        foreach (var gauge in Gauges) gauge.Skip();
+        SkipSkillUp();
+        SkipLevelUp();
     }
+
+    public void StartLvUpAnimation(SkillType type, float scale) => gauges[(int)type].AddEffect(lvUpAnimator).Scale = new Vector3(scale);
 
     public void PlaySe(SoundPlayData soundData) => SoundManager.Instance?.Play(nowSeData = soundData);
 
@@ -75,19 +83,30 @@ public sealed class MergeEffectCutinParts : GrowthCutin
         if (nowSeData != null) SoundManager.Instance?.Stop(nowSeData);
     }
 
+    protected override void OnCreated()
+    {
+        foreach (var type in Enum.GetValues<SkillType>())
+            gauges[(int)type].Rose += () => StartLvUpAnimation(type, type == SkillType.None ? CardEffectScale : 1);
+    }
+
+    static CardSkill[] SkillsOf(CardModel card) => [card.QuestSkill, card.FrontSkill, card.BackSkill, card.AutoSkill];
+
+    void SkipSkillUp() => Array.ForEach(SkillGauges, static gauge => gauge.Skip());
+    void SkipLevelUp() => LevelGauge.Skip();
+
     IEnumerator RunGauges(int levels)
     {
         yield return Wait.Seconds(TouchDelay);
         Animator.SetTrigger("touch");
         yield return Wait.Seconds(GaugeDelay);
-        levelGauge.Fill(longRuns.FirstOrDefault(run => levels >= run.Levels, (Levels: 0, Seconds: ShortestRun)).Seconds, CheckEnd);
-        foreach (var gauge in skillGauges) gauge.Fill(ShortestRun, CheckEnd);
+        LevelGauge.Fill(longRuns.FirstOrDefault(run => levels >= run.Levels, (Levels: 0, Seconds: ShortestRun)).Seconds, CheckEnd);
+        foreach (var gauge in SkillGauges) gauge.Fill(ShortestRun, CheckEnd);
         CheckEnd();
     }
 
     void CheckEnd()
     {
-        if (Gauges.Any(static gauge => gauge.IsFilling)) return;
+        if (gauges.Any(static gauge => gauge.IsFilling)) return;
         CardSounds.StopGauge();
         touchScreenButton.Node.Active = true;
     }

@@ -18,7 +18,7 @@ public sealed class RunningGauge : Component
 
     [Authored] Slider slider = null!;
     [Authored] Text levelText = null!;
-    [Authored] Node maxIcon = null!, particle = null!, lvUpAnimator = null!, lvUpAnimatorParent = null!;
+    [Authored] Node maxIcon = null!, particle = null!, lvUpAnimatorParent = null!;
 
     /// <summary>The card's own level is louder than a skill's: it turns yellow, and has its own sound.</summary>
     [Authored(Optional = true)] bool isCardLevel;
@@ -26,7 +26,10 @@ public sealed class RunningGauge : Component
     Mark from, to;
     int maxLevel, shownLevel;
     Tween? tween;
-    Node? effect;
+    bool isSkipped;
+
+    /// <summary>A new level is there to be cheered.</summary>
+    public event Action? Rose;
 
     public bool IsFilling => tween is { Ended: false };
 
@@ -51,13 +54,30 @@ public sealed class RunningGauge : Component
         {
             Reach(to);
             particle.Active = false;
+            ClearEffects();
+            if (to.Level >= maxLevel) Rose?.Invoke();
             ended();
         });
     }
 
+    /// <summary>Does nothing before it has begun.</summary>
     public void Skip()
     {
-        if (IsFilling) tween!.Finish();
+        if (!IsFilling) return;
+        isSkipped = true;
+        tween!.Finish();
+    }
+
+    /// <summary>It takes the place of the last one: levels come faster than their words fade.</summary>
+    public Node AddEffect(Node template)
+    {
+        ClearEffects();
+        return template.Copy(lvUpAnimatorParent);
+    }
+
+    void ClearEffects()
+    {
+        foreach (var effect in lvUpAnimatorParent.Children.ToArray()) effect.Destroy();
     }
 
     void Reach(Mark mark)
@@ -80,7 +100,6 @@ public sealed class RunningGauge : Component
         SoundManager.Instance?.Play(isCardLevel ? Sounds.SeCardLevelUp : Sounds.SeSkillLevelUp);
         CardSounds.StopGauge();
         SoundManager.Instance?.Play(Sounds.SeLevelGuageUp);
-        effect?.Destroy();
-        effect = lvUpAnimator.Copy(lvUpAnimatorParent);
+        if (!isSkipped) Rose?.Invoke();
     }
 }

@@ -1,3 +1,4 @@
+using System.Collections;
 using Duzoru.Model.Card;
 using Duzoru.View.CardDetail;
 using Duzoru.View.Common;
@@ -11,10 +12,17 @@ public sealed class EvolutionCardSkillPopUp : PopupView
 {
     public sealed record InitialData(CardModel baseCardModel, CardModel newCardModel);
 
+    public sealed record SkillDetailData(
+        int roleType, string name, string levelString, string spString, string description, bool isNewSkill);
+
+    /// <summary>Below the last skill there is room for the button that floats over the list.</summary>
+    public const float SkillDetailListTopSpacing = 20, SkillDetailListSpacing = 27, SkillDetailListBottomSpacing = 100;
+
     [Authored] CardHeaderParts header = null!;
+    [Authored] Node skillDetailListContent = null!;
 
     /// <summary>In the order of a card's skills.</summary>
-    [Authored] SkillDetailPartsView[] skillDetailParts = [];
+    [Authored] EvolutionCardSkillDetailParts[] skillDetailParts = [];
 
     [Authored] ViewChanger skillDetailChangeButtonViewChanger = null!;
 
@@ -32,18 +40,30 @@ public sealed class EvolutionCardSkillPopUp : PopupView
     public void ShowBaseSkillDetail() => ShowSkills(cards.baseCardModel, button: 1);
     public void SetHeader(CardModel cardModel) => header.SetView(cardModel);
 
+    /// <summary>Stacks headings and skills, a frame later, when their heights are known.</summary>
+    public IEnumerator RepositionSkillDetailListContent()
+    {
+        yield return null;
+        var y = -SkillDetailListTopSpacing;
+        foreach (var part in skillDetailListContent.Children)
+        {
+            part.Area!.AnchoredPosition = new(0, y);
+            y -= part.Area.Size.Y + SkillDetailListSpacing;
+        }
+        var list = skillDetailListContent.Area!;
+        list.Size = list.Size with { Y = SkillDetailListBottomSpacing - y };
+    }
+
+    static SkillDetailData? Describe(SkillChange change) => change.After is { Exists: true } skill
+        ? new(skill.RoleType, skill.Name, $"{change.Learned.Level}/{change.Learned.MaxLevel}", $"{skill.Sp}", skill.Description,
+            change.IsNew)
+        : null;
+
     void ShowSkills(CardModel card, int button)
     {
+        foreach (var (view, change) in skillDetailParts.Zip(SkillChange.Between(cards.baseCardModel, card))) view.SetView(Describe(change));
         SetHeader(card);
         skillDetailChangeButtonViewChanger.Current = button;
-        foreach (var (view, skill, old) in skillDetailParts.Zip(card.Skills, cards.baseCardModel.Skills))
-        {
-            // levels are taken along; a skill in a new place has only its own
-            var levels = old.Exists ? old : skill;
-            var isNewSkill = skill.Mst?.skillMstId != old.Mst?.skillMstId;
-            const string heading = SkillDetailPartsView.TextSkillLevelHeading;
-            if (skill.Exists) view.SetView(skill.Mst, heading, $"{levels.Level}/{levels.MaxLevel}", isNewSkill);
-            else view.SetView(false, 0, CardSkill.None, "-", CardSkill.None, heading, "- / -", false);
-        }
+        Run(RepositionSkillDetailListContent());
     }
 }

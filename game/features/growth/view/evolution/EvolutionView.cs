@@ -3,19 +3,13 @@ using Duzoru.Model.Card;
 using Duzoru.View.Card;
 using Duzoru.View.CardDetail;
 using Engine;
-using static Duzoru.Config.TextColorConfig;
 
 namespace Duzoru.View.Evolution;
 
 /// <summary>The base card beside its next form.</summary>
 public sealed class EvolutionView : Component
 {
-    public sealed record SkillData(bool hasSkill, string? skillName, bool isEvolution, int maxLevel)
-    {
-        /// <summary>The four skills of <paramref name="card"/>, marked where they aren't those of <paramref name="before"/>.</summary>
-        public static IEnumerable<SkillData> Of(CardModel card, CardModel before) => card.Skills.Zip(before.Skills, static (skill, old) =>
-            new SkillData(skill.Exists, skill.Name, skill.Mst?.skillMstId != old.Mst?.skillMstId, (old.Exists ? old : skill).MaxLevel));
-    }
+    public sealed record SkillData(bool hasSkill, string? skillName, bool isEvolution);
 
     [Authored] CardHeaderParts header = null!;
     [Authored] SimpleCardView baseCardImage = null!, newCardImage = null!;
@@ -31,11 +25,26 @@ public sealed class EvolutionView : Component
     public void SetView(CardModel card, CardModel next, string? noticeMessage)
     {
         header.SetView(card);
-        CardLevelText.Content = $"Lv.{card.Level}";
-        (baseMaxLevelText.Content, newMaxLevelText.Content) = ($"最大Lv.{card.MaxLevel}", $"{next.MaxLevel}");
-        WriteStrengths(card, baseMaxAttackText, baseMaxDefenceText);
-        WriteStrengths(next, newMaxAttackText, newMaxDefenceText);
-        foreach (var (row, skill) in skillInfoParts.Zip(SkillData.Of(next, card)))
+        SetView(card.CardName, card.SeriesName, card.Level, (int)card.Attribute,
+            card.MaxLevel, card.MaxAttackBasedOnLimitBreak(false), card.MaxDeffenceBasedOnLimitBreak(false),
+            next.MaxLevel, next.MaxAttackBasedOnLimitBreak(false), next.MaxDeffenceBasedOnLimitBreak(false),
+            Row(next.QuestSkill, card.QuestSkill), Row(next.FrontSkill, card.FrontSkill), Row(next.BackSkill, card.BackSkill),
+            Row(next.AutoSkill, card.AutoSkill), noticeMessage);
+
+        static SkillData Row(CardSkill skill, CardSkill old) => new(skill.Exists, skill.Name, new SkillChange(old, skill).IsNew);
+    }
+
+    /// <param name="cardName">Stands there until her name plate has come.</param>
+    public void SetView(string cardName, string seriesName, int cardLevel, int attribute,
+        int baseMaxLevel, int baseMaxAttack, int baseMaxDefence, int newMaxLevel, int newMaxAttack, int newMaxDefence,
+        SkillData questSkillData, SkillData frontSkillData, SkillData backSkillData, SkillData autoSkillData, string? noticeMessage)
+    {
+        header.SetNames(cardName, seriesName, (CardAttribute)attribute);
+        CardLevelText.Content = $"Lv.{cardLevel}";
+        (baseMaxLevelText.Content, newMaxLevelText.Content) = ($"最大Lv.{baseMaxLevel}", $"{newMaxLevel}");
+        (baseMaxAttackText.Content, newMaxAttackText.Content) = (baseMaxAttack.Grouped(), newMaxAttack.Grouped());
+        (baseMaxDefenceText.Content, newMaxDefenceText.Content) = (baseMaxDefence.Grouped(), newMaxDefence.Grouped());
+        foreach (var (row, skill) in skillInfoParts.Zip([frontSkillData, backSkillData, autoSkillData, questSkillData]))
             row.SetView(skill.hasSkill, skill.skillName, skill.isEvolution);
         if (!string.IsNullOrEmpty(noticeMessage)) (noticeImage.Active, noticeText.Content) = (true, noticeMessage);
     }
@@ -50,31 +59,11 @@ public sealed class EvolutionView : Component
         newCardImage.Node.ScaleTo(Vector3.One, 0.3f).Ease(Ease.OutBack);
     }
 
-    internal static void WriteStrengths(CardModel card, Text attack, Text defence)
-    {
-        attack.Content = card.MaxAttackBasedOnLimitBreak(false).Grouped();
-        defence.Content = card.MaxDeffenceBasedOnLimitBreak(false).Grouped();
-    }
-
     static void Show(SimpleCardView view, Sprite? sprite, int rarity)
     {
         view.SetCardImage(sprite);
         var slot = view.Get<MaterialSlot>()!;
         slot.ShowMarks(true);
         slot.SetRarity(rarity);
-    }
-}
-
-/// <summary>The name of a skill, which stands out when the evolution brings it.</summary>
-public sealed class EvolutionSkillInfoParts : Component
-{
-    [Authored] Node evolutionBadge = null!;
-    [Authored] Text skillNameText = null!;
-
-    public void SetView(bool hasSkill, string? skillName, bool isEvolution)
-    {
-        evolutionBadge.Active = hasSkill && isEvolution;
-        skillNameText.Content = hasSkill ? skillName ?? "" : CardSkill.None;
-        Labels.Paint(skillNameText, !hasSkill ? TextColor.LightBlue : isEvolution ? TextColor.Yellow : TextColor.White);
     }
 }

@@ -1,9 +1,7 @@
 using Duzoru.Data.Mst;
 using Duzoru.Model.Job;
-using Duzoru.View.Card;
 using Duzoru.View.Common;
 using Engine;
-using LumoCommon.View;
 
 namespace Duzoru.View.Job;
 
@@ -17,6 +15,9 @@ public sealed class JobAcquisitionBonusPopup : PopupView
     [Authored] JobAcquisitionArtGroupParts content = null!;
     [Authored] Node jobModalObject = null!;
     [Authored] ScrollView scrollView = null!;
+    [Authored] Column verticalLayoutGroup = null!;
+    [Authored] Fitter contentSizeFitter = null!;
+    [Authored] Node scrollbar = null!;
 
     public override void Show<T>(Node container, T data, Action? action)
     {
@@ -27,32 +28,16 @@ public sealed class JobAcquisitionBonusPopup : PopupView
 
     public void SetView(List<ArtMstRecord> artMstList, List<JobModel> jobModelList)
     {
-        scrollView.Enabled = artMstList.Count >= ScrollableCount;
+        if (artMstList.Count < ScrollableCount) StandInTheMiddle();
         jobModalObject.Active = artMstList.Count == 0;
         foreach (var art in artMstList.OrderByDescending(static row => row.priority))
             content.SetArt(art.artMstId, art.name, jobModelList.Find(job => job.JobMstId == art.jobMstId)?.Category ?? 0);
     }
-}
 
-public sealed class JobAcquisitionArtGroupParts : Component
-{
-    [Authored] Node setArtInstance = null!;
-    [Authored] JobAcquisitionArtParts jobAcquisitionArtParts = null!;
-
-    public void SetArt(int artMstId, string? detail, int category)
+    void StandInTheMiddle()
     {
-        var row = jobAcquisitionArtParts.Node.Copy(setArtInstance).Get<JobAcquisitionArtParts>()!;
-        row.SetId(artMstId);
-        row.SetJobStatusDetailValueText(detail);
-        row.SetCategoryBadge(category);
+        scrollView.Enabled = contentSizeFitter.Enabled = scrollbar.Active = false;
+        (verticalLayoutGroup.Align, verticalLayoutGroup.Padding) = (TextAlign.Center, default);
+        scrollView.Content.Area!.Size = scrollView.Content.Parent!.Area!.Size;
     }
-}
-
-public sealed class JobAcquisitionArtParts : ShowArtDetailPopupButton
-{
-    [Authored] Text jobStatusDetailValueText = null!;
-    [Authored] ViewChanger categoryBadge = null!;
-
-    public void SetJobStatusDetailValueText(string? text) => Labels.Write(jobStatusDetailValueText, text, Labels.NoName);
-    public void SetCategoryBadge(int category) => categoryBadge.Current = category;
 }

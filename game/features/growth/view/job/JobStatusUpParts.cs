@@ -1,4 +1,3 @@
-using Duzoru.View.Card;
 using Engine;
 
 namespace Duzoru.View.Job;
@@ -16,13 +15,4 @@ public sealed class JobStatusUpParts : Component
         (artCountValueText.Content, jobAcquisitionBonusButton.Interactable) = (count.Grouped(), count > 0);
 
     static string Gain(int value) => value < 1 ? "-" : $"+{value.Grouped()}";
-}
-
-/// <summary>What a level of a ring adds, in one line.</summary>
-public sealed class JobBonusDetailParts : Component
-{
-    [Authored] Text jobLevelUpBonusValueText = null!;
-
-    public void SetJobLevelUpBonusValueText(string label, int value) =>
-        jobLevelUpBonusValueText.Content = $"{label}+{value.Grouped()}";
 }

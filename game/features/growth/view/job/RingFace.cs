@@ -14,7 +14,7 @@ public abstract class RingFace : Component
 {
     const float MinExperienceGaugeBarX = 21;
 
-    [Authored] Image jobImage = null!;
+    [Authored] Image JobImage = null!;
 
     /// <summary>A view for each category.</summary>
     [Authored] ViewChanger categoryBadge = null!;
@@ -32,14 +32,17 @@ public abstract class RingFace : Component
         Run(JobAssetLoader.Instance.LoadJobSprite(job, SetJobImage));
     }
 
-    public void SetJobImage(Sprite? sprite) => Labels.Show(jobImage, sprite);
+    public void SetJobImage(Sprite? sprite) => Labels.Show(JobImage, sprite);
     public void SetCategoryBadge(int category) => categoryBadge.Current = category;
     public void SetSettingJobNameValueText(string? name) => Labels.Write(settingJobNameValueText, name, Labels.NoName);
 
-    public void SetJobLevelValueText(int level, int maxLevel) => jobLevelValueText.Content = string.Format(CultureInfo.InvariantCulture,
-        JobConfig.ValueTextFormat32, GetHtmlColor(LevelColor(hasBegun: level > 0)), Math.Max(Math.Min(level, maxLevel), 0), maxLevel);
+    public virtual void SetJobLevelValueText(int level, int maxLevel)
+    {
+        var (color, shown) = (GetHtmlColor(LevelColor(hasBegun: level > 0)), Math.Max(Math.Min(level, maxLevel), 0));
+        jobLevelValueText.Content = string.Format(CultureInfo.InvariantCulture, JobConfig.ValueTextFormat32, color, shown, maxLevel);
+    }
 
-    public void SetExperienceGaugeBar001(int exp, int levelUpExp)
+    public void SetExperienceGaugeBar001(float exp, float levelUpExp)
     {
         if (exp < 0 || levelUpExp < 0)
         {
@@ -48,22 +51,9 @@ public abstract class RingFace : Component
         }
         var isFull = jobLevelMaxImage.Active = exp >= levelUpExp;
         var least = exp > 0 ? MinExperienceGaugeBarX / experienceGauge.Node.Area!.Size.X : 0;
-        experienceGauge.Value = isFull ? 1 : Math.Max((float)exp / levelUpExp, least);
-        jobExperienceValueText.Content = isFull ? "-" : (levelUpExp - exp).Grouped();
+        experienceGauge.Value = isFull ? 1 : Math.Max(exp / levelUpExp, least);
+        jobExperienceValueText.Content = isFull ? "-" : ((int)(levelUpExp - exp)).Grouped();
     }
 
     protected abstract TextColor LevelColor(bool hasBegun);
-}
-
-/// <summary>The worn ring.</summary>
-public sealed class SettingJob : RingFace
-{
-    [Authored] Node jobLevelMaxBalloonParts = null!, effect = null!;
-
-    public void SetSettingJobImage(Sprite? sprite) => SetJobImage(sprite);
-    public void SetJobLevelMaxBalloonParts(bool visible) => jobLevelMaxBalloonParts.Active = visible;
-    public void ShowEffect() => effect.Active = true;
-    public void HideEffect() => effect.Active = false;
-
-    protected override TextColor LevelColor(bool hasBegun) => hasBegun ? TextColor.Orange : TextColor.Navy;
 }

@@ -2,6 +2,7 @@ using Engine;
 
 namespace Duzoru.View.Job;
 
+/// <summary>Around the steps of the worn ring.</summary>
 public sealed class JobTopBonusDetailParts : Component
 {
     [Authored] Node allCompleteImage = null!;
@@ -11,6 +12,7 @@ public sealed class JobTopBonusDetailParts : Component
     public void SetScrollable(bool scrollable) => scrollView.Enabled = scrollable;
 }
 
+/// <summary>Makes the rows of the worn ring's steps.</summary>
 public sealed class JobTopBonusDetailGroupParts : Component
 {
     [Authored] Node setJobBonusInstance = null!;
@@ -25,6 +27,7 @@ public sealed class JobTopBonusDetailGroupParts : Component
     }
 }
 
+/// <summary>Makes the rows in the details of any ring.</summary>
 public sealed class JobBonusDetailGroupParts : Component
 {
     [Authored] Node setJobBonusInstance = null!;

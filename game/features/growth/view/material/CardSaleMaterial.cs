@@ -1,6 +1,4 @@
 using Duzoru.Controller.Common;
-using Duzoru.EventHandler.Card;
-using Duzoru.View.Common;
 using Engine;
 
 namespace Duzoru.View.Card;
@@ -18,30 +16,12 @@ public sealed class CardSaleMaterial : Component
         getGoldValueText.Content = getMedalValueText.Content = selectCountValueText.Content = "0";
     }
 
-    public void SetSelectCountValueText(int count) =>
-        Write(selectCountValueText, count < 0 ? null : $"{count}/{CardMaterialSelectionController.MaxSellCount}", "選択素材値が存在しない");
+    public void SetSelectCountValueText(int count) => Labels.Write(
+        selectCountValueText, count < 0 ? null : $"{count}/{CardMaterialSelectionController.MaxSellCount}", "選択素材値が存在しない");
 
     public void SetCardSaleButton(bool isCardSale) => cardSaleButton.Interactable = isCardSale;
-    public void SetGoldValueText(string? text) => Write(goldValueText, text, "所持コイン値が存在しない");
-    public void SetGetGoldValueText(string? text) => Write(getGoldValueText, text, "獲得コイン値が存在しない");
-    public void SetMedalValueText(string? text) => Write(medalValueText, text, "所持メダル値が存在しない");
-    public void SetGetMedalValueText(string? text) => Write(getMedalValueText, text, "獲得メダル値が存在しない");
-
-    static void Write(Text label, string? text, string lack)
-    {
-        if (text == null) Log.Error(lack);
-        else label.Content = text;
-    }
-}
-
-/// <summary>On a card of a short list: a tap chooses it, or lets it go.</summary>
-public sealed class CardSelectParts : BaseButton<ICardMergeSelectMaterialEventHandler>
-{
-    [Authored] CardView materialCard = null!;
-
-    public override void Execute(ICardMergeSelectMaterialEventHandler controller)
-    {
-        if (materialCard.IsSelected) controller.OnUnSelect(materialCard.CardDataId);
-        else controller.OnSelect(materialCard.CardDataId);
-    }
+    public void SetGoldValueText(string? text) => Labels.Write(goldValueText, text, "所持コイン値が存在しない");
+    public void SetGetGoldValueText(string? text) => Labels.Write(getGoldValueText, text, "獲得コイン値が存在しない");
+    public void SetMedalValueText(string? text) => Labels.Write(medalValueText, text, "所持メダル値が存在しない");
+    public void SetGetMedalValueText(string? text) => Labels.Write(getMedalValueText, text, "獲得メダル値が存在しない");
 }

@@ -36,6 +36,10 @@ public sealed class LimitBreakCardView : BaseButton<ICardViewClickEventHandler, 
     public void SetCardFrameImage(int attribute) => Slot.SetAttribute(attribute, "無効な属性値です");
     public void SetActiveCardFrameParts(bool isActive) => Slot.ShowMarks(isActive);
     public void SetCardImage(Sprite? sprite) => Labels.Show(picture, sprite);
+
+    /// <summary>Nothing to do: a slot is filled once, and new materials bring a new screen.</summary>
+    public void ResetCardImage() { }
+
     public void BlockTouch() => isBlockTouch = true;
     public void SetInvalidButton(bool isInvalid) => Get<Button>()!.Interactable = !isInvalid;
 
