@@ -42,6 +42,8 @@ switch (args)
     case ["quest-battle"]: return await Bench.QuestBattleBench.Run();
     case ["guilds"]: return await Bench.GuildsBench.Run();
     case ["album"]: await Bench.AlbumBench.Run(); break;
+    case ["growth"]: return await Bench.GrowthBench.Run();
+    case ["shop"]: return await Bench.ShopBench.Run();
     case ["members"]: return await Bench.MembersBench.Run();
     case ["tune", var sheet, var cue, var seconds, var output]:
         Bench.SoundBench.Tune(sheet, cue, double.Parse(seconds, CultureInfo.InvariantCulture), output);
@@ -81,6 +83,8 @@ switch (args)
             quest-battle [ten]
             guilds
             album
+            growth
+            shop
             members
             pictures OUT.png [NAME|FOLDER ...] [@SCALE]
             motions TEMPLATE OUT.png ZOOM [CLIP ...]
