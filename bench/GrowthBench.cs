@@ -33,13 +33,13 @@ static class GrowthBench
             var begun = Stopwatch.GetTimestamp();
             BaseController.Instance!.OnTransitionSceneStart<CardMergeController>(
                 "CardMerge", new CardMergeController.InitialData(materials, isFromCardMenu: false), null, BaseController.TransitionTime);
-            var merge = visit.Arrive<CardMergeController>();
+            var merge = visit.Arrive<CardMergeController, CardMergeConfirmButton>();
             openings.Add(Stopwatch.GetElapsedTime(begun).TotalMilliseconds);
 
             merge.OnExecute();
             visit.Hurry(until: () => visit.World.Find<TouchScreenButton>() != null);
             merge.OnExecute(isLvMax: false);
-            visit.Arrive<CardMergeController>();
+            visit.Arrive<CardMergeController, CardMaterialRecommendButton>();
             memory.Add(Visit.ResidentMegabytes());
         }
         TownBench.Tell($"the merge screen with {Materials} of {Box} cards stands after", openings.Order().ElementAt(Merges / 2), 500);

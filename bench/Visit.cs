@@ -43,11 +43,11 @@ sealed class Visit(World world, LocalServer server)
         return Environment.WorkingSet / 1e6;
     }
 
-    /// <summary>Plays at the game's own pace until the scene that was asked for can be pressed.</summary>
-    public T Arrive<T>() where T : BaseController
+    /// <summary>Plays at the game's own pace until the scene that was asked for has come, and that button of it can be pressed.</summary>
+    public T Arrive<T, TButton>() where T : BaseController where TButton : Component
     {
         var left = BaseController.Instance;
-        run.Until(() => BaseController.Instance is T next && next != left && IsReady());
+        run.Until(() => BaseController.Instance is T next && next != left && CanBePressed(world.Find<TButton>()));
         return (T)BaseController.Instance!;
     }
 
@@ -60,6 +60,8 @@ sealed class Visit(World world, LocalServer server)
             run.For(1 / 120f);
         }
     }
+
+    bool CanBePressed(Component? button) => button != null && world.Reach(button.Node).Possible;
 
     static bool IsReady() => BaseController.IsLoadCommonScene && !EventMask.Instance!.IsLoading();
 }

@@ -1,6 +1,9 @@
+using Duzoru.Config.Job;
+using Duzoru.Data.Mst;
 using Server;
 using Server.Cards;
 using Server.Items;
+using Server.Rings;
 
 namespace Tests;
 
@@ -56,6 +59,14 @@ public class GrowthTests : InTown
         foreach (var change in (string[])["card_merge/merge", "card_evo/evolution"])
             Assert.NotEqual(0, (await Visitor.Call($"/api/{change}", wish)).Code);
         Assert.Equal(before, Belongings());
+    }
+
+    /// Only the worn ring's role travels, so the list of rings knows the others by itself.
+    [Fact]
+    public async Task The_list_shows_each_ring_with_the_role_that_it_has_in_battle()
+    {
+        await Enter();
+        Assert.All(Server.Master.Rows<JobMstRecord>(), ring => Assert.Equal(Rings.RoleOf(ring.jobMstId), JobConfig.RoleOf(ring.jobMstId)));
     }
 
     (int Gold, int Cards, int Medals) Belongings() =>

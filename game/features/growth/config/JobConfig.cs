@@ -25,7 +25,7 @@ public static class JobConfig
     public const string ValueTextFormat28 = "<size=28><color={0}>{1:#,0}</color></size>/{2:#,0}";
     public const string ValueTextFormat32 = "<size=32><color={0}>{1:#,0}</color></size>/{2:#,0}";
 
-    /// <summary>The table has no column for it and only the worn ring's travels, so server and screens both ask here.</summary>
+    /// <summary>For its icon: the table has no column for it, and the server tells only that of the worn ring.</summary>
     public static JobRoleType RoleOf(int jobMstId) => jobMstId switch
     {
         3 or 8 => JobRoleType.Recovery,
