@@ -3,6 +3,7 @@ using App;
 using Duzoru.Controller.Common;
 using Duzoru.Data.Card;
 using Duzoru.View.Card;
+using Duzoru.View.Card.RecommendPopup;
 using Duzoru.View.Common;
 using Engine;
 using LumoCommon.Core.Local;
