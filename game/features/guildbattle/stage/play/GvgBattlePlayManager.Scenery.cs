@@ -33,6 +33,7 @@ public sealed partial class GvgBattlePlayManager
     {
         IEnumerator?[] loads = [FindGvgBackgroundView()?.InitBackground(null), Room.InitBackground(null)];
         yield return this.RunAll(loads.OfType<IEnumerator>());
+        World.ExpectPictures(BackgroundBattle, statueTemplate);
         callback?.Invoke();
     }
 

@@ -128,8 +128,12 @@ public sealed partial class GvgBattleMonitorContentsManager : SceneSingleton<Gvg
         return true;
     }
 
-    // Looks for it while it can be found: it is hidden with the arena, and must still hear that a group combo has ended.
-    protected override void OnStarted() => _ = Instance;
+    protected override void OnStarted()
+    {
+        // looks for it while it can be found: it is hidden with the arena, and must still hear that a group combo has ended
+        _ = Instance;
+        World.ExpectPictures(ownArtContents, enemyArtContents, ownPositionChangeContents, battleEndSoonContents, bothQiraComboContents);
+    }
 
     protected override void OnEnabled() => ShowQiraCombo(isFadedIn: false);
     protected override void OnDisabled() => ResetContents();
