@@ -14,7 +14,7 @@ static class Sheet
     /// <param name="names">The beginnings of the journeys' names.</param>
     public static async Task<int> Write(IReadOnlyList<string> names, string output)
     {
-        var files = Directory.EnumerateFiles(Journeys, "*.steps").Order(StringComparer.Ordinal)
+        var files = Directory.EnumerateFiles(Journeys, "*.steps", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
             .Where(file => names.Any(name => Path.GetFileName(file).StartsWith(name, StringComparison.Ordinal))).ToList();
         if (files.Count == 0) throw new ArgumentException($"No journey's name begins with {string.Join(" or ", names)}.");
         var folder = Directory.CreateTempSubdirectory("kodama-sheet-");

@@ -8,15 +8,20 @@ sealed record Played(int ExitCode, string Printed, string Logged)
 {
     const int LastLines = 40;
 
-    // side by side, but not all: the other suites want the machine too
-    static readonly SemaphoreSlim room = new(Math.Max(2, Environment.ProcessorCount * 3 / 4));
+    // in lockstep a game keeps one processor busy
+    static readonly SemaphoreSlim room = new(Math.Max(2, Environment.ProcessorCount));
 
     public static string Repository { get; } = Path.GetDirectoryName(GameContent.Folder)!;
 
     /// <summary>For whoever must find out what went wrong.</summary>
     public string Said => string.Join('\n', Printed.Split('\n').TakeLast(LastLines)) + Logged;
 
-    public static string Journey(string name) => Path.Combine(Repository, "tests", "journeys", "steps", name);
+    /// <summary>The files of steps by their names, whichever feature's folder they lie in.</summary>
+    public static IReadOnlyDictionary<string, string> Journeys { get; } = Directory
+        .EnumerateFiles(Path.Combine(Repository, "tests", "journeys", "steps"), "*.steps", SearchOption.AllDirectories)
+        .ToDictionary(static file => Path.GetFileName(file));
+
+    public static string Journey(string name) => Journeys[name];
 
     /// <param name="home">Takes the place of the folder that all games on this machine share.</param>
     public static async Task<Played> In(string folder, string[] arguments, string? home = null)

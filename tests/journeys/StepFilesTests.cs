@@ -13,7 +13,7 @@ public class StepFilesTests
     static readonly Lazy<Dictionary<string, Task<string>>> runs =
         new(() => Names.OrderByDescending(static name => new FileInfo(Played.Journey(name)).Length).ToDictionary(name => name, Play));
 
-    static IEnumerable<string> Names => Directory.EnumerateFiles(Played.Journey(""), "*.steps").Select(file => Path.GetFileName(file))
+    static IEnumerable<string> Names => Played.Journeys.Keys
         .Where(static name => wanted.Length == 0 || wanted.Any(begin => name.StartsWith(begin, StringComparison.Ordinal)));
 
     public static TheoryData<string> Files => [.. Names.Order(StringComparer.Ordinal)];
