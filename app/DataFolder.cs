@@ -14,11 +14,12 @@ sealed class DataFolder(Options options) : IDisposable
     public static string Usual(string name) => System.IO.Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), name);
 
-    /// <summary>Lets a passing player's game keep its drawn pictures where all such games on this machine do.</summary>
-    public static string SharePixels(string data)
+    /// <summary>Where drawn pictures are kept. A passing player's game shares them with all such games on this machine.</summary>
+    public string PixelsFolder()
     {
+        var own = System.IO.Path.Combine(Directory.CreateDirectory(new Engine.QuietDevice(Path).CacheFolder).FullName, "pictures");
+        if (!isOwn) return own;
         var shared = Directory.CreateDirectory(Usual("kodama-pixels")).FullName;
-        var own = System.IO.Path.Combine(Directory.CreateDirectory(new Engine.QuietDevice(data).CacheFolder).FullName, "pictures");
         if (!Directory.Exists(own)) Directory.CreateSymbolicLink(own, shared);
         return shared;
     }

@@ -18,7 +18,7 @@ static class SteppedRun
         var time = ClockFor(options);
         do
         {
-            await Live(options, data.Path, time, (world, stepper, game) =>
+            await Live(options, data, time, (world, stepper, game) =>
             {
                 var steps = StepsPlayer.Start(world, script, game);
                 stepper.Play(() =>
@@ -36,7 +36,7 @@ static class SteppedRun
     {
         using var errors = new LoggedErrors();
         using var data = new DataFolder(options);
-        await Live(options, data.Path, ClockFor(options), (world, stepper, _) =>
+        await Live(options, data, ClockFor(options), (world, stepper, _) =>
         {
             stepper.Play(() => HasBegun() || world.Now > LongestStart);
             if (!HasBegun()) throw new FormatException($"{options.Show} doesn't come; the lines above may say why.");
@@ -53,12 +53,12 @@ static class SteppedRun
     static SteppedTime ClockFor(Options options) => new(options.At!.Value.ToUniversalTime());
 
     /// <summary>One life of the game. It ends without a word to its objects, as when the machine is switched off.</summary>
-    static async Task Live(Options options, string data, SteppedTime time, Action<World, Stepper, GameStart?> run)
+    static async Task Live(Options options, DataFolder data, SteppedTime time, Action<World, Stepper, GameStart?> run)
     {
         Zephan.RunningGame.Begin();
-        var files = GameContent.Open(null, DataFolder.IsOwn(options) ? new KeptPixels(DataFolder.SharePixels(data)) : null);
-        await using var game = Command.Start(options, files, data, time);
-        using var world = new World(files, new QuietDevice(data), time);
+        var files = GameContent.Open(null, DataFolder.IsOwn(options) ? new KeptPixels(data.PixelsFolder()) : null);
+        await using var game = Command.Start(options, files, data.Path, time);
+        using var world = new World(files, new QuietDevice(data.Path), time);
         using var ear = options.Wav == null ? null : Ear.Open(world.Sounds, options);
         var stepper = new Stepper(world, time);
         Command.Begin(world, game, options);

@@ -18,12 +18,15 @@ static class WindowRun
         {
             RunningGame.Begin();
             // the window and the world belong to this thread: they go first, before anything is awaited
-            var files = GameContent.Open();
+            var pixels = new KeptPixels(data.PixelsFolder());
+            var files = GameContent.Open(null, pixels);
+            var icon = new WindowIcon(DefaultContainer.Resolve<Sprites>());
             await using var game = Command.Start(options, files, data.Path, time);
             using var window = new GameWindow("こだまステージ", options.Screen);
-            using (var icon = DefaultContainer.Resolve<Sprites>().Draw("title/icon")) window.SetIcon(icon);
             using var world = new World(files, new SdlDevice(window, data.Path), time);
             using var ear = Ear.Open(world.Sounds, options);
+            pixels.Outside = world.Outside;
+            ZephanCoroutine.Process(icon.PutOn(window));
             Command.Begin(world, game, options);
             if (script != null) StepsPlayer.Start(world, script, game, window.Close);
             watch?.Invoke(world, window);

@@ -7,6 +7,9 @@ namespace Engine;
 /// </summary>
 sealed class TypeNames(IReadOnlyList<Assembly> assemblies)
 {
+    // loading them all takes a tenth of a second, in which the window can open
+    readonly Lazy<Type[]> all = Ahead(new(() => [.. assemblies.SelectMany(static assembly => assembly.GetTypes())]));
+
     readonly Dictionary<Type, Dictionary<string, List<Type>>> byBase = [];
 
     /// <param name="kind">What the type must derive from: components, or what another reader makes from elements.</param>
@@ -26,12 +29,18 @@ sealed class TypeNames(IReadOnlyList<Assembly> assemblies)
         return name.Contains('.') ? found.FindAll(type => $".{FullName(type)}".EndsWith($".{name}", StringComparison.Ordinal)) : found;
     }
 
+    static Lazy<Type[]> Ahead(Lazy<Type[]> types)
+    {
+        _ = Task.Run(() => types.Value);
+        return types;
+    }
+
     static string Simple(string name) => name[(name.LastIndexOf('.') + 1)..];
 
     Dictionary<string, List<Type>> Index(Type kind)
     {
         var types = new Dictionary<string, List<Type>>();
-        foreach (var type in assemblies.SelectMany(static assembly => assembly.GetTypes()))
+        foreach (var type in all.Value)
         {
             if (type.IsAbstract || type.IsGenericTypeDefinition || !type.IsAssignableTo(kind)) continue;
             if (types.TryGetValue(type.Name, out var same)) same.Add(type);

@@ -8,16 +8,18 @@ namespace Engine;
 /// Draws pictures from their text, on whatever thread asks for them, and keeps their pixels in a folder under what the text
 /// hashes to: reading them takes a tenth of the time that drawing takes. Several games may share the folder.
 /// </summary>
-/// <param name="outside">Does the writing, so that nobody waits for it; without one it is done at once.</param>
 public sealed class KeptPixels(string folder, Outside? outside = null)
 {
+    /// <summary>Does the writing, so that nobody waits for it; without one it is done at once.</summary>
+    public Outside? Outside { get; set; } = outside;
+
     /// <summary>Ready to be shown at a scale.</summary>
     public Texture Texture(string name, string svg, float scale)
     {
         var texture = new Texture(name, PictureShape.Of(svg).Size,
             scale => Draw(svg, scale) ?? throw new InvalidDataException("its text is no drawing"));
         // without a window most pictures are never looked at
-        if (outside is not { InLockstep: true }) texture.DrawAhead(scale);
+        if (Outside is not { InLockstep: true }) texture.DrawAhead(scale);
         return texture;
     }
 
@@ -28,7 +30,7 @@ public sealed class KeptPixels(string folder, Outside? outside = null)
         var file = FormattableString.Invariant($"{folder}/{hash}@{scale:0.###}.png");
         if (File.Exists(file) && Read(file) is { } found) return found;
         if (PictureStore.Draw(svg, scale) is not { } image) return null;
-        if (outside is { InLockstep: false }) outside.Run($"keeping {file}", () => Keep(image, file));
+        if (Outside is { InLockstep: false } writer) writer.Run($"keeping {file}", () => Keep(image, file));
         else Keep(image, file);
         return image;
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Engine;
 
@@ -11,8 +12,8 @@ public sealed class Sprites(PictureStore pictures)
     public Sprite Read(string name) =>
         pictures.Has(name) ? Get(name) : throw new FormatException($"There is no picture \"{name}\".{NearMiss.Hint(name, pictures.Names)}");
 
-    /// <summary>Its pixels, for what is shown outside of the game's screen.</summary>
-    public SkiaSharp.SKImage Draw(string name) => pictures.Get(name);
+    /// <summary>Draws it anew, on any thread: for what is shown outside of the game's screen.</summary>
+    public SKImage? Draw(string name) => pictures.Text(name) is { } text ? PictureStore.Draw(text) : null;
 
     /// <summary>A missing picture is logged, and a placeholder takes its place.</summary>
     public Sprite Get(string name)
