@@ -83,6 +83,8 @@ public sealed partial class HeaderCanvas : BarCanvas<HeaderCanvas>
     {
         var width = max > 0 ? background.Size.X * current / max : 0;
         gauge.Node.Active = width > 0;
-        gauge.Size = gauge.Size with { X = MathF.Max(width, MinExperienceGaugeBarX) };
+        // it is filled every second, and a screen at rest shall not be drawn for that
+        var size = gauge.Size with { X = MathF.Max(width, MinExperienceGaugeBarX) };
+        if (size != gauge.Size) gauge.Size = size;
     }
 }
