@@ -1,14 +1,10 @@
-using System.Text.Json.Nodes;
-using Duzoru.Config;
 using Duzoru.Config.QuestBattle;
 using Duzoru.Manager.Tutorial;
 using Duzoru.Manager.QuestBattle;
 using Duzoru.Model.QuestBattle;
-using Duzoru.Net.Socket.QuestBattle.Response;
 using Engine;
 using LumoCommon.Manager.Sound;
 using Zephan;
-using Zephan.Http;
 
 namespace Duzoru.Controller.QuestBattle.QuestBattleFsm;
 
@@ -43,63 +39,6 @@ public abstract partial class QuestBattleWaveFsm : QuestBattleFsmBase
         Teardown();
         Ui.ComboCounter.StopComboLimitMater();
         Ui.UpdateComboCount();
-    }
-
-    public override void OnUserAct(QuestBattleUserActRes res)
-    {
-        this.UpdateByInfluence(res.influence);
-        QuestBattlePlayManager.Instance!.OnUserAct(res);
-    }
-
-    public override void OnSystemScheduleInfo(QuestBattleSystemScheduleInfoRes res)
-    {
-        if (!Session.IsInReInit && this.IsNeedReInitMember(res))
-        {
-            Session.IsInReInit = true;
-            Run(this.ReInitMember(static () => Session.IsInReInit = false));
-        }
-        this.PlayJoinMemberDrama(this.GetNeedPlayJoinMemberList());
-        if (Own.IsAi && !Ui.IsOpenTeamBurstUi)
-            this.AutoUseSkillCardMovement(Array.Find(res.systemAiAct.influence, record => record.actionUserId == Own.UserId));
-        SetupRetirePopup();
-        ShowGauges();
-
-        // the snapshot holds the outcome of these acts already
-        QuestBattlePlayManager.Instance!.OnUserAct(res.systemAiAct);
-        if (!IsResting)
-        {
-            Ui.RefreshDeck();
-            this.UpdateCardSpMask();
-        }
-        ShowWhoStands();
-        if (!Decide()) KeepFighting(res);
-    }
-
-    public override void OnPrepareTeamBurstInfluence(QuestBattlePrepareTeamBurstRes res)
-    {
-        if (res.prepareTeamBurstInfluence is not [var starter, ..]) return;
-        var burst = QuestBattleTeamBurstManager.Instance!;
-        burst.TeamBurstContainerInit();
-        Ui.AiModeChangeButtonActivate(false);
-        burst.JoinPlayer(res);
-        burst.TeamBurstPlayerEffectPlay(starter.actionUserId);
-        IsTeamBurstExecute = true;
-        onExecuteBurst.SetOnFinishState(this);
-        Transition(onExecuteBurst);
-    }
-
-    /// <summary>A refused act has cost no card after all.</summary>
-    public override void OnCauseAppError(NubboResError? error)
-    {
-        Session.IsWaitingQuestContinue = false;
-        Ui.ShowSystemMessage(error?.reason ?? QuestBattleFsmBaseExt.UnknownError);
-        this.ReloadCards();
-    }
-
-    public override void OnCauseError(JsonNode? payload)
-    {
-        base.OnCauseError(payload);
-        this.ReloadCards();
     }
 
     public override void OnTargetEnemyKill(int memberRank)
@@ -161,40 +100,5 @@ public abstract partial class QuestBattleWaveFsm : QuestBattleFsmBase
     {
         if (!Own.IsDead()) Ui.HideRetireOnDeathPopup();
         else if (!this.IsExistPpupOnlyDead() && !Session.IsWaitingQuestContinue) Ui.ShowRetireOnDeathPopup();
-    }
-
-    static void ShowGauges()
-    {
-        var (ui, quest, party) = (Ui, Quest, QuestBattleGuildModelRepository.Instance.FindOwn());
-        if (!IsTutorial) ui.UpdateTeamBurstGauge(quest.TeamBurstGauge);
-        else if (IsTutorialType3 && !Controller.IsShowTutorialPopup) ui.UpdateTeamBurstGaugeInTutorial(quest.TeamBurstGauge);
-        ui.UpdateOwnSp(Own.QuestSp, Own.QuestSpMax);
-        ui.SetCurrentComboCount(party.ComboCount);
-        ui.ComboCounter.UpdateComboRate(party.ComboRate, party.IsMaxComboCount);
-        ui.ComboCounter.UpdateComboLimitMater(quest.Time, party.ComboResetTime);
-    }
-
-    void ShowWhoStands()
-    {
-        var fallen = Coaches.FindAll(coach => coach.IsDead());
-        foreach (var coach in fallen) this.PlayerDeadProcess(coach.UserId);
-        this.ClearBeatenShadows();
-        this.PlayerRecoveryProcess(Coaches);
-
-        if (fallen.Exists(coach => coach.MemberRank == Own.OwnTargetMemberRank)) this.SetRandomTargetOwnSide();
-        if (Shadows.Find(shadow => shadow.MemberRank == Own.EnemyTargetMemberRank)?.IsDead() != false) this.SetRandomTargetEnemySide();
-    }
-
-    void KeepFighting(QuestBattleSystemScheduleInfoRes res)
-    {
-        this.PlayTeamBurstSubEffect(res.teamBurstHistory);
-        var mayAct = !Burst.IsPlayTeamBurstSequence;
-        if (mayAct && Session.IsQuestStartTeamBurstPlaying)
-        {
-            Session.IsQuestStartTeamBurstPlaying = false;
-            Ui.HideTeamBurstSequencePlaying();
-        }
-        Ui.AllActionButtonActivate(mayAct);
-        Ui.UpdateCardSupllyButtonStatus(mayAct && !IsResting && Own.QuestSp >= LoadedConfig.QuestSupplyCardUseSp);
     }
 }
