@@ -26,6 +26,11 @@ sealed class Script : IDisposable
     /// <summary>All that has been typed so far.</summary>
     public string Typed { get; set; } = "";
 
+    /// <summary>Texts that were on the screen, by the words that stand for them in later steps.</summary>
+    public Dictionary<string, string> Remembered { get; } = [];
+
+    public Step Recall(Step step) => step with { Words = Array.ConvertAll(step.Words, word => Remembered.GetValueOrDefault(word, word)) };
+
     /// <summary>False at the end, and after a failure.</summary>
     public bool Next()
     {

@@ -40,7 +40,7 @@ sealed class StepsPlayer(Script script, GameStart? game, Action? whenDone) : Com
             if (step.Acts) heard.Forget();
             patience.Seconds = Patience.Usual;
             IEnumerator<IWait>? frames = null;
-            while (Goes(() => (frames ??= Do(step).GetEnumerator()).MoveNext())) yield return frames!.Current;
+            while (Goes(() => (frames ??= Do(script.Recall(step)).GetEnumerator()).MoveNext())) yield return frames!.Current;
         }
         Done = true;
         whenDone?.Invoke();
@@ -82,6 +82,8 @@ sealed class StepsPlayer(Script script, GameStart? game, Action? whenDone) : Com
         ["wander", var count] => Wander((int)Number(count), Dice.Fixed("wander", game?.Seed ?? 0, step.Line)),
         ["allow", "error", _] => [],
         ["trouble", var what] => Trouble(what),
+        ["network", var state and ("on" or "off")] => SetNetwork(state == "on"),
+        ["remember", var name, "as", var word] => Remember(name, word),
         ["shot", var picture] => Shoot(picture),
         ["time", var what] => Time(what),
         _ => throw new StepFailed("this can't be understood"),
@@ -137,6 +139,19 @@ sealed class StepsPlayer(Script script, GameStart? game, Action? whenDone) : Com
         var own = game ?? throw new StepFailed("there is no server here");
         foreach (var frame in patience.Until(() => own.IsConnected, () => "the server doesn't start")) yield return frame;
         own.Trouble = Server.Trouble.Parse(what);
+    }
+
+    static IEnumerable<IWait> SetNetwork(bool isThere)
+    {
+        Zephan.Http.Util.Reachability.Ask = () => isThere;
+        return [];
+    }
+
+    IEnumerable<IWait> Remember(string name, string word)
+    {
+        if (seen.All<Text>(name).ToList() is not [var text]) throw new StepFailed("there isn't exactly one text of that name");
+        script.Remembered[$"${word}"] = text.PlainContent;
+        return [];
     }
 
     IEnumerable<IWait> Shoot(string picture)

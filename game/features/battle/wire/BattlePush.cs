@@ -10,11 +10,13 @@ public static class BattlePush
 {
     public static T? Packed<T>(string? message, Deserializer<T> reader) where T : class => Guarded(() =>
     {
-        var payload = JsonUtility.Text(JsonUtility.ResponseToJson(message ?? "{}"), "payload");
-        if (payload != null) return reader.deserialize(payload.Trim('"'));
+        if (PackedPayload(message, out _) is { } payload) return reader.deserialize(payload);
         Log.Error("Could not parse message: " + message);
         return null;
     });
+
+    public static string? PackedPayload(string? message, out string? sender) =>
+        JsonUtility.Text(JsonUtility.ResponseToJson(message ?? "{}", out sender), "payload")?.Trim('"');
 
     public static T? Json<T>(string? message) where T : class =>
         Guarded(() => Field<T>(JsonUtility.ResponseToJson(message ?? "{}"), "payload"));

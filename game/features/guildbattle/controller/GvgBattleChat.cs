@@ -47,7 +47,7 @@ public sealed class GvgBattleChat : BattleChat
     {
         if (messages.Count == 0) return;
         GvgBattleUiManager.Instance!.UpdateNewestChatMessage(messages);
-        if (!isHistory) Get<GvgBattleController>()!.Behaviour?.OnGetChatMessage(messages);
+        if (!isHistory) GvgBattleController.Instance?.Behaviour?.OnGetChatMessage(messages);
     }
 
     protected override void ShowNotice(string words) => GvgBattleUiManager.Instance?.ShowSystemMessage(words);

@@ -27,8 +27,6 @@ public sealed partial class GvgBattleController : BaseController
 {
     [Authored] BattleStateMachine states = null!;
 
-    GvgBattleChat? chat;
-
     public static new GvgBattleController? Instance => BaseController.Instance as GvgBattleController;
 
     public GvgBattleSession Session { get; } = new();
@@ -52,6 +50,7 @@ public sealed partial class GvgBattleController : BaseController
         cache.LoadQiraMemberL(GvgBattleNow.EnemyGuild.FavoriteQiraMember, static _ => { });
         cache.LoadQiraMemberEmotion(favourite, EmotionType.Sad, static _ => { });
         cache.LoadQiraMemberEmotion(favourite, EmotionType.Glad, static _ => { });
+        cache.LoadQuizPicturesInTurn();
     }
 
     /// <summary>From here on popups open in the HUD's list, which also knows the battle's own.</summary>
@@ -62,12 +61,6 @@ public sealed partial class GvgBattleController : BaseController
         popupParts = Ui.Node.FindDown<PopupList>()!;
         popupParts.Init(null);
         AddPopupViewList(PopupManager.Instance!.GetPopupViewList());
-    }
-
-    public IEnumerator ChatInit(Action? callback)
-    {
-        yield return (chat ??= Node.Add<GvgBattleChat>()).ChatInit(Ui!.BattleChatTop);
-        callback?.Invoke();
     }
 
     /// <summary>No popup lies over the quiz.</summary>

@@ -21,6 +21,8 @@ public sealed class GvgBattleResourceCacheManager : RootSingleton<GvgBattleResou
     readonly PictureCache<MixImageHolder> qiraMemberLSpriteCache = new(), qiraMemberEmotionSpriteCache = new();
     readonly PictureCache<Sprite> qiraMemberSSpriteCache = new(), cardSSpriteCache = new(), qiraMemberQuizSpriteCache = new();
 
+    Routine? quizPreload;
+
     static QiraMemberAssetLoader MemberPictures => QiraMemberAssetLoader.Instance;
 
     public void LoadQiraMemberL(int qiraMemberMstId, Action<MixImageHolder> callback) => Run(qiraMemberLSpriteCache.Load(
@@ -50,6 +52,18 @@ public sealed class GvgBattleResourceCacheManager : RootSingleton<GvgBattleResou
         }
     }
 
+    /// <summary>One after the other, so that they never keep the stage waiting. Each is needed only when its question is drawn.</summary>
+    public void LoadQuizPicturesInTurn()
+    {
+        quizPreload = Run(Steps());
+
+        IEnumerator Steps()
+        {
+            foreach (var quiz in QuizModelRepository.Instance.GetAll().Where(static quiz => quiz.HaveResourceAssetBundle))
+                yield return Together.Await(done => LoadQiraMemberQuizSprite(quiz.quizMstId, _ => done()));
+        }
+    }
+
     public IEnumerator LoadCardSSprite(CardMstModel mstModel, Action<Sprite?>? callback) => LoadCardSSprite(mstModel.CardMstId, callback);
 
     public IEnumerator LoadCardSSprite(int cardMstId, Action<Sprite?>? callback) =>
@@ -70,6 +84,7 @@ public sealed class GvgBattleResourceCacheManager : RootSingleton<GvgBattleResou
 
     public void Clear()
     {
+        quizPreload?.Stop();
         ResetCardSSpriteCache();
         qiraMemberLSpriteCache.Clear();
         qiraMemberSSpriteCache.Clear();

@@ -82,9 +82,15 @@ public abstract partial class GvgBattleFsmBase
             GvgBattleApi.ChangeDeckPlayer(deckDataId, _ =>
             {
                 if (!IsBattleOn) return;
+                // until the new cards have their pictures, the old ones mustn't be played
+                EventMask.Instance?.Show(MaskType.Scene);
                 var cache = GvgBattleResourceCacheManager.Instance;
                 cache.ResetCardSSpriteCache();
-                Run(cache.DeckCardAssetLoad(() => CurrentBehaviour?.ShowHand()));
+                Controller.Run(cache.DeckCardAssetLoad(() =>
+                {
+                    EventMask.Instance?.Hide(MaskType.Scene);
+                    CurrentBehaviour?.ShowHand();
+                }));
             }, Refused);
         }, null, null);
     }

@@ -1,3 +1,4 @@
+using Duzoru.Config;
 using Duzoru.Controller.Battle;
 using Duzoru.Manager.GvgBattle;
 using Duzoru.Net.Socket.GvgBattle;
@@ -34,6 +35,8 @@ public abstract partial class GvgBattleFsmBase : BattleState
     internal static GvgBattleMonitorContentsManager Monitor => GvgBattleMonitorContentsManager.Instance!;
     internal static UserActionTimer Timer => UserActionTimer.Instance!;
 
+    protected static IGvgBattleSoundConfig soundConfig => GvgSounds.Config;
+    protected static GvgBattleSocketClient socket => Session.Socket!;
     protected static GvgBattleReflectorRoom reflectorRoom => Session.Room!;
 
     public GvgBattleFsmBase? GetState(GvgBattleState state) => Machine.Find(state.ToString()) as GvgBattleFsmBase;
@@ -54,9 +57,9 @@ public abstract partial class GvgBattleFsmBase : BattleState
     }
 
     /// <summary>Once a battle, when the room has been joined.</summary>
-    protected static void HandPushesToListeners(GvgBattleSocketClient socket, GvgBattleReflectorRoom room)
+    protected static void HandPushesToListeners()
     {
-        var listeners = Session.Listeners;
+        var (listeners, room) = (Session.Listeners, reflectorRoom);
         room.OnJoin += json => Tell(state => state.OnJoin(json));
         room.OnLeave += json => Tell(state => state.OnLeave(json));
         socket.OnSystemBattleOuttime += res => Tell(state => state.OnSystemBattleOuttime(res));

@@ -20,7 +20,7 @@ namespace Duzoru.Controller.GvgBattle.GvgBattleFsm;
 // The scenes, pictures and sounds of a battle. Who enters it for the first time sees the two guilds meet; who returns, a tip.
 public sealed partial class GvgBattleInitializeFsm
 {
-    bool isShowBattleFirstTimeLoadingScreen, isPlayCompleteGvgLoading;
+    bool isShowBattleFirstTimeLoadingScreen, isPlayCompleteGvgLoading, isFinishAddUiScene;
 
     static GvgBattleResourceCacheManager Cache => GvgBattleResourceCacheManager.Instance;
 
@@ -43,21 +43,25 @@ public sealed partial class GvgBattleInitializeFsm
         if (IsFirstLoading(gvgModel)) sounds.StopBgmAll();
         else if (ownGuildModel.IsBesieging) GvgSounds.Play(static cues => cues.BgmSiege);
         else if (ownGuildModel.IsBesieged) GvgSounds.Play(static cues => cues.BgmRecovery);
-        else this.PlayFieldBgm();
+        else this.PlayFieldBgm(soundConfig);
     }
 
     /// <summary>The HUD comes first: the figures need it for their bars.</summary>
     IEnumerator AddScenes()
     {
-        isShowBattleFirstTimeLoadingScreen = IsFirstLoading(CurrentBattle);
-        if (!isShowBattleFirstTimeLoadingScreen) LoadingScreenView.Instance!.Show(TipsType.Gvg);
-        yield return AddUiScene(() => ShowLoadingScreen(CurrentBattle));
+        yield return AddUiScene(() => isFinishAddUiScene = true);
         yield return AddStageScene(null);
     }
 
-    void ShowLoadingScreen(GvgBattleModel gvgModel)
+    IEnumerator ShowLoadingScreen(GvgBattleModel gvgModel)
     {
-        if (!isShowBattleFirstTimeLoadingScreen) return;
+        isShowBattleFirstTimeLoadingScreen = IsFirstLoading(gvgModel);
+        if (!isShowBattleFirstTimeLoadingScreen)
+        {
+            LoadingScreenView.Instance!.Show(TipsType.Gvg);
+            yield break;
+        }
+        while (!isFinishAddUiScene) yield return null;
         Ui.ShowGvgFirstTimeLoading(OwnGuild.FavoriteQiraMember, OwnGuild.GuildName, EnemyGuild.FavoriteQiraMember, EnemyGuild.GuildName);
         GvgSounds.Play(static sounds => sounds.SeBattleFirstLoadingScreen);
         SetGvgDataId(gvgModel);

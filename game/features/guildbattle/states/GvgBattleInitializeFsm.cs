@@ -59,18 +59,16 @@ public sealed partial class GvgBattleInitializeFsm : GvgBattleFsmBase
         SetupSound(CurrentBattle, OwnGuild);
         FetchWhatPopupsNeed();
         BackCanvas.Instance?.Add(null, null);
-        yield return this.RunAll(AddScenes(), DeckCardAssetLoad(null), QiraMemberAssetLoad(null), EmotionResourceLoad(null));
+        yield return this.RunAll(ShowLoadingScreen(CurrentBattle), AddScenes(),
+            DeckCardAssetLoad(null), QiraMemberAssetLoad(null), QuizAssetLoad(null), EmotionResourceLoad(null));
         if (isShowBattleFirstTimeLoadingScreen) yield return Together.AwaitAtMost(Patience, () => isPlayCompleteGvgLoading);
 
         var next = GetNextTransition();
         if (next == onFinishToSiege) GvgBattleFsmBaseExt.ArrangeSiege();
         else if (next == onFinishToRecovery) GvgBattleFsmBaseExt.ArrangeRecovery();
         else CameraFocusToOwn();
-        yield return this.RunAll(SetupSocket(CurrentBattle.RoomId, SetupCommonSocketEvent), HideLoadingScreen(null));
+        yield return this.RunAll(Connect(), HideLoadingScreen(null));
 
-        // neither the chat nor a picture for the quiz is worth a second of the battle
-        Run(Controller.ChatInit(null));
-        Run(QuizAssetLoad(null));
         this.ObserveConnect();
         Transition(next);
         Ui.SetEnableCardBonusEffect(true);
@@ -85,10 +83,16 @@ public sealed partial class GvgBattleInitializeFsm : GvgBattleFsmBase
         Run(JobBonusModelRepository.Instance.GetJobBonusModel(static _ => { }, null));
     }
 
+    static IEnumerator Connect()
+    {
+        yield return SetupSocket(CurrentBattle.RoomId, SetupCommonSocketEvent);
+        yield return Controller.ChatInit(null);
+    }
+
     static IEnumerator SetupSocket(string roomId, Action callback)
     {
         yield return OpenSocketConnector(CurrentBattle.ReflectorServerId);
-        var socket = Session.Socket = new GvgBattleSocketClient(socketNameSpace);
+        Session.Socket = new GvgBattleSocketClient(socketNameSpace);
         while (!socket.Connection!.IsOpen()) yield return null;
         yield return JoinRoom(roomId);
         callback();
@@ -98,11 +102,11 @@ public sealed partial class GvgBattleInitializeFsm : GvgBattleFsmBase
         BattleLine.Open(AppUrl.GetGvgReflectorConnectionUrl(reflectorServerId));
 
     static IEnumerator JoinRoom(string roomId) =>
-        BattleLine.Join(() => Session.Room = new GvgBattleReflectorRoom(nameSpace, roomId, Session.Socket!.Connection!));
+        BattleLine.Join(() => Session.Room = new GvgBattleReflectorRoom(nameSpace, roomId, socket.Connection!));
 
-    void SetupCommonSocketEvent()
+    static void SetupCommonSocketEvent()
     {
-        HandPushesToListeners(Session.Socket!, reflectorRoom);
+        HandPushesToListeners();
         reflectorRoom.OnJoinRoomMember += joined => AddMember(Members.FindByUserId(joined.userId));
     }
 

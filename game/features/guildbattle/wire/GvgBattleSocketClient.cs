@@ -51,6 +51,9 @@ public sealed class GvgBattleSocketClient
         ReflectorConnector.Instance.Close();
     }
 
+    /// <summary>The payload of a packed push, still packed; nothing if it has none.</summary>
+    public static string? ResponseToString(string text, out string? fromUuid) => BattlePush.PackedPayload(text, out fromUuid);
+
     void InitCallback()
     {
         var readers = DeserializerFactory.Instance;

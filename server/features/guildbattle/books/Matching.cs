@@ -59,8 +59,11 @@ sealed class Matching(Call call)
         from other in free
         where other.Id != guild.Id
         orderby met.Exists(fixture => fixture.Has(guild.Id) && fixture.Has(other.Id)), Math.Abs(other.Rank - guild.Rank),
-            Math.Abs(PowerOf(other) - PowerOf(guild)), other.Id
+            Disparity(guild, other), other.Id
         select new Fixture(day, slot.Index, guild.Id, other.Id)).FirstOrDefault();
+
+    /// As a ratio: half her power is as far off as twice it.
+    double Disparity(Guild one, Guild other) => Math.Abs(Math.Log((PowerOf(one) + 1.0) / (PowerOf(other) + 1.0)));
 
     int PowerOf(Guild guild) => powers.TryGetValue(guild.Id, out var power)
         ? power

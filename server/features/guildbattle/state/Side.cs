@@ -3,8 +3,9 @@ namespace Server.GuildBattle;
 /// A guild in the course of a battle.
 sealed class Side
 {
-    /// A coach's own HP is meant for a party of so many.
-    const int Party = 4;
+    /// A coach's own HP lasts against so many voices. At four, even guilds would see a siege every minute and a half.
+    const int Voices = 3;
+    const int SmallestGuild = 4;
 
     /// <param name="largerSize">Of the larger guild: the more voices, the longer a front row must last.</param>
     public Side(Roster roster, int largerSize)
@@ -13,7 +14,7 @@ sealed class Side
         var strongest = roster.Entrants.OrderByDescending(entrant => entrant.Kit.Power).ThenBy(entrant => entrant.Id).ToArray();
         var front = strongest.OrderBy(entrant => entrant.IsRearGuard).Take(Member.FrontPlaces).ToArray();
         Members = [.. front.Union(strongest).Select((entrant, place) =>
-            new Member(entrant, this, entrant.Hp * Math.Max(largerSize, Party) / Party) { Rank = place + 1 })];
+            new Member(entrant, this, entrant.Hp * Math.Max(largerSize, SmallestGuild) / Voices) { Rank = place + 1 })];
     }
 
     public Roster Roster { get; }

@@ -47,11 +47,6 @@ public sealed class GvgBattleHowtoPlayButtonView : BaseButton<IGvgBattleUiEventH
     public override void Execute(IGvgBattleUiEventHandler controller) => controller.OnClickHowtoPlay();
 }
 
-public sealed class GvgBattleHistoryButtonView : BaseButton<IGvgBattleUiEventHandler>
-{
-    public override void Execute(IGvgBattleUiEventHandler controller) => controller.OnClickGetBattleHistory();
-}
-
 public sealed class GvgBattleExitButtonView : BaseButton<IGvgBattleUiEventHandler>
 {
     public override void Execute(IGvgBattleUiEventHandler controller) => controller.OnClickExitBattle();

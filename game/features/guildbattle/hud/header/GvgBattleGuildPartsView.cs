@@ -95,12 +95,3 @@ public sealed class GvgBattleGuildPartsView : Component
 
     void ShowCombo(int count) => comboValueText.Content = $"{shownComboCount = count}";
 }
-
-/// <summary>What the guild's cards add to its points in an event.</summary>
-public sealed class GvgBattleGuildYaleBonusView : Component
-{
-    [Authored] Text bonusValueText = null!;
-
-    public void SetVisible(bool isVisible) => Node.Active = isVisible;
-    public void SetBonusValue(int value) => bonusValueText.Content = $"+{value}";
-}

@@ -7,13 +7,22 @@ namespace Duzoru.Manager.GvgBattle;
 // The quiz is made when it is first opened. An answer may come back after it has been closed, and is then not shown.
 public sealed partial class GvgBattleUiManager
 {
-    [Authored] Node quizObjectRoot = null!, quizObject = null!;
+    [Authored] Node quizBackgroundImageRoot = null!, quizObjectRoot = null!;
+
+    // templates
+    [Authored] Node quizBackgroundImage = null!, quizObject = null!;
 
     GvgBattleQuizView? gvgBattleQuizView;
 
     public bool IsQuizViewActive() => gvgBattleQuizView is { Node.Active: true };
 
-    public void QuizPrepare() => gvgBattleQuizView ??= quizObject.Copy(quizObjectRoot).Get<GvgBattleQuizView>();
+    public void QuizPrepare()
+    {
+        if (gvgBattleQuizView != null) return;
+        gvgBattleQuizView = quizObject.Copy(quizObjectRoot).Get<GvgBattleQuizView>()!;
+        gvgBattleQuizView.Init(quizBackgroundImage.Copy(quizBackgroundImageRoot));
+    }
+
     public void QuizSetup() => gvgBattleQuizView?.QuizSetup();
     public void QuizWait() => gvgBattleQuizView?.WaitShowResult();
     public void ShowResult(bool isRight) => gvgBattleQuizView?.ShowResult(isRight);

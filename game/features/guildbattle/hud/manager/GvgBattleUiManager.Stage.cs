@@ -24,10 +24,16 @@ public sealed partial class GvgBattleUiManager
     static GvgBattleMonitorContentsManager Monitor => GvgBattleMonitorContentsManager.Instance!;
     static GvgBattlePlayManager Stage => GvgBattlePlayManager.Instance!;
 
-    public void ShowGvgFirstTimeLoading(int ownQiraMemberMstId, string ownGuildName, int enemyQiraMemberMstId, string enemyGuildName)
+    public void ShowGvgFirstTimeLoading(int ownQiraMemberMstId, string ownGuildName, int enemyQiraMemberMstId, string enemyGuildName) =>
+        Run(ShowGvgFirstTimeLoadingAsync(ownQiraMemberMstId, ownGuildName, enemyQiraMemberMstId, enemyGuildName));
+
+    /// <summary>Its template has come with the scene, so there is nothing to wait for.</summary>
+    public IEnumerator ShowGvgFirstTimeLoadingAsync(
+        int ownQiraMemberMstId, string ownGuildName, int enemyQiraMemberMstId, string enemyGuildName)
     {
         gvgFirstTimeView = gvgBattleLoadingScreenView.Copy(Node.FindDown<PopupList>()!.Node);
         gvgFirstTimeView.Get<GvgLoadingScreenView>()!.Init(ownQiraMemberMstId, ownGuildName, enemyQiraMemberMstId, enemyGuildName);
+        yield break;
     }
 
     public void HideGvgFirstTimeLoading()

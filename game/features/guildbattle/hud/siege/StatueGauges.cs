@@ -35,18 +35,3 @@ public abstract class StatueGauges : Component
     static Tween Fill(Image gauge, int amount, int most) =>
         gauge.FillTo((float)amount / Math.Max(most, 1), updateSiegeDataDoFillAmountDuration).Ease(Ease.InOutCubic);
 }
-
-/// <summary>Her own guild's statue, seen from the recovery room.</summary>
-public sealed class GvgBattleRecoveryModeUiView : StatueGauges
-{
-    Tween? fade;
-
-    public void SetActive(bool isActive)
-    {
-        var group = Get<Group>()!;
-        fade?.Stop();
-        if (isActive && !Node.Active) Refill();
-        if (isActive) (Node.Active, group.Alpha) = (true, 1);
-        else fade = group.FadeTo(0, updateSiegeDataDoFillAmountDuration).OnComplete(() => Node.Active = false);
-    }
-}

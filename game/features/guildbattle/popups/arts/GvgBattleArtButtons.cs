@@ -15,10 +15,11 @@ public sealed class GvgBattleShowConfirmArtButton : BaseButton<IGvgBattleUiEvent
     /// <summary>Says that the guild has used it.</summary>
     [Authored] Node artStatusBadge = null!;
 
-    [Authored] Text artButtonText = null!;
+    [Authored] Text artButtonText = null!, descriptionText = null!;
 
     int artMstId;
 
+    public void Describe(GvgBattleUserArtModel art) => (artButtonText.Content, descriptionText.Content) = (art.name, art.description);
     public void SetData(int artMatId) => artMstId = artMatId;
     public void SetAvtiveStatusBadge(bool active) => artStatusBadge.Active = active;
     public void ActiveButton() => (Button.Interactable, artButtonText.Color) = (true, activeColor);
@@ -57,9 +58,9 @@ public sealed class GvgBattleArtStatusPopupButton : BaseButton<IPopupShowEventHa
 public sealed class GvgBattleArtStatusButton : BaseButton<IGvgBattleUiEventHandler>
 {
     [Authored(Optional = true)] int myId;
-    [Authored] Node enabledLook = null!, disabledLook = null!;
+    [Authored] Node EnabledButtonImage = null!, DisabledButtonImage = null!;
 
-    public void UpdateButtonStatus(int id) => (enabledLook.Active, disabledLook.Active) = (id == myId, id != myId);
+    public void UpdateButtonStatus(int id) => (EnabledButtonImage.Active, DisabledButtonImage.Active) = (id == myId, id != myId);
     public void IninializeButtonStatus() => UpdateButtonStatus(-1);
 
     public override void Execute(IGvgBattleUiEventHandler controller)

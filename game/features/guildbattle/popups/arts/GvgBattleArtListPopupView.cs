@@ -6,7 +6,6 @@ using Duzoru.Model.GvgBattle;
 using Duzoru.Net.Http.GvgBattle;
 using Duzoru.View.Common;
 using Engine;
-using LumoCommon.Config;
 
 namespace Duzoru.View.GvgBattle;
 
@@ -18,17 +17,26 @@ public sealed class GvgBattleArtListPopupView : PopupView
     const float ArtStatusCheckIntervalTime = 0.5f;
     const int ContentsOnOnePageNum = 6;
 
+    /// <summary>As wide as a column of arts.</summary>
+    const int LongRightPadding = 338;
+
     readonly List<GvgBattleShowConfirmArtButton> artButtonCompList = [];
 
     [Authored] ScrollSnapSelector scrollSnapSelector = null!;
-    [Authored] Node artButtonList = null!, emptyText = null!, usedText = null!;
+    [Authored] Grid artButtonList = null!;
+    [Authored] Node artButton = null!, emptyText = null!, usedText = null!;
 
-    // templates
-    [Authored] Node page = null!, artButton = null!;
-
+    float ArtButtonCheckIntervalTime = 1;
     bool ArtButtonStatus = true, isArtAlreadyUse;
 
     protected override void OnStarted() => Run(GetArtData());
+
+    protected override void OnFrame()
+    {
+        if ((ArtButtonCheckIntervalTime -= World.Delta) >= 0) return;
+        ArtButtonCheckIntervalTime = ArtStatusCheckIntervalTime;
+        UpdateButtonStatus();
+    }
 
     IEnumerator GetArtData()
     {
@@ -41,13 +49,7 @@ public sealed class GvgBattleArtListPopupView : PopupView
         if (answer == null) yield break;
         usedText.Active = isArtAlreadyUse = answer.useArtInfo?.isArtAlreadyUse ?? false;
         emptyText.Active = answer.userArt is not [_, ..];
-        if (emptyText.Active) yield break;
-        PopupInit(answer.userArt!);
-        while (!isArtAlreadyUse)
-        {
-            UpdateButtonStatus();
-            yield return Wait.Seconds(ArtStatusCheckIntervalTime);
-        }
+        if (!emptyText.Active) PopupInit(answer.userArt!);
     }
 
     void PopupInit(GvgBattleUserArtRecord[] artRecord)
@@ -55,19 +57,17 @@ public sealed class GvgBattleArtListPopupView : PopupView
         ResetList();
         var arts = artRecord.Select(static art => GvgBattleUserArtModelRepository.Instance.FindByArtMstId(art.artMstId))
             .OfType<GvgBattleUserArtModel>().ToList();
-        foreach (var onPage in arts.Chunk(ContentsOnOnePageNum))
-        {
-            var grid = page.Copy(artButtonList);
-            foreach (var art in onPage) Add(art, grid);
-        }
+        arts.ForEach(Add);
         SetupScrollSnapSelector(arts.Count);
+        ArtButtonStatus = true;
+        UpdateButtonStatus();
     }
 
-    void Add(GvgBattleUserArtModel art, Node grid)
+    void Add(GvgBattleUserArtModel art)
     {
-        var button = artButton.Copy(grid).Get<GvgBattleShowConfirmArtButton>()!;
+        var button = artButton.Copy(artButtonList.Node).Get<GvgBattleShowConfirmArtButton>()!;
         button.Node.Name = $"Art{artButtonCompList.Count + 1}";
-        button.Node.Find("ArtButtonText")!.Get<Text>()!.Content = art.name;
+        button.Describe(art);
         button.SetData(art.artMstId);
         button.SetAvtiveStatusBadge(art.isGuildAlreadyUsed);
         if (art.isGuildAlreadyUsed || isArtAlreadyUse) button.InactiveButton();
@@ -76,22 +76,26 @@ public sealed class GvgBattleArtListPopupView : PopupView
 
     void ResetList()
     {
-        foreach (var old in artButtonList.Children.ToList()) old.DestroyNow();
+        foreach (var old in artButtonList.Node.Children.ToList()) old.DestroyNow();
         artButtonCompList.Clear();
     }
 
     void SetupScrollSnapSelector(int artRecordLength)
     {
+        // a last page with one column is as wide as the others
+        var onLastPage = artRecordLength % ContentsOnOnePageNum;
+        if (onLastPage > 0 && onLastPage <= artButtonList.Count)
+            artButtonList.Padding = artButtonList.Padding with { Right = LongRightPadding };
         scrollSnapSelector.HorizontalPages = (artRecordLength + ContentsOnOnePageNum - 1) / ContentsOnOnePageNum;
         scrollSnapSelector.UpdateParPage();
-        if (scrollSnapSelector.HorizontalPages > 1)
-            scrollSnapSelector.onBeginDragDelegate += static () => GvgSounds.Play(static sounds => sounds.SeSwipe);
+        if (scrollSnapSelector.HorizontalPages > 1) scrollSnapSelector.onBeginDragDelegate += GvgSounds.Flick;
         scrollSnapSelector.Node.Parent!.Active = true;
     }
 
     /// <summary>Also wakes the arts that the guild has used. The server refuses those.</summary>
     void UpdateButtonStatus()
     {
+        if (isArtAlreadyUse || GvgBattleModelRepository.Instance.FindCurrent() == null) return;
         var guild = GvgBattleNow.OwnGuild;
         var isUsable = !guild.IsPlayArt() && !guild.IsPrepareArt() && guild.SiegeMode == GvgBattleSiegeMode.Field;
         if (isUsable == ArtButtonStatus) return;
@@ -102,14 +106,4 @@ public sealed class GvgBattleArtListPopupView : PopupView
             else button.InactiveButton();
         }
     }
-}
-
-/// <summary>The dot of one page.</summary>
-public sealed class GvgBattleArtPopupPagerAnchorView : Component
-{
-    [Authored] Node OnImage = null!, OffImage = null!;
-
-    public bool isActive { get; private set; }
-
-    public void OnActive(bool active) => (isActive, OnImage.Active, OffImage.Active) = (active, active, !active);
 }

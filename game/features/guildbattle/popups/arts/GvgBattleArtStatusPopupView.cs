@@ -1,6 +1,7 @@
 using Duzoru.Model.GvgBattle;
 using Duzoru.View.Common;
 using Engine;
+using static Duzoru.Config.Job.JobConfig;
 
 namespace Duzoru.View.GvgBattle;
 
@@ -51,10 +52,14 @@ public sealed class GvgBattleArtStatusPopupView : PopupView, IReads<GvgBattleArt
     }
 
     void UpdateArmySelectionButtons() => Array.ForEach(ArmySelectButtons, tab => tab.UpdateButtonStatus(CurrentArmyId));
-    void SetActiveOwnArmyWindow() => ShowArtOf(ownGuildModel);
-    void SetActiveEnemyArmyWindow() => ShowArtOf(enemyGuildModel);
+    void SetActiveOwnArmyWindow() => ShowArtOf(ownGuildModel, SetOwnCategoryBadge);
+    void SetActiveEnemyArmyWindow() => ShowArtOf(enemyGuildModel, SetEnemyCategoryBadge);
 
-    void ShowArtOf(GvgBattleGuildModel guild)
+    // one window serves both tabs
+    void SetOwnCategoryBadge(JobCategory category) => details.ShowBadge(category);
+    void SetEnemyCategoryBadge(JobCategory category) => details.ShowBadge(category);
+
+    void ShowArtOf(GvgBattleGuildModel guild, Action<JobCategory> setBadge)
     {
         var art = GvgBattleUserArtModelRepository.Instance.FindByArtMstId(guild.ArtMstId);
         if (art == null && guild.ArtMstId > 0) Log.Error($"error : not found ArtMst - Id:{guild.ArtMstId}");
@@ -63,5 +68,6 @@ public sealed class GvgBattleArtStatusPopupView : PopupView, IReads<GvgBattleArt
         subTitleText.Content = guild.IsPlayArt() ? SubTitleTriggeredString : SubTitleNotTriggeredString;
         artInitiatorNameText.Content = GvgBattleNow.Members.FindByUserId(guild.ArtInitiatorId)?.Name.Literal() ?? NotFoundUserString;
         details.Show(art);
+        setBadge(ArtDetails.CategoryOf(art));
     }
 }

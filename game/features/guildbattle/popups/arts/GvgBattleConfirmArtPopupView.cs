@@ -1,6 +1,4 @@
-using Duzoru.Model.Art;
 using Duzoru.Model.GvgBattle;
-using Duzoru.Model.Job;
 using Duzoru.View.Common;
 using Engine;
 using static Duzoru.Config.Job.JobConfig;
@@ -18,27 +16,12 @@ public sealed class GvgBattleConfirmArtPopupView : PopupView, IReads<GvgBattleCo
     public override void Show<T>(Node container, T data, Action? action)
     {
         if (data is not GvgBattleConfirmArtPopupParam chosen) return;
-        details.Show(GvgBattleUserArtModelRepository.Instance.FindByArtMstId(chosen.artMstId)!);
+        var art = GvgBattleUserArtModelRepository.Instance.FindByArtMstId(chosen.artMstId)!;
+        SetCategoryBadge(ArtDetails.CategoryOf(art));
+        details.Show(art);
         prepareButton.artMstId = chosen.artMstId;
         base.Show(container, data, action);
     }
-}
 
-public sealed class ArtDetails : Component
-{
-    [Authored] Text artNameText = null!, artDescriptionText = null!;
-    [Authored] Text artEffectRangeText = null!, artEffectTimeText = null!, artEffectPrepareTimeText = null!;
-    [Authored] Node badgeAssistImage = null!, badgeInterceptImage = null!;
-
-    public void Show(GvgBattleUserArtModel art)
-    {
-        (artNameText.Content, artDescriptionText.Content) = (art.name, art.description);
-        artEffectRangeText.Content = ArtMstModelRepository.Instance.GetByArtId(art.artMstId)?.RangeTypeName ?? "";
-        artEffectTimeText.Content = art.duration == 0 ? "即時" : $"{art.duration}秒";
-        artEffectPrepareTimeText.Content = $"{art.leadTime}秒";
-        SetCategoryBadge((JobCategory)(JobMstModelRepository.Instance.GetByJobMstId(art.jobMstId)?.Category ?? 0));
-    }
-
-    void SetCategoryBadge(JobCategory category) =>
-        (badgeInterceptImage.Active, badgeAssistImage.Active) = (category == JobCategory.Intercept, category == JobCategory.Assist);
+    public void SetCategoryBadge(JobCategory category) => details.ShowBadge(category);
 }

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Duzoru.Controller.Common;
-using Duzoru.Data.GvgOutBattle;
 using Duzoru.Net.Http.GvgOutBattle;
 using Duzoru.View.Common;
 using Engine;
@@ -25,6 +24,7 @@ public sealed class GvgBattleLogPopupView : PopupView
 
     int gvgDataId, nowPageCount = pageMinCount, pageMaxCount;
     LogType type;
+    GetBattleHistoryRes? battleHistoryRes;
 
     public override void Show<T>(Node container, T data, Action? action)
     {
@@ -75,8 +75,8 @@ public sealed class GvgBattleLogPopupView : PopupView
         GvgOutBattleApi.GetBattleHistory(gvgDataId, (int)type, nowPageCount, answer =>
         {
             if (!this.IsAlive()) return;
-            pageMaxCount = answer.gvgBattleHistoryPage;
-            PageInit(answer.gvgBattleHistory ?? []);
+            (battleHistoryRes, pageMaxCount) = (answer, answer.gvgBattleHistoryPage);
+            PageInit();
             PagerPageCountUpdate(nowPageCount);
         }, static errors => BaseController.Instance?.OnShowErrorPopup(errors));
     }
@@ -87,8 +87,9 @@ public sealed class GvgBattleLogPopupView : PopupView
         logNoneObject.Active = false;
     }
 
-    void PageInit(GvgBattleHistoryRecord[] entries)
+    void PageInit()
     {
+        var entries = battleHistoryRes?.gvgBattleHistory ?? [];
         foreach (var entry in entries) logDataWindow.Copy(content).Get<GvgBattleLogDataWindow>()!.Init(entry);
         scroll.Position = new(0, 1);
         logNoneObject.Active = entries.Length == 0;

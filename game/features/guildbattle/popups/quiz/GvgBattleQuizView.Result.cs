@@ -28,6 +28,7 @@ public sealed partial class GvgBattleQuizView
     /// <summary>Ahead of the ticks, by the answers that none has told of yet.</summary>
     int nowSp;
 
+    int rightAnswerRecoverSp, wrongAnswerRecoverSp;
     float nowSpCount;
     bool isAnswered;
 
@@ -55,7 +56,7 @@ public sealed partial class GvgBattleQuizView
         BaseController.Tell<IGvgBattleUiEventHandler>(handler => handler.OnPlayMyAvatarVoice(comment));
         Explain();
 
-        var gain = Math.Min(isRight ? CurrentBattle.RightAnswerRecoverSp : CurrentBattle.WrongAnswerRecoverSp, maxSp - nowSp);
+        var gain = Math.Min(isRight ? rightAnswerRecoverSp : wrongAnswerRecoverSp, maxSp - nowSp);
         nowSp += gain;
         ShowRecoveryUIAnimation(nowSp, maxSp, null);
         ShowRecoverySp(gain);

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Duzoru.Manager.GvgBattle;
 using Duzoru.Model.Quiz;
+using Duzoru.Util;
 using Duzoru.View.Avatar;
 using Duzoru.View.Common;
 using Engine;
@@ -13,7 +14,7 @@ namespace Duzoru.View.GvgBattle;
 /// Asks one question after the other until her SP is full or she closes it; her favourite member guesses along. It lies over the
 /// battle by itself, and not in the list of popups.
 /// </summary>
-public sealed partial class GvgBattleQuizView : Component
+public sealed partial class GvgBattleQuizView : PopupView
 {
     public enum QuizType { TrueOrFalse = 1, Selection2 = 2, Selection3 = 3, Selection4 = 4 }
 
@@ -34,10 +35,18 @@ public sealed partial class GvgBattleQuizView : Component
     QuizModel? nowQuizModel;
     SkeletonAvatar? skeletonCharacter;
     Node? quizStartEffect;
+    Node quizBackgroundImage = null!;
     int nowDiffculty = 1, quizPlayCount = 1, selectedQuizId;
     bool isQuizClosing;
 
     static GvgBattleUiManager Ui => GvgBattleUiManager.Instance!;
+
+    /// <param name="backGroundImage">Hides the stage while a question is asked.</param>
+    public void Init(Node backGroundImage)
+    {
+        quizBackgroundImage = backGroundImage;
+        (rightAnswerRecoverSp, wrongAnswerRecoverSp) = (CurrentBattle.RightAnswerRecoverSp, CurrentBattle.WrongAnswerRecoverSp);
+    }
 
     public void QuizSetup()
     {
@@ -46,7 +55,7 @@ public sealed partial class GvgBattleQuizView : Component
         (nowSp, Node.Scale, Get<Group>()!.Alpha, quizWindow.Scale) = (OwnMember.GvgSp, Vector3.One, 1, new Vector3(1, 0, 1));
         Node.Active = true;
         InstantiateEffect(quizStart, quizStartDelay);
-        if (skeletonCharacter is not { isSetuped: true }) LoadSkeleton();
+        if (skeletonCharacter is not { isSetuped: true }) Run(LoadSkeleton());
         Ui.QuizTimerShow(quizStartDelay);
         Run(StartQuiz(quizStartDelay));
         GvgSounds.Play(static sounds => sounds.SeQuizEnter);
@@ -61,6 +70,7 @@ public sealed partial class GvgBattleQuizView : Component
         quizYesButton.Lock();
         quizNoButton.Lock();
         Ui.QuizTimerHide();
+        quizBackgroundImage.Active = false;
         skeletonCharacter?.Node.Active = false;
         Node.ScaleTo(0.8f, ClosingTime).Ease(Ease.OutCubic);
         Get<Group>()!.FadeTo(0, ClosingTime).OnComplete(() => (isQuizClosing, Node.Active) = (false, false));
@@ -74,9 +84,9 @@ public sealed partial class GvgBattleQuizView : Component
     }
 
     /// <summary>Two easy ones, two that are harder, and a hard one.</summary>
-    void SetupQuizDifficulty() => nowDiffculty = (quizPlayCount + 1) / 2;
+    public void SetupQuizDifficulty() => nowDiffculty = (quizPlayCount + 1) / 2;
 
-    void LoadSkeleton()
+    IEnumerator LoadSkeleton()
     {
         skeletonCharacter?.Node.Destroy();
         var figure = characterSkeletonObject.Copy(Node);
@@ -84,13 +94,22 @@ public sealed partial class GvgBattleQuizView : Component
         figure.Scale = Vector3.Zero;
         figure.SetLayerBelow(Node.Layer);
         skeletonCharacter = figure.Get<SkeletonAvatar>()!;
-        skeletonCharacter.SetSortingInfo("MainUI", sortingOrder);
-        skeletonCharacter.Setup(OwnMember.FavoriteQiraMember, Math.Max(OwnMember.CurrentCostumeMstId, 1), null);
+        yield return SetSkeletonSortingLayer();
+        var costume = Math.Max(OwnMember.CurrentCostumeMstId, 1);
+        yield return Together.Await(done => skeletonCharacter.Setup(OwnMember.FavoriteQiraMember, costume, done));
+    }
+
+    /// <summary>In front of the quiz, and behind any popup.</summary>
+    IEnumerator SetSkeletonSortingLayer()
+    {
+        skeletonCharacter!.SetSortingInfo("MainUI", sortingOrder);
+        yield break;
     }
 
     IEnumerator StartQuiz(float delay)
     {
         yield return Wait.Seconds(delay);
+        quizBackgroundImage.Active = true;
         ShowSpBar();
         SetupQuizDifficulty();
         var quiz = QuizModelRepository.Instance.FindByDifficultyRandom(nowDiffculty, selectedQuizId);
@@ -108,29 +127,33 @@ public sealed partial class GvgBattleQuizView : Component
         ShowEmotion(null);
         quizWindow.Active = closeButton.Active = true;
         quizWindow.ScaleYTo(1, 0.3f).Ease(Ease.InQuad);
-        ShowQuizText(quiz);
-        QuizImageShow(quiz);
+        Run(ShowQuizText());
+        Run(QuizImageShow());
 
         var figure = skeletonCharacter!.Node;
         (figure.Active, figure.Scale, figure.Position) = (true, skeletonSize, skeletonStartPosition);
         skeletonCharacter.animator?.Play("QuizIdle");
     }
 
-    void ShowQuizText(QuizModel quiz)
+    IEnumerator ShowQuizText()
     {
-        (typing ??= new LineReveal(quizText, LetterTime)).Start(quiz.question, static () => { });
         quizYesButton.Appear();
         quizNoButton.Appear();
+        yield return Together.Await(done => (typing ??= new LineReveal(quizText, LetterTime)).Start(nowQuizModel!.question, done));
     }
 
-    void QuizImageShow(QuizModel quiz)
+    IEnumerator QuizImageShow()
     {
+        var quiz = nowQuizModel!;
         (quizImage.Enabled, noPicture.Active) = (false, !quiz.HaveResourceAssetBundle);
-        GvgBattleResourceCacheManager.Instance.LoadQiraMemberQuizSprite(quiz.quizMstId, picture =>
+        Sprite? picture = null;
+        yield return Together.Await(done => GvgBattleResourceCacheManager.Instance.LoadQiraMemberQuizSprite(quiz.quizMstId, loaded =>
         {
-            if (picture == null || !this.IsAlive() || nowQuizModel != quiz) return;
-            (quizImage.Sprite, quizImage.Enabled, quizImage.Node.Area!.SizeDelta) = (picture, true, new Vector2(quizImageHeight));
-        });
+            picture = loaded;
+            done();
+        }));
+        if (picture == null || nowQuizModel != quiz) yield break;
+        (quizImage.Sprite, quizImage.Enabled, quizImage.Node.Area!.SizeDelta) = (picture, true, new Vector2(quizImageHeight));
     }
 
     void InstantiateEffect(Node effect, float destroyDelay) => (quizStartEffect = effect.Copy(Node.Parent)).Destroy(destroyDelay);

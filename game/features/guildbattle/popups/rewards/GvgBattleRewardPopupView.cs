@@ -1,7 +1,6 @@
 using Duzoru.Model.GvgOutBattle;
 using Duzoru.View.Common;
 using Engine;
-using static Duzoru.Model.GvgOutBattle.GvgRewardMstModel;
 using Rank = Duzoru.Model.GvgOutBattle.GvgRewardMstModelRepository.Rank;
 
 namespace Duzoru.View.GvgBattle;
@@ -41,34 +40,5 @@ public sealed class GvgBattleRewardPopupView : PopupView
     void Fill(Node line, IEnumerable<GvgRewardMstModel> rewards)
     {
         foreach (var reward in rewards) GvgBattleRewardRankListPartsView.SetRewardData(rewardItemParts.Copy(line), reward);
-    }
-}
-
-/// <summary>What a win and a loss pay at one rank.</summary>
-public sealed class GvgBattleRewardRankListPartsView : Component
-{
-    const int WinsInFirstLine = 2;
-
-    [Authored] Node currentRankBadgeImage = null!, rewardItemParts = null!;
-    [Authored] Node winRewardPartsParentOne = null!, winRewardPartsParentSecond = null!, loseRewardPartsParent = null!;
-
-    public static void SetRewardData(Node parts, GvgRewardMstModel model) => parts.Get<RewardIcon>()!.Show(model.Reward);
-
-    public void SetCurrentRankingBadge(bool currentRankBool) => currentRankBadgeImage.Active = currentRankBool;
-
-    public void SetData(IEnumerable<GvgRewardMstModel>? modelList, bool isCurrentRankBadge)
-    {
-        foreach (var reward in modelList ?? [])
-        {
-            var line = (GvgResult)reward.Result switch
-            {
-                GvgResult.Win =>
-                    winRewardPartsParentOne.Children.Count < WinsInFirstLine ? winRewardPartsParentOne : winRewardPartsParentSecond,
-                GvgResult.Lose => loseRewardPartsParent,
-                _ => null,
-            };
-            if (line != null) SetRewardData(rewardItemParts.Copy(line), reward);
-        }
-        SetCurrentRankingBadge(isCurrentRankBadge);
     }
 }

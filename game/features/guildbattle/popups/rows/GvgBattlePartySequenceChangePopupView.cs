@@ -1,16 +1,14 @@
-using System.Numerics;
+using System.Collections;
 using Duzoru.Controller.Common;
 using Duzoru.Data.GvgBattle;
 using Duzoru.Model.GvgBattle;
 using Duzoru.Net.Http.GvgBattle;
-using Duzoru.View.Avatar;
-using Duzoru.View.Battle;
 using Duzoru.View.Common;
 using Engine;
 
 namespace Duzoru.View.GvgBattle;
 
-/// <summary>Those of the other row, with whom she may change places.</summary>
+/// <summary>"PartySequenceChangePopup": those of the other row, with whom she may change places.</summary>
 public sealed class GvgBattlePartySequenceChangePopupView : PopupView
 {
     [Authored] RowList memberInfoContent = null!;
@@ -20,46 +18,28 @@ public sealed class GvgBattlePartySequenceChangePopupView : PopupView
 
     public void ShowAttentionMessage(string text) => memberInfoContent.EmptyText = text;
 
-    protected override void OnStarted() => GetChangeableMemberList();
-
-    void GetChangeableMemberList() => GvgBattleApi.GetPartySequenceChangeMemberList(answer =>
+    public override void PopupAnimation(Action? action, bool show)
     {
-        if (!this.IsAlive()) return;
-        var (partners, isFront) = (answer.changeMember ?? [], GvgBattleNow.OwnMember.IsFront());
+        if (!show) Node.FindAllDown<GvgBattleMemberInfoWindowView>().ForEach(static row => row.DisableAvatar());
+        base.PopupAnimation(action, show);
+    }
+
+    protected override void OnStarted() => Run(GetChangeableMemberList());
+
+    IEnumerator GetChangeableMemberList()
+    {
+        GvgBattleChangeMemberData[]? partners = null;
+        yield return GvgBattleApi.GetPartySequenceChangeMemberList(answer => partners = answer.changeMember ?? [], errors =>
+        {
+            // an empty list would only hide the reason, which the battle tells behind it
+            if (this.IsAlive()) Close();
+            BaseController.Instance?.OnShowErrorPopup(errors);
+        });
+        if (partners == null) yield break;
+        var isFront = GvgBattleNow.OwnMember.IsFront();
         (BackwardSequenceImage.Active, ForwardSequenceImage.Active) = (partners.Length > 0 && isFront, partners.Length > 0 && !isFront);
         ShowAttentionMessage("対象のコーチがいません");
         memberInfoContent.Show(partners,
             (GvgBattleMemberInfoWindowView row, GvgBattleChangeMemberData partner) => row.Init(partner, isFront));
-    }, static errors => BaseController.Instance?.OnShowErrorPopup(errors));
-}
-
-public sealed class GvgBattleMemberInfoWindowView : Component
-{
-    [Authored] SkeletonMeshGraphic avatarMeshGraphic = null!;
-    [Authored] Image roleIcon = null!;
-    [Authored] Sprite[] roleIcons = [];
-    [Authored] Node cpuMark = null!, changeOffButton = null!;
-    [Authored] Text nameText = null!, totalPowerValueText = null!, hpValueText = null!, levelText = null!;
-    [Authored] GvgBattleChangeButtonView changeOnButton = null!;
-
-    /// <param name="isFront">Of the player: who has chosen the rear guard doesn't come forward for her.</param>
-    public void Init(GvgBattleChangeMemberData data, bool isFront)
-    {
-        roleIcon.ShowOneOf(roleIcons, data.roleType - 1);
-        cpuMark.Active = data.isAi == 1;
-        nameText.SetLine(data.name);
-        (levelText.Content, totalPowerValueText.Content, hpValueText.Content) =
-            ($" Lv.{data.level}", $"{data.totalPower}", $"{data.maxHp}");
-        changeOnButton.userId = data.userId;
-        changeOffButton.Active = isFront && data.isFrontRowChange == 0;
-        changeOnButton.Node.Active = !changeOffButton.Active;
-        HideAvatar();
-        if (GvgBattleNow.Members.FindByUserId(data.userId) is { } member)
-            avatarMeshGraphic.Setup(member.FavoriteQiraMember, member.CurrentCostumeMstId, ShowAvatar);
     }
-
-    public void HideAvatar() => avatarMeshGraphic.Node.Scale = Vector3.Zero;
-    public void ShowAvatar() => avatarMeshGraphic.Node.Scale = Vector3.One;
-    public void DisableAvatar() => avatarMeshGraphic.SetActive(false);
-    public void DestroyWindow() => Node.Destroy();
 }

@@ -1,7 +1,4 @@
-using Duzoru.Controller.Common;
-using Duzoru.Controller.GvgOutBattle;
 using Engine;
-using static Duzoru.Model.GvgBattle.GvgBattleNow;
 
 namespace Duzoru.Controller.GvgBattle.GvgBattleFsm;
 
@@ -13,6 +10,7 @@ public abstract class GvgBattleEndingFsm : GvgBattleFsmBase
     public override void OnClickEnoughSpMask() { }
 }
 
+/// <summary>Tells how the battle has ended, and lets that stand for a moment.</summary>
 public abstract class GvgBattleResultDramaFsm(Action showResult) : GvgBattleEndingFsm
 {
     [Authored] GvgBattleFsmBase onFinish = null!;
@@ -29,26 +27,3 @@ public sealed class GvgBattleWinDramaFsm() : GvgBattleResultDramaFsm(static () =
 public sealed class GvgBattleLoseDramaFsm() : GvgBattleResultDramaFsm(static () => Ui.ShowResultGvgLose());
 
 public sealed class GvgBattleDrawDramaFsm() : GvgBattleResultDramaFsm(static () => Ui.ShowResultGvgDraw());
-
-/// <summary>She may stay and chat for a few minutes before she is led to the result.</summary>
-public sealed class GvgBattleFinishFsm : GvgBattleEndingFsm
-{
-    const string battleResultScene = "GvgOutBattleResult";
-    const int minSecondsAutoExit = 180, maxSecondsAutoExit = 240;
-
-    public override void OnStateBegin()
-    {
-        Ui.ShowBattleExitButton();
-        After(World.Dice.Next(minSecondsAutoExit, maxSecondsAutoExit), OnClickExitBattle);
-    }
-
-    public override void OnClickExitBattle()
-    {
-        var battle = CurrentBattle;
-        reflectorRoom.Leave(null);
-        Log.Warning("GvgResultへ遷移した際にエラーが出るバグの調査用\n"
-            + $"userId => {OwnMember.UserId}\nmodel => exist\ngvgDataId => {battle.GvgDataId}\nbattleNum => {battle.BattleNum}\n");
-        Controller.OnTransitionSceneStart<BaseController>(battleResultScene,
-            new GvgOutBattleResultController.InitialData(battle.GvgDataId, battle.BattleNum), null, BaseController.TransitionTime);
-    }
-}

@@ -40,6 +40,3 @@ public abstract class GvgBattleModeDramaFsm : GvgBattleFsmBase
         Controller.OnHidePopup("ConfirmArtPopup", null);
     }
 }
-
-/// <summary>Kept free for a guild that strikes back.</summary>
-public sealed class GvgBattleRevengeDramaFsm : GvgBattleFsmBase;

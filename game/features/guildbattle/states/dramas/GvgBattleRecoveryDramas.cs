@@ -6,6 +6,7 @@ using Engine;
 
 namespace Duzoru.Controller.GvgBattle.GvgBattleFsm;
 
+/// <summary>The screen turns white, and her guild is in its dressing room.</summary>
 public sealed class GvgBattleStartRecoveryDramaFsm : GvgBattleModeDramaFsm
 {
     protected override bool IsInRecoveryRoom => true;
@@ -13,8 +14,9 @@ public sealed class GvgBattleStartRecoveryDramaFsm : GvgBattleModeDramaFsm
     protected override IEnumerator Play()
     {
         Controller.CloseSkillDetailPopup();
-        GvgBattleFsmBaseExt.HideControls();
+        SetupButtons();
         Ui.DisableSwipe();
+        HideOwnGuildBackMemberStatusParts();
         HideArtPopupIfExist();
         yield return Await(Ui.TransitionToRevival);
         GvgBattleFsmBaseExt.ArrangeRecovery();
@@ -26,6 +28,14 @@ public sealed class GvgBattleStartRecoveryDramaFsm : GvgBattleModeDramaFsm
             After(0.5f, static () => GvgSounds.Play(static sounds => sounds.SeBattleRecoveryModeCutin));
         });
     }
+
+    static void SetupButtons()
+    {
+        GvgBattleFsmBaseExt.HideControls();
+        Ui.SetArtButtonActive(false);
+    }
+
+    static void HideOwnGuildBackMemberStatusParts() => GvgBattleFsmBaseExt.ShowBackRowBars(false);
 }
 
 /// <summary>The statue has held, and the door opens.</summary>

@@ -4,12 +4,13 @@ using Engine;
 
 namespace Duzoru.Controller.GvgBattle.GvgBattleFsm;
 
+/// <summary>The screen turns black, and the statue rises in the enemy's place.</summary>
 public sealed class GvgBattleStartSiegeDramaFsm : GvgBattleModeDramaFsm
 {
     protected override IEnumerator Play()
     {
         Controller.CloseSkillDetailPopup();
-        GvgBattleFsmBaseExt.HideControls();
+        SetupButtons();
         Ui.SetEnableCardBonusEffect(false);
         yield return Await(Ui.TransitionToSiege);
         HideArtPopupIfExist();
@@ -17,6 +18,8 @@ public sealed class GvgBattleStartSiegeDramaFsm : GvgBattleModeDramaFsm
         yield return Await(Ui.TransitionEnd);
         Ui.SetEnableCardBonusEffect(true);
     }
+
+    static void SetupButtons() => GvgBattleFsmBaseExt.HideControls();
 }
 
 /// <summary>The statue has held.</summary>
@@ -30,6 +33,7 @@ public class GvgBattleBackFromSiegeDramaFsm : GvgBattleModeDramaFsm
         Ui.SetEnableCardBonusEffect(false);
         yield return Wait.Seconds(backToFieldWaitTime);
         yield return Await(Ui.TransitionToFieldFromSiege);
+        this.PlayFieldBgm(soundConfig);
         GvgBattleFsmBaseExt.ArrangeField();
         Ui.TransitionEnd(static () => Ui.SetEnableCardBonusEffect(true));
     }

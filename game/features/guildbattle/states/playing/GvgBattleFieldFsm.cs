@@ -23,8 +23,8 @@ public sealed partial class GvgBattleFieldFsm : GvgBattleRowsFsm
         isTransition = false;
         SetupSocketEvent();
         SetupButtons();
-        GvgBattleFsmBaseExt.ShowOwnGuildBackMemberStatusParts(true);
-        this.PlayFieldBgm();
+        ShowOwnGuildBackMemberStatusParts();
+        this.PlayFieldBgm(soundConfig);
         Ui.StartComboLimitMater();
         Ui.EnabledSwipe();
         Stage.SetupMemberPosition(GvgBattleSiegeMode.Field);
@@ -45,7 +45,7 @@ public sealed partial class GvgBattleFieldFsm : GvgBattleRowsFsm
         if ((CurrentBattle.TimeLimit - CurrentBattle.Time).TotalSeconds is > 170 and < 180)
         {
             Monitor.PlayBattleEndSoon();
-            this.PlayFieldBgm();
+            this.PlayFieldBgm(soundConfig);
         }
 
         if (isTransition) return;
@@ -80,6 +80,8 @@ public sealed partial class GvgBattleFieldFsm : GvgBattleRowsFsm
         Ui.SetAttackActionButtonInteractable(true);
         ShowHand();
     }
+
+    static void ShowOwnGuildBackMemberStatusParts() => GvgBattleFsmBaseExt.ShowBackRowBars(true);
 
     void UpdateButtons()
     {

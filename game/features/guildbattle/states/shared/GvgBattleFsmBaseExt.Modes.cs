@@ -37,7 +37,7 @@ public static partial class GvgBattleFsmBaseExt
         Stage.SetCharacterPositionRecovery();
         Stage.ChangeBackgroundRecovery();
         CentreCamera();
-        ShowOwnGuildBackMemberStatusParts(false);
+        ShowBackRowBars(false);
         Ui.SetArtButtonActive(false);
         Ui.DisableSwipe();
         Ui.SetRecoveryModeUiActive(true);
@@ -50,7 +50,7 @@ public static partial class GvgBattleFsmBaseExt
         HideControls();
     }
 
-    internal static void ShowOwnGuildBackMemberStatusParts(bool isShown)
+    internal static void ShowBackRowBars(bool isShown)
     {
         foreach (var member in Members.FindByGuildDataId(OwnGuild.GuildDataId).Where(static member => member.IsBack()))
             Ui.StatusPartsList.FindByUserId(member.UserId)?.Node.Active = isShown;

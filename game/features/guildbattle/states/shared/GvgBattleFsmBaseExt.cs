@@ -1,8 +1,10 @@
+using Duzoru.Config;
 using Duzoru.Config.GvgBattle;
 using Duzoru.Data.GvgBattle;
 using Duzoru.Manager.GvgBattle;
 using Duzoru.Net.Http.GvgBattle;
 using Duzoru.Net.Socket.GvgBattle.Response;
+using LumoCommon.Manager.Sound;
 using static Duzoru.Controller.GvgBattle.GvgBattleFsm.GvgBattleFsmBase;
 using static Duzoru.Model.GvgBattle.GvgBattleNow;
 
@@ -14,10 +16,11 @@ public static partial class GvgBattleFsmBaseExt
     public static void BlockPartySequenceChange(this GvgBattleFsmBase fsm) =>
         GvgBattleFsmBase.Controller.OnShowOkPopup("通常モード時以外では\nポジションチェンジができません", null, null);
 
-    public static void PlayFieldBgm(this GvgBattleFsmBase fsm)
+    public static void PlayFieldBgm(this GvgBattleFsmBase fsm, IGvgBattleSoundConfig soundConfig)
     {
-        if (CurrentBattle.IsLastSpurt) GvgSounds.Play(static sounds => sounds.BgmBattleEndSoon, isContinuous: true);
-        else GvgSounds.Play(static sounds => sounds.BgmField);
+        // the last spurt's music goes on where a siege has cut it off
+        var isLastSpurt = CurrentBattle.IsLastSpurt;
+        SoundManager.Instance?.Play(isLastSpurt ? soundConfig.BgmBattleEndSoon : soundConfig.BgmField, isLastSpurt);
     }
 
     public static void OnPlayQiraMemberVoice(this GvgBattleFsmBase fsm, VoiceComment comment, int member) =>
@@ -43,7 +46,11 @@ public static partial class GvgBattleFsmBaseExt
 
     public static void ObservationArtStatus(this GvgBattleFsmBase fsm, GvgBattleSystemScheduleInfoRes schedule)
     {
-        fsm.InterpretArtInfluenceData(schedule.artHistory.artInfluence);
+        if (schedule.artHistory.artInfluence is [_, ..] announced)
+        {
+            fsm.InterpretArtInfluenceData(announced);
+            return;
+        }
         Ui.UpdateArtTimer(OwnGuild);
         Ui.UpdateArtTimer(EnemyGuild);
     }

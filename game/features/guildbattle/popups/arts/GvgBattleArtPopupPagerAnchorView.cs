@@ -1,0 +1,13 @@
+using Engine;
+
+namespace Duzoru.View.GvgBattle;
+
+/// <summary>The dot of one page.</summary>
+public sealed class GvgBattleArtPopupPagerAnchorView : Component
+{
+    [Authored] Node OnImage = null!, OffImage = null!;
+
+    public bool isActive { get; private set; }
+
+    public void OnActive(bool active) => (isActive, OnImage.Active, OffImage.Active) = (active, active, !active);
+}
