@@ -52,6 +52,9 @@ sealed class GameStart : IAsyncDisposable
     /// <summary>The server answers, and the game knows where.</summary>
     public bool IsConnected { get; private set; }
 
+    /// <summary>For tests that ask it how things stand. Nothing until it has started.</summary>
+    public LocalServer? OwnServer => server;
+
     /// <summary>What befalls the game's calls, once the server answers.</summary>
     public Trouble Trouble { set => server!.Trouble = value; }
 

@@ -21,6 +21,8 @@ sealed class StepsPlayer(Script script, GameStart? game, Action? whenDone) : Com
     /// <summary>The script has ended or failed, or it wants a new game.</summary>
     public bool Done { get; private set; }
 
+    public GameStart? Game => game;
+
     public static StepsPlayer Start(World world, Script script, GameStart? game = null, Action? whenDone = null) =>
         (StepsPlayer)world.Lasting.Add("Steps").Add(new StepsPlayer(script, game, whenDone));
 

@@ -15,8 +15,12 @@ public static class BattlePush
         return null;
     });
 
-    public static string? PackedPayload(string? message, out string? sender) =>
-        JsonUtility.Text(JsonUtility.ResponseToJson(message ?? "{}", out sender), "payload")?.Trim('"');
+    public static string? PackedPayload(string? message, out string? sender)
+    {
+        var envelope = JsonUtility.ResponseToJson(message ?? "{}");
+        sender = JsonUtility.Text(envelope, "from_uuid");
+        return JsonUtility.Text(envelope, "payload")?.Trim('"');
+    }
 
     public static T? Json<T>(string? message) where T : class =>
         Guarded(() => Field<T>(JsonUtility.ResponseToJson(message ?? "{}"), "payload"));

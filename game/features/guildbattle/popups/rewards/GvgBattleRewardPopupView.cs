@@ -1,5 +1,6 @@
 using Duzoru.Model.GvgOutBattle;
 using Duzoru.View.Common;
+using Duzoru.View.GvgOutBattle;
 using Engine;
 using Rank = Duzoru.Model.GvgOutBattle.GvgRewardMstModelRepository.Rank;
 
@@ -22,10 +23,13 @@ public sealed class GvgBattleRewardPopupView : PopupView
     {
         if (data is not InitialData rewards) return;
         initialData = rewards;
-        SetJoinReward();
-        SetStatueReward();
-        SetBattleReward();
-        base.Show(container, data, action);
+        base.Show(container, data, () =>
+        {
+            SetJoinReward();
+            SetStatueReward();
+            SetBattleReward();
+            action?.Invoke();
+        });
     }
 
     void SetJoinReward() => Fill(joinRewardListTransform, initialData.participationReward);
@@ -39,6 +43,7 @@ public sealed class GvgBattleRewardPopupView : PopupView
 
     void Fill(Node line, IEnumerable<GvgRewardMstModel> rewards)
     {
-        foreach (var reward in rewards) GvgBattleRewardRankListPartsView.SetRewardData(rewardItemParts.Copy(line), reward);
+        foreach (var reward in rewards)
+            Run(GvgBattleRewardRankListPartsView.SetRewardData(rewardItemParts.Copy(line).Get<GvgRewardItemParts>()!, reward));
     }
 }

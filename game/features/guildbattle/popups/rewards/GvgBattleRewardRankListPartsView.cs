@@ -1,5 +1,7 @@
+using System.Collections;
 using Duzoru.Model.GvgOutBattle;
-using Duzoru.View.Common;
+using Duzoru.View.GvgOutBattle;
+using Duzoru.View.Item;
 using Engine;
 using static Duzoru.Model.GvgOutBattle.GvgRewardMstModel;
 
@@ -13,7 +15,12 @@ public sealed class GvgBattleRewardRankListPartsView : Component
     [Authored] Node currentRankBadgeImage = null!, rewardItemParts = null!;
     [Authored] Node winRewardPartsParentOne = null!, winRewardPartsParentSecond = null!, loseRewardPartsParent = null!;
 
-    public static void SetRewardData(Node parts, GvgRewardMstModel model) => parts.Get<RewardIcon>()!.Show(model.Reward);
+    /// <summary>The cell is empty until its picture has come.</summary>
+    public static IEnumerator SetRewardData(GvgRewardItemParts parts, GvgRewardMstModel model) => model.GetObjectData((picture, _) =>
+    {
+        parts.SetData(picture, $"×{model.Num.Grouped()}");
+        parts.Get<ItemDetailButton>()!.SetData(model.ObjectType, model.ObjectId);
+    });
 
     public void SetCurrentRankingBadge(bool currentRankBool) => currentRankBadgeImage.Active = currentRankBool;
 
@@ -35,7 +42,7 @@ public sealed class GvgBattleRewardRankListPartsView : Component
                 GvgResult.Lose => loseRewardPartsParent,
                 _ => null,
             };
-            if (line != null) SetRewardData(rewardItemParts.Copy(line), reward);
+            if (line != null) Run(SetRewardData(rewardItemParts.Copy(line).Get<GvgRewardItemParts>()!, reward));
         }
         SetCurrentRankingBadge(isCurrentRankBadge);
     }

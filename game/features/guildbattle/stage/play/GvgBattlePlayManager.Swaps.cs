@@ -38,10 +38,8 @@ public sealed partial class GvgBattlePlayManager
     }
 
     /// <summary>For a swap that wasn't heard: to the place of the rank that her model has now.</summary>
-    public void WalkToPlace(GvgBattleGuildMemberModel member)
-    {
-        if (Entry(member.UserId) is { } entry) ChangeRow(entry, FieldMap(member.IsOurSide()), member.UserId, member.UserId);
-    }
+    public void WalkToPlace(GvgBattleStageCharacterData entry, CharacterPositionMap map) =>
+        ChangeRow(entry, map, entry.userId, entry.userId);
 
     void ChangeRow(GvgBattleStageCharacterData entry, CharacterPositionMap map, int actionUserId, int receivedUserId)
     {

@@ -1,6 +1,5 @@
 using System.Collections;
 using Duzoru.Config;
-using Duzoru.Config.Battle;
 using Duzoru.Data.GvgBattle;
 using Duzoru.Manager.GvgBattle;
 using Duzoru.Model.GvgBattle;
@@ -11,7 +10,7 @@ using static Duzoru.Model.GvgBattle.GvgBattleNow;
 
 namespace Duzoru.Controller.GvgBattle.GvgBattleFsm;
 
-/// <summary>Both guilds fight in the open. Here: what the server tells; her own acts have a file of their own.</summary>
+/// <summary>Both guilds fight in the open. Here: what the server tells.</summary>
 public sealed partial class GvgBattleFieldFsm : GvgBattleRowsFsm
 {
     [Authored] GvgBattleFsmBase onFinishToTimeUpDrama = null!, onFinishToRecovery = null!, onFinishToSiege = null!;
@@ -97,37 +96,6 @@ public sealed partial class GvgBattleFieldFsm : GvgBattleRowsFsm
         Ui.SetupCardAttackSp(hand);
         Ui.UpdateCardSupllyButtonStatus(hand.Count == 0 && isStanding, own.GvgSp >= LoadedConfig.GvgSupplyCardUseSp && isFree);
     }
-
-    /// <summary>Makes up for swaps that weren't heard, as during a drama: the tick tells everybody's rank.</summary>
-    void ReconstructionCharacterPosition(GvgBattleSystemScheduleInfoRes res)
-    {
-        var wasFront = OwnMember.IsFront();
-        List<GvgBattleGuildMemberModel> moved = [];
-        foreach (var told in res.gvgSituationHistory?.member ?? [])
-        {
-            if (told == null || Members.FindByUserId(told.userId) is not { } member || member.MemberRank == told.memberRank) continue;
-            var row = told.memberRank <= BattleConfig.FrontMemberNum ? PartySequenceType.Front : PartySequenceType.Back;
-            member.SetPartySequence(told.memberRank, row);
-            moved.Add(member);
-        }
-        if (OwnMember.IsFront() == wasFront) SequenceChangeForNormal(moved);
-        else SequenceChangeForPlayerChanegeFront(moved);
-    }
-
-    static void SequenceChangeForNormal(IEnumerable<GvgBattleGuildMemberModel> members)
-    {
-        foreach (var member in members) PlayerSequenceChange(member);
-    }
-
-    /// <summary>Her whole guild stands otherwise when she is behind.</summary>
-    void SequenceChangeForPlayerChanegeFront(List<GvgBattleGuildMemberModel> moved)
-    {
-        SequenceChangeForNormal(
-            [.. Members.FindByGuildDataId(OwnGuild.GuildDataId), .. moved.Where(static member => member.IsEnemySide())]);
-        OnOwnRowChanged();
-    }
-
-    static void PlayerSequenceChange(GvgBattleGuildMemberModel member) => Stage.WalkToPlace(member);
 
     IEnumerator StartTransitionToSiege() => StartTransition(onFinishToSiege);
     IEnumerator StartTransitionToRecovery() => StartTransition(onFinishToRecovery);
