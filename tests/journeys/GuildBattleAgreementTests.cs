@@ -1,4 +1,3 @@
-using App;
 using App.Steps;
 using Duzoru.Controller.GvgBattle;
 using Duzoru.Controller.GvgBattle.GvgBattleFsm;
@@ -13,7 +12,7 @@ using World = Engine.World;
 namespace Tests;
 
 /// <summary>A guild battle as the client holds and shows it, beside the referee's own.</summary>
-[Collection(nameof(QuestAgreementTests))]
+[Collection(nameof(Watched))]
 public class GuildBattleAgreementTests
 {
     const string Entry = """
@@ -59,17 +58,8 @@ public class GuildBattleAgreementTests
         wait scene GvgOutBattleResult
         """);
 
-    static async Task Play(string at, Action<World> watch, string steps)
-    {
-        var file = Path.GetTempFileName();
-        try
-        {
-            await File.WriteAllTextAsync(file, steps, TestContext.Current.CancellationToken);
-            var options = Options.Read(["--show", "MyPage", "--player", "leader", "--at", at, "--steps", file]);
-            Assert.Equal(0, await SteppedRun.Play(options, watch));
-        }
-        finally { File.Delete(file); }
-    }
+    static Task Play(string at, Action<World> watch, string steps) =>
+        Watched.Play($"--show MyPage --player leader --at {at}", steps, watch);
 
     static T OnServer<T>(World world, Func<Call, T> rules)
     {

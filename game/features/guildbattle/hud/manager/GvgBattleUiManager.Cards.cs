@@ -62,6 +62,14 @@ public sealed partial class GvgBattleUiManager
     }
 
     public void SetFieldModeAttackButtonActive(bool isVisible) => cardButtonList.Active = isVisible;
+
+    /// <summary>Between two modes the server takes no act, so the cards are pale and let taps through.</summary>
+    public void SetFieldOpen(bool isOpen)
+    {
+        var cards = cardButtonList.Get<Group>()!;
+        (cards.CatchesTaps, cards.Alpha) = (isOpen, isOpen ? 1 : 0.4f);
+    }
+
     public void SetSupplyCardButtonActivate(bool isVisible) => supplyCardButton.SetActivate(isVisible);
     public void SetSupplyCardButtonInteractable(bool isInteractable) => supplyCardButton.SetInteractable(isInteractable);
 

@@ -14,6 +14,8 @@ public sealed partial class GvgBattleUiManager
 {
     const float ArtMonitorTime = 3, ArtCutinTime = 2;
 
+    static readonly TimeSpan StaleArt = TimeSpan.FromSeconds(15);
+
     [Authored] Node gvgBattleLoadingScreenView = null!;
 
     [Authored] public GvgBattleStatusPartsListView StatusPartsList { get; private set; } = null!;
@@ -94,14 +96,16 @@ public sealed partial class GvgBattleUiManager
     IEnumerator PlayArt(List<GvgBattleArtInfluenceData> data, Action<string, string> announce, Action playCutin)
     {
         while (isPlayArtDirection) yield return null;
-        isPlayArtDirection = true;
         var first = data[0];
+        // after a stall many come at once, and the ticks have long told what they did
+        if (CurrentBattle.IsGvgFinished || CurrentBattle.Time - first.startTime > StaleArt) yield break;
+        isPlayArtDirection = true;
         if (Stage.FindCharacterActionViewByUserId(first.actionUserId) is { Node.ActiveInTree: true } figure && !figure.IsDeadStatus())
             figure.PlayArtMotion();
         announce(Members.FindByUserId(first.actionUserId)?.Name ?? "",
             GvgBattleUserArtModelRepository.Instance.FindByArtMstId(first.artMstId)?.name ?? "");
         yield return Wait.Seconds(ArtMonitorTime);
-        playCutin();
+        if (!CurrentBattle.IsGvgFinished) playCutin();
         yield return Wait.Seconds(ArtCutinTime);
         Stage.OnArtExecute(data);
         isPlayArtDirection = false;

@@ -93,8 +93,14 @@ public sealed class GvgBattleLogPopupView : PopupView
         foreach (var entry in entries) logDataWindow.Copy(content).Get<GvgBattleLogDataWindow>()!.Init(entry);
         scroll.Position = new(0, 1);
         logNoneObject.Active = entries.Length == 0;
-        prevButton.Interactable = firstButton.Interactable = nowPageCount > pageMinCount;
-        nextButton.Interactable = lastButton.Interactable = nowPageCount < pageMaxCount;
+        Offer(nowPageCount > pageMinCount, prevButton, firstButton);
+        Offer(nowPageCount < pageMaxCount, nextButton, lastButton);
+    }
+
+    static void Offer(bool leadsSomewhere, params ReadOnlySpan<Button> buttons)
+    {
+        foreach (var button in buttons)
+            (button.Interactable, (button.Get<Group>() ?? button.Node.Add<Group>()).Alpha) = (leadsSomewhere, leadsSomewhere ? 1 : 0.3f);
     }
 
     void PagerPageCountUpdate(int minCount) => pagerPlaceholder.Content = $"{minCount} / {Math.Max(pageMaxCount, pageMinCount)}";

@@ -85,13 +85,15 @@ public sealed partial class GvgBattleFieldFsm : GvgBattleRowsFsm
     void UpdateButtons()
     {
         var (own, isFree, hand) = (OwnMember, Timer.IsFinished(), Hand);
+        var isOpen = OwnGuild.SiegeMode == GvgBattleSiegeMode.Field;
         // on the way to the recovery room there is nothing left to press
         var (isStanding, isDown) = (!own.IsDie && !OwnGuild.IsBesieged, own.IsDie && !OwnGuild.IsBesieged);
         Ui.SetRecoverySpButtonInteractable(!own.IsMaxSp);
         Ui.SetArtButtonActive(isStanding);
         Ui.SetFieldModeAttackButtonActive(isStanding);
+        Ui.SetFieldOpen(isOpen);
         Ui.SetRecoveryOwnButtonActive(isDown);
-        Ui.SetRecoveryOwnButtonInteractable(isFree);
+        Ui.SetRecoveryOwnButtonInteractable(isFree && isOpen);
         Ui.SetupNormalAttackSp(LoadedConfig.GvgNormalAttackUseSp);
         Ui.SetupCardAttackSp(hand);
         Ui.UpdateCardSupllyButtonStatus(hand.Count == 0 && isStanding, own.GvgSp >= LoadedConfig.GvgSupplyCardUseSp && isFree);
