@@ -121,11 +121,16 @@ public sealed partial class GvgBattleFieldFsm
         else if (!isReloading) this.FetchHand();
     }
 
-    void AutoUseSkillCard(int cardDataId) => PlayCard(BattleCards.FindByCardDataId(cardDataId)!, then: () =>
+    void AutoUseSkillCard(int cardDataId)
     {
-        if (Hand.Count == 0) AutokSupplyCard();
-        else ShowHand();
-    });
+        // after a stall ticks come faster than cards are seen to be drawn
+        Ui.RefreshDeck(Hand);
+        PlayCard(BattleCards.FindByCardDataId(cardDataId)!, then: () =>
+        {
+            if (Hand.Count == 0) AutokSupplyCard();
+            else ShowHand();
+        });
+    }
 
     void AutokSupplyCard()
     {
