@@ -26,7 +26,8 @@ sealed class GuildBattleBench
     public static async Task<int> Run()
     {
         var bench = new GuildBattleBench();
-        var exitCode = await ScreenBench.Run(["bench/guild-battle.steps"], bench.PartOfFrame);
+        // ScreenBench names the usual hour, which would win over the first line of the steps
+        var exitCode = await ScreenBench.Run(["bench/guild-battle.steps", "--at", "2030-01-16 21:00"], bench.PartOfFrame);
         Console.WriteLine("field, both combos and quiz are allowed 3 yardsticks");
         TownBench.Tell("from the tap to the first tick of a re-entry", bench.reentry.Elapsed.TotalMilliseconds, allowed: 2000);
         return exitCode | await Memory();
