@@ -11,12 +11,16 @@ sealed class Greetings(World world, Patience patience, Finger finger)
 
     const float SecondsBetweenLooks = 0.25f, LongestInAll = 180;
 
+    /// <summary>After so many taps in a row a button is taken to lead no further, as a Skip on the last page doesn't.</summary>
+    const int MostInVain = 12;
+
     /// <summary>The buttons of a player who wants to get on, the likeliest first. Without any she taps what lies in front.</summary>
     static readonly string[] WaysOut = ["Skip", "Close", "Later", "Cancel", "Ok", "Next"];
 
     public IEnumerable<IWait> Dismiss()
     {
         var (begun, freeSince) = (world.Now, world.Now);
+        var (last, times) = (default(Node), 0);
         while (world.Now - freeSince < SecondsFree)
         {
             var pressable = world.Pressable();
@@ -25,8 +29,11 @@ sealed class Greetings(World world, Patience patience, Finger finger)
                 throw new StepFailed($"the screen isn't free; in front is {pressable.LastOrDefault().Node?.Path ?? "nothing to press"}");
             if (!isFree && pressable.Count > 0)
             {
+                if (times >= MostInVain && pressable.Count > 1) pressable.RemoveAll(one => one.Node == last);
                 var best = pressable.Min(static one => Rank(one.Node));
-                foreach (var frame in finger.Tap(pressable.FindLast(one => Rank(one.Node) == best).At)) yield return frame;
+                var (node, at) = pressable.FindLast(one => Rank(one.Node) == best);
+                (last, times) = (node, node == last ? times + 1 : 1);
+                foreach (var frame in finger.Tap(at)) yield return frame;
             }
             foreach (var frame in patience.Pass(SecondsBetweenLooks))
             {
