@@ -10,6 +10,7 @@ switch (args)
     case ["settings"]: return await Bench.SettingsBench.Run();
     case ["chat"]: return await Bench.ChatBench.Run();
     case ["profiles"]: return await Bench.ProfilesBench.Run();
+    case ["tour", .. var how]: return await Bench.TourBench.Run(inWindow: how is not ["windowless"]);
     case ["tree"]: Bench.TreeBench.Run(); break;
     case ["rest"]: Bench.RestBench.Run(); break;
     case ["hidden"]: return await Bench.HiddenBench.Run();
@@ -53,6 +54,7 @@ switch (args)
             frame COUNT SIZE
             screen FILE.steps [OPTIONS]
             figures COUNT
+            tour [windowless]
             tree
             copy
             list

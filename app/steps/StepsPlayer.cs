@@ -23,6 +23,8 @@ sealed class StepsPlayer(Script script, GameStart? game, Action? whenDone) : Com
 
     public GameStart? Game => game;
 
+    public Step? Current => script.Current;
+
     public static StepsPlayer Start(World world, Script script, GameStart? game = null, Action? whenDone = null) =>
         (StepsPlayer)world.Lasting.Add("Steps").Add(new StepsPlayer(script, game, whenDone));
 
@@ -81,7 +83,8 @@ sealed class StepsPlayer(Script script, GameStart? game, Action? whenDone) : Com
         ["skip", "to", var moment] when World.Time.GetUtcNow() is var now => Skip(Moment.Next(moment, now) - now),
         ["skip", var span] => Skip(Moment.Span(span)),
         ["dismiss"] => new Greetings(World, patience, finger).Dismiss(),
-        ["wander", var count] => Wander((int)Number(count), Dice.Fixed("wander", game?.Seed ?? 0, step.Line)),
+        ["wander", var count] => Wander(step, Number(count), goesFar: false),
+        ["wander", var count, "far"] => Wander(step, Number(count), goesFar: true),
         ["allow", "error", _] => [],
         ["trouble", var what] => Trouble(what),
         ["network", var state and ("on" or "off")] => SetNetwork(state == "on"),
@@ -106,7 +109,8 @@ sealed class StepsPlayer(Script script, GameStart? game, Action? whenDone) : Com
         _ => throw new StepFailed("this can't be understood"),
     };
 
-    IEnumerable<IWait> Wander(int count, Random dice) => new Wanderer(World, patience, dice, Do).Wander(count);
+    IEnumerable<IWait> Wander(Step step, float count, bool goesFar) =>
+        new Wanderer(World, patience, Dice.Fixed("wander", game?.Seed ?? 0, step.Line), Do) { GoesFar = goesFar }.Wander((int)count);
 
     IEnumerable<IWait> Type(string text)
     {

@@ -15,6 +15,11 @@ sealed class Wanderer(World world, Patience patience, Random dice, Func<Step, IE
     // mostly as fast as a child, now and then long enough for a scene to come
     static readonly float[] Pauses = [0, 0, 0.1f, 0.3f, 0.3f, 0.6f, 1.5f];
 
+    readonly Dictionary<string, int> presses = [];
+
+    /// <summary>Prefers what it has pressed least. Left to chance, the footer takes it away before it gets deep into any feature.</summary>
+    public bool GoesFar { get; init; }
+
     public IEnumerable<IWait> Wander(int count)
     {
         for (var done = 0; done < count; done++)
@@ -32,7 +37,7 @@ sealed class Wanderer(World world, Patience patience, Random dice, Func<Step, IE
                 }
             }
             if (world.Now > begun) Console.WriteLine(FormattableString.Invariant($"advance {world.Now - begun - 0.001:0.###}"));
-            foreach (var frame in Play(Choose(Pick(pressable)))) yield return frame;
+            foreach (var frame in Play(Choose(GoesFar ? PickRare(pressable) : Pick(pressable)))) yield return frame;
             if (Pick(Pauses) is > 0 and var pause)
                 foreach (var frame in Play($"advance {pause}")) yield return frame;
         }
@@ -56,6 +61,16 @@ sealed class Wanderer(World world, Patience patience, Random dice, Func<Step, IE
         var text = FormattableString.Invariant(step);
         Console.WriteLine(text);
         return play(Step.Of(text));
+    }
+
+    (Node Node, Vector2 At) PickRare(List<(Node Node, Vector2 At)> pressable)
+    {
+        var chosen = pressable.MinBy(one => (presses.GetValueOrDefault(KindOf(one.Node)) + 1) * dice.NextDouble());
+        presses[KindOf(chosen.Node)] = presses.GetValueOrDefault(KindOf(chosen.Node)) + 1;
+        return chosen;
+
+        // the rows of a list count as one
+        static string KindOf(Node node) => string.Concat(node.Path.Where(static letter => !char.IsAsciiDigit(letter)));
     }
 
     T Pick<T>(IReadOnlyList<T> things) => things[dice.Next(things.Count)];

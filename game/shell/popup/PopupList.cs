@@ -116,6 +116,7 @@ public sealed class PopupList : SceneSingleton<PopupList>
         var mask = CreateMask();
         if (Create(name) is not { } popup)
         {
+            Log.Error($"{Path} doesn't list the popup {name}");
             mask?.Node.DestroyNow();
             return false;
         }
