@@ -10,7 +10,7 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>A battle of two full guilds: its frames, the way back into it, and the memory that ten minutes of it leave behind.</summary>
+/// <summary>A battle of the largest guilds: its frames, the way back into it, and the memory that ten minutes of it leave behind.</summary>
 sealed class GuildBattleBench
 {
     const double PlainSeconds = 15;

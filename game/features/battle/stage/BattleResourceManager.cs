@@ -21,6 +21,10 @@ public abstract class BattleResources<T> : SceneSingleton<T> where T : BattleRes
     [Authored] public Node[] DebuffEffect { get; private set; } = [];
 
     [Authored(Optional = true)] public Node[] StatusEffect { get; private set; } = [];
+
+    /// <summary>All of the above.</summary>
+    public IEnumerable<Node> HitEffects =>
+        [.. DamageEffect, .. HealEffect, .. ReviveEffect, .. SkillEffect, .. BuffEffect, .. DebuffEffect, .. StatusEffect];
 }
 
 /// <summary>For a stage that needs no more than those.</summary>

@@ -1,6 +1,7 @@
 using System.Collections;
 using Duzoru.Config.QuestBattle;
 using Duzoru.Data.GvgBattle;
+using Duzoru.Manager.Battle;
 using Duzoru.Model.GvgBattle;
 using Duzoru.Util;
 using Duzoru.View.Avatar;
@@ -31,6 +32,7 @@ public sealed partial class GvgBattlePlayManager : SceneSingleton<GvgBattlePlayM
     public IEnumerator Init(Action callback)
     {
         GvgCharactorPositionManager.Instance.Setup();
+        World.ExpectPictures([characterPositionSlot, .. BattleResourceManager.Instance!.HitEffects]);
         yield return SetupBackground(callback);
     }
 

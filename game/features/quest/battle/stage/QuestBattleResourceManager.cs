@@ -73,8 +73,7 @@ public sealed class QuestBattleResourceManager : BattleResources<QuestBattleReso
         Node[] effects =
         [
             WarpEffect, DeadAvatarWaveTransitionInEffect, DeadAvatarWaveTransitionOutEffect,
-            .. DamageEffect, .. HealEffect, .. ReviveEffect, .. SkillEffect, .. BuffEffect, .. DebuffEffect, .. StatusEffect,
-            .. EnemyDamageEffect, .. EnemyDeath, .. EnemyBossAppear,
+            .. HitEffects, .. EnemyDamageEffect, .. EnemyDeath, .. EnemyBossAppear,
         ];
         foreach (var effect in effects) RegistTemplateToDictionary(effect);
     }
