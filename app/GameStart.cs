@@ -58,9 +58,6 @@ sealed class GameStart : IAsyncDisposable
     /// <summary>What befalls the game's calls, once the server answers.</summary>
     public Trouble Trouble { set => server!.Trouble = value; }
 
-    /// <summary>For benches, which set the world up as they need it.</summary>
-    public LocalServer? Town => server;
-
     public void Enter(Engine.World world, string scene)
     {
         ZephanCoroutine.Process(Steps());

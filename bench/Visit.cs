@@ -27,7 +27,7 @@ sealed class Visit(World world, LocalServer server)
             using var world = new World(GameContent.Open(), new QuietDevice(data.FullName));
             game.Enter(world, scene);
             new Run60(world).Until(() => BaseController.Instance?.Scene?.Name == scene && IsReady());
-            measure(new Visit(world, game.Town!));
+            measure(new Visit(world, game.OwnServer!));
         }
         finally { data.Delete(recursive: true); }
     }
