@@ -114,6 +114,32 @@ public class GuildRefereeTests : InArena
     }
 
     [Fact]
+    public async Task A_fallen_attacker_gets_up_during_the_siege_and_strikes()
+    {
+        var referee = new Referee(await Meet(AccountKind.Leader, Leaders, away: 14), master);
+        referee.Take(Move.Enter);
+        while (referee.Mode != GvgBattleSiegeMode.Siege && !referee.IsOver) referee.PlayUntil(referee.Second + 1);
+        referee.Player.Hp = 0;
+        referee.Take(Move.GetUp);
+        referee.PlayUntil(referee.Second + 2).Take(Move.Strike);
+        Assert.Equal([ActKind.GetUp, ActKind.Strike], referee.History.Where(act => act.IsByHand).Select(act => act.Kind));
+    }
+
+    [Fact]
+    public async Task On_auto_the_leader_neither_always_wins_her_evening_battle_nor_always_loses_it()
+    {
+        await EnterAt(Evening.AddMinutes(-1), AccountKind.Leader);
+        var (evening, rows) = (Latest, Do(call => call.Master));
+        var wins = Enumerable.Range(0, 20).Count(luck =>
+        {
+            var meeting = Like(evening, luck);
+            meeting.Inputs.AddRange([new(0, Move.Enter), new(0, Move.Auto, 1)]);
+            return Report.Of(meeting, new Referee(meeting, rows).PlayUntil(Meeting.Seconds)).Outcome == Outcome.Win;
+        });
+        Assert.InRange(wins, 6, 18);
+    }
+
+    [Fact]
     public async Task An_art_strikes_when_its_cut_in_ends()
     {
         const int blazingChorus = 205;

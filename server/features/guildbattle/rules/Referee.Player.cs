@@ -31,7 +31,8 @@ sealed partial class Referee
                 JudgeSong(Player.Cards.Hand.FirstOrDefault(card => card.Id == input.Subject).OrRefuse("そのカードは手札にありません", USED_SKILL));
                 break;
             case Move.GetUp:
-                RequireField();
+                // who fell just before her guild broke through may still join in
+                if (!IsStriking(Home)) RequireField();
                 Require.That(!Player.Stands, "倒れていません", CANNOT_REVIVE);
                 RequireBreath(RaiseSp);
                 break;
@@ -49,6 +50,7 @@ sealed partial class Referee
                 break;
             case Move.Deck:
                 RequireField();
+                RequireStanding();
                 Require.That(Player.Entrant.Level >= GameRules.Deck.deckChangeLevel, "まだデッキは変更できません", DECK_CHANGE_UNAVAILABLE);
                 Require.That(Second >= NextDeckChange, "デッキの変更は1分に1回までです", DECK_CHANGE_LIMIT_OVER);
                 break;

@@ -1,5 +1,6 @@
 using Duzoru.Config.GvgBattle;
 using Duzoru.Config.QuestBattle;
+using Duzoru.Data.GvgBattle;
 using Duzoru.Manager.GvgBattle;
 using Duzoru.Model.GvgBattle;
 using Duzoru.Net.Socket.GvgBattle.Response;
@@ -89,7 +90,7 @@ public sealed class GvgBattleSiegeFsm : GvgBattleStatueFsm
     {
         var (isDown, isFree) = (OwnMember.IsDie, Timer.IsFinished());
         Ui.SetRecoveryOwnButtonActive(isDown);
-        Ui.SetRecoveryOwnButtonInteractable(isDown && isFree);
+        Ui.SetRecoveryOwnButtonInteractable(isDown && isFree && OwnGuild.SiegeMode == GvgBattleSiegeMode.Siege);
         Ui.SetSiegeAttackButtonActive(!isDown);
         Ui.SetSiegeAttackButtonInteractable(isFree);
     }
