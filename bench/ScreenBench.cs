@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using App;
+using App.Steps;
 using Engine;
 
 namespace Bench;
@@ -22,7 +23,9 @@ static class ScreenBench
     {
         var yardstick = FrameBench.Run(60, 300);
         var frames = new List<Frame>();
-        var options = Options.Read(["--at", Moment.Write(Moment.Usual), "--seed", "1", "--window", "--steps", .. arguments]);
+        // the day and the luck of runs without a window, unless the file names others
+        var own = Options.Read(["--steps", .. arguments]);
+        var options = Options.Read(["--steps", .. arguments, "--window", "--at", Moment.Write(own.At!.Value), "--seed", $"{own.Seed}"]);
         var exitCode = await WindowRun.Play(options, (world, window) => window.AroundFrame = step =>
         {
             var took = Measure(world, step, frames, partOf);

@@ -10,7 +10,9 @@ namespace Engine;
 /// <param name="draw">Makes the picture with so many pixels a unit, on any thread; called again when the window's size has changed.</param>
 public sealed class Texture(string name, Vector2 size, Func<float, SKImage> draw)
 {
-    (SKImage Image, float Scale)? ahead;
+    sealed record Drawn(SKImage Image, float Scale);
+
+    Drawn? ahead;
 
     public string Name { get; set; } = name;
     public Vector2 Size => size;
@@ -29,17 +31,13 @@ public sealed class Texture(string name, Vector2 size, Func<float, SKImage> draw
         new(name, new Vector2(image.Width, image.Height) / scale, _ => image);
 
     /// <summary>Does the work now, perhaps on another thread, for <see cref="Draw"/> to find it done.</summary>
-    public void DrawAhead(float scale) => ahead = (Make(scale), scale);
+    public void DrawAhead(float scale) => ahead = new(Draw(scale), scale);
 
-    internal SKImage Draw(float scale)
-    {
-        var image = ahead is { } made && made.Scale == scale ? made.Image : Make(scale);
-        ahead = null;
-        return image;
-    }
+    /// <summary>From any thread. What was drawn ahead is handed out once, and not kept.</summary>
+    internal SKImage Draw(float scale) =>
+        Interlocked.Exchange(ref ahead, null) is { } made && made.Scale == scale ? made.Image : Make(scale);
 
-    /// <summary>May be called from any thread.</summary>
-    internal SKImage Make(float scale)
+    SKImage Make(float scale)
     {
         try { return draw(scale); }
         catch (Exception exception)

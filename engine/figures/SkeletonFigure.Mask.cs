@@ -31,7 +31,7 @@ public sealed partial class SkeletonFigure
         using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
         // pictures count downwards
         canvas.Scale(1, -1, area.MidX, area.MidY);
-        canvas.DrawImage(maskImage ??= window.Make(2), area, new SKSamplingOptions(SKFilterMode.Linear), within);
+        canvas.DrawImage(maskImage ??= window.Draw(2), area, new SKSamplingOptions(SKFilterMode.Linear), within);
         canvas.Restore();
         canvas.Restore();
     }

@@ -181,7 +181,7 @@ public class PageView : Component
     SKImage? Picture(Uri source)
     {
         if (pictures.TryGetValue(source, out var known)) return known;
-        if (source.Scheme == OwnScheme) return pictures[source] = OwnPicture(source.AbsolutePath)?.Make(2);
+        if (source.Scheme == OwnScheme) return pictures[source] = OwnPicture(source.AbsolutePath)?.Draw(2);
         pictures[source] = null;
         Run(LoadPicture(source));
         return null;

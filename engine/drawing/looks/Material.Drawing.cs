@@ -30,7 +30,7 @@ public sealed partial class Material
         if (filter != null) return mixed[main] = Mixture();
         return mixed[main] = mask == null ? main : masked.GetOrCreateValue(main).GetValue(mask, _ => Mixture());
 
-        Texture Mixture() => new($"{main} as {look}", main.Size, scale => Mix(main.Make(scale), mask?.Make(scale), filter));
+        Texture Mixture() => new($"{main} as {look}", main.Size, scale => Mix(main.Draw(scale), mask?.Draw(scale), filter));
     }
 
     internal Sprite? Mix(Sprite sprite)
