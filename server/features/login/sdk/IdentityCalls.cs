@@ -5,7 +5,7 @@ namespace Server.Login;
 /// Who a device is.
 static class IdentityCalls
 {
-    const int WelcomeGems = 300;
+    public const int WelcomeGems = 300;
 
     sealed record Introduction(string Device, string Key, string? AppSecret, bool BeginsAnew);
     sealed record Successor(string Device, string NewDevice, string Key);

@@ -1,4 +1,5 @@
 using Duzoru.Config.QuestBattle;
+using Duzoru.Data.Mst;
 using Duzoru.Net.Socket.QuestBattle.Response;
 using Server;
 using Server.Battles;
@@ -114,11 +115,12 @@ public class RefereeTests : InTown
             for (var i = 0; i < 2; i++) bout.Do(referee => referee.ClearWave(wave));
         }
         var piano = bout.Battle.Shadows[0];
-        Assert.Equal((353, 52_800 * 14 / 10 / 2), (bout.Battle.WaveId, piano.Hp));
+        var (first, second) = Do(call => (call.Master.Row<QuestEnemyMstRecord>(78), call.Master.Row<QuestEnemyMstRecord>(79)));
+        Assert.Equal((353, first.hp * 14 / 10 / 2), (bout.Battle.WaveId, piano.Hp));
 
         piano.Hp = piano.MaxHp / 2 + 1;
         bout.Play(Water, enemy: 1);
-        Assert.Equal((79, 594), (piano.FormId, piano.Attack));
+        Assert.Equal((79, second.attack), (piano.FormId, piano.Attack));
     }
 
     [Fact]

@@ -66,11 +66,13 @@ sealed class Cast(Call call, Battle battle, Ticket ticket)
         return [.. Dice.Shuffled(admitted).OrderBy(coach => Math.Max(enough - coach.Power, 0))];
     }
 
-    /// No stronger than the player, so that her growth decides.
+    /// No stronger than the player, so that her growth decides. That holds for HP too, or seasoned helpers would win any stage for
+    /// a beginner while she lies on the floor.
     Singer Fellow(Coach coach, Presence presence, Singer player)
     {
         var singer = Singer(call, coach, presence);
         (singer.Attack, singer.Defence) = (Math.Min(singer.Attack, player.Attack), Math.Min(singer.Defence, player.Defence));
+        singer.Hp = singer.MaxHp = Math.Min(singer.MaxHp, player.MaxHp);
         singer.Cards.Deal(Dice);
         return singer;
     }

@@ -1,0 +1,87 @@
+using System.Text.Json.Nodes;
+using Duzoru.Config.QuestBattle;
+using Duzoru.Net.Http.MyPage;
+using Server;
+using Server.Login;
+using Server.Mission;
+using Server.Quest;
+using Server.QuestResults;
+using Server.Tutorial;
+
+namespace Tests;
+
+/// Plays a newcomer by the real rules, without a screen. She fights on auto, never continues, and buys no crystals.
+public abstract partial class InFirstWeek : InTown
+{
+    const int Favourite = 14, Fan = 53;
+
+    int lastBattle;
+
+    /// The stage of the story that she cleared last.
+    protected int Reached { get; private set; }
+
+    /// Takes what the tutorial gives and wins its three quests, with the deck that she came with.
+    protected async Task Arrive(int seed)
+    {
+        await Enter(seed: seed, skipTutorial: false);
+        // a client gets them when it introduces its device
+        Do(call => call.Grant(Reward.Crystals(IdentityCalls.WelcomeGems), ""));
+        for (Step step; (step = Do(call => new Way(call).Step)) != Step.Finished; Do(call => new Way(call).Pass(step)))
+        {
+            if (step == Step.Draw) await Ask("/api/tutorial/tutorial_gacha_exec");
+            if (step == Step.Favorite) await Ask("/api/tutorial/set_favorite_member", new { qiraMemberMstId = Favourite });
+            if (step == Step.Gift) await Ask("/api/tutorial/get_tutorial_card_info");
+        }
+        while (Reached < 3) Assert.True(Fight(Reached + 1));
+    }
+
+    /// Her bonuses, the missions that are cleared, and all that waits in the present box. The festival's fan is experience.
+    protected async Task Collect()
+    {
+        await Ask(MyPageApi.GetMyPageInfoUrl);
+        await Ask("/api/mission/get_data");
+        Do(call =>
+        {
+            var (missions, presents) = (new Missions(call), new Presents(call));
+            foreach (var chain in missions.Chains.ById.Values)
+                while (missions.Collectable(chain) is { } step) missions.Collect(step);
+            foreach (var present in presents.Waiting.ToArray()) presents.Take(present.presentDataId);
+        });
+        if (Do(call => call.CanPay(Reward.Item(Fan)))) await Ask("/api/item/use_item_data", new { itemMstId = Fan, num = 1 });
+    }
+
+    /// Pays the stamina and is paid what she earns.
+    protected bool Fight(int stageId)
+    {
+        var bout = Do(call =>
+        {
+            new Admission(call).Enter(stageId, call.Me.Power);
+            return new Bout(call, stageId, ++lastBattle);
+        });
+        var isWon = Wins(bout);
+        Clock.Advance(TimeSpan.FromMinutes(3));
+        Do(call => new Settlement(call, bout.Battle).Settle());
+        if (isWon && stageId == Reached + 1) Reached++;
+        return isWon;
+    }
+
+    /// In percent, with the deck that she has now. Nothing is paid.
+    protected int Chance(int stageId)
+    {
+        const int tries = 20;
+        return Do(call => Enumerable.Range(1000, tries).Select(id => new Bout(call, stageId, id)).ToArray()).Count(Wins) * 100 / tries;
+    }
+
+    static bool Wins(Bout bout)
+    {
+        while (bout.Battle is { HasEnded: false, AllDownFor: 0 }) bout.Step();
+        return bout.Battle is { HasEnded: true, Result: QuestBattleResultType.Win };
+    }
+
+    async Task<JsonNode> Ask(string path, object? request = null)
+    {
+        var reply = await Visitor.Call(path, request);
+        Assert.True(reply.Payload != null, $"{path}: {reply.Error}");
+        return reply.Payload;
+    }
+}
