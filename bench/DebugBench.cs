@@ -67,10 +67,15 @@ sealed class DebugBench(World world, GameWindow window)
         Tell($"a frame: {without:F2} ms without the console, {(with / without - 1) * 100:F1} % more with it closed (allowed 1 %)");
 
         console.Enabled = true;
-        frames.Clear();
-        console.Show();
-        yield return null;
-        TownBench.Tell("the console's first opening", frames[0], allowed: 100);
+        foreach (var which in (string[])["first", "second"])
+        {
+            frames.Clear();
+            console.Show();
+            yield return null;
+            TownBench.Tell($"the console's {which} opening", frames[0], allowed: 100);
+            console.Hide();
+            yield return null;
+        }
         window.Close();
     }
 

@@ -48,6 +48,8 @@ public sealed class DebugConsole : Component
         Log.Written += Tail.Add;
     }
 
+    protected override void OnStarted() => World.ExpectPictures(panelTemplate.Get<DebugConsolePanel>()!.Templates);
+
     protected override void OnDestroyed() => Log.Written -= Tail.Add;
 
     protected override void OnFrame()

@@ -14,6 +14,9 @@ public sealed class DebugConsolePanel : Component
     [Authored] Node heading = null!, valueRow = null!, switchRow = null!, commandRow = null!;
     [Authored] Toggle logTab = null!;
 
+    /// <summary>Itself, and what its rows are copies of.</summary>
+    public IEnumerable<Node> Templates => [Node, valueRow, switchRow, commandRow];
+
     static DebugConsoleOptions Options => DebugConsoleOptions.Current;
 
     public void Close() => DebugConsole.Current?.Hide();
