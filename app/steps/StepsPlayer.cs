@@ -79,6 +79,7 @@ sealed class StepsPlayer(Script script, GameStart? game, Action? whenDone) : Com
         ["compose", var text] => Enter(new TextComposed(text, text.Length)),
         ["compose", var text, var caret] => Enter(new TextComposed(text, (int)Number(caret))),
         ["key", var key] => Press(key.Split('+')),
+        ["key", var key, "until", .. var what] => new Presser(World, patience, seen, finger).Repeat(() => Press(key.Split('+')), Ask(what)),
         ["advance", var seconds] => patience.Pass(Number(seconds)),
         ["skip", "to", var moment] when World.Time.GetUtcNow() is var now => Skip(Moment.Next(moment, now) - now),
         ["skip", var span] => Skip(Moment.Span(span)),

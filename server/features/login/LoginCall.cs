@@ -34,7 +34,8 @@ static class LoginCall
             Newcomer.Settle(user, userId, call.Now);
             var options = call.Server.Options;
             if (options.SkipTutorial) new Way(player, call.Now).Skip();
-            Preparation.Run(call.As(userId), options.Player, options.FirstVisits);
+            // the town has room for one prepared coach: who gives her up on the title screen begins anew, like anybody
+            if (players.ByUuid.Count == 1) Preparation.Run(call.As(userId), options.Player, options.FirstVisits);
         }
         user.lastAccessTime = call.Now.DateTime;
         call.As(userId).Announce(Deed.LoggedIn);

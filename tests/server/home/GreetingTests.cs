@@ -74,8 +74,11 @@ public class GreetingTests : AtHome
     public async Task Every_news_that_a_row_names_has_its_page()
     {
         await Enter();
-        var named = Server.Master.Rows<BannerMstRecord>().Select(row => row.announceMstId).Where(id => id != 0)
-            .Union(Server.Master.Rows<AnnounceMstRecord>().Select(row => row.AnnounceMstId));
+        var named = Server.Master.Rows<BannerMstRecord>().Select(row => row.announceMstId)
+            .Union(Server.Master.Rows<GachaSeriesMstRecord>().Select(row => int.Parse(row.announceUrl!.Split('=', '&')[1], null)))
+            .Union(Server.Master.Rows<GvgEventMstRecord>().Select(row => row.announceMstId))
+            .Union(Server.Master.Rows<GvgWarmootMstRecord>().Select(row => row.announceMstId))
+            .Union(Server.Master.Rows<AnnounceMstRecord>().Select(row => row.AnnounceMstId)).Where(id => id != 0);
         Assert.All(named, id => Assert.DoesNotMatch("みつからない|\\{", Page($"{id}")));
         Assert.All((string[])["999", "../legal/terms", ""], id => Assert.Contains("みつからない", Page(id), StringComparison.Ordinal));
 
