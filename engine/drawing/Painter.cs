@@ -84,6 +84,8 @@ public sealed partial class Painter
 
     public void Fill(Rect place, Color color)
     {
+        // most lists lie on a clear one that only catches the finger
+        if (color.A <= 0) return;
         paint.ColorF = color.WithAlpha(color.A * Alpha).ToSkia();
         Canvas.DrawRect(place.X, place.Y, place.Width, place.Height, paint);
     }
