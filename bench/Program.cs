@@ -1,100 +1,62 @@
 using System.Globalization;
+using Bench;
 
-switch (args)
-{
-    case ["frame", var count, var size]: Bench.FrameBench.Run(Number(count), Number(size)); break;
-    case ["figures", var count]: Bench.FiguresBench.Run(Number(count)); break;
-    case ["frame", var count, var size, var frames]: Bench.FrameBench.Run(Number(count), Number(size), Number(frames)); break;
-    case ["screen", _, ..]: return await Bench.ScreenBench.Run(args[1..]);
-    case ["home"]: return await Bench.HomeBench.Run();
-    case ["settings"]: return await Bench.SettingsBench.Run();
-    case ["chat"]: return await Bench.ChatBench.Run();
-    case ["profiles"]: return await Bench.ProfilesBench.Run();
-    case ["tour", .. var how]: return await Bench.TourBench.Run(inWindow: how is not ["windowless"]);
-    case ["tree"]: Bench.TreeBench.Run(); break;
-    case ["rest"]: Bench.RestBench.Run(); break;
-    case ["hidden"]: return await Bench.HiddenBench.Run();
-    case ["beside", var peer]: Bench.BesideBench.Run(peer); break;
-    case ["start"]: Bench.StartBench.Run(); break;
-    case ["pictures", var output, .. var names]: Bench.ContactSheet.Write(output, names); break;
-    case ["motions", var template, var output, var zoom, .. var clips]:
-        Bench.MotionSheet.Write(template, output, float.Parse(zoom, CultureInfo.InvariantCulture), clips);
-        break;
-    case ["copy"]: Bench.CopyBench.Run(); break;
-    case ["list"]: Bench.ListBench.Run(); break;
-    case ["shell"]: Bench.ShellBench.Run(); break;
-    case ["cards"]: return await Bench.CardsBench.Run();
-    case ["records"]: return Bench.RecordsBench.Run();
-    case ["store"]: return Bench.StoreBench.Run();
-    case ["sound"]: Bench.SoundBench.Run(); break;
-    case ["masters"]: return await Bench.MasterBench.Run();
-    case ["town"]: await Bench.TownBench.Run(); break;
-    case ["guild-battle"]: return await Bench.GuildBattleBench.Run();
-    case ["debug"]: return await Bench.DebugBench.Run();
-    case ["guild-referee"]: await Bench.GuildRefereeBench.Run(); break;
-    case ["guild-events", .. var only]: return await Bench.GuildEventsBench.Run(withScreens: only is not ["server"]);
-    case ["missions"]: await Bench.MissionsBench.Run(); break;
-    case ["decks"]: await Bench.DecksBench.Run(); break;
-    case ["quest-menu"]: return await Bench.QuestMenuBench.Run();
-    case ["lottery"]: return await Bench.LotteryBench.Run();
-    case ["board"]: return await Bench.ScreenBench.Run(["bench/board.steps"]);
-    case ["quest-results"]: return await Bench.ScreenBench.Run(["bench/quest-results.steps"]);
-    case ["quest-battle", "ten"]: return await Bench.QuestBattleBench.TenBattles();
-    case ["quest-battle"]: return await Bench.QuestBattleBench.Run();
-    case ["guilds"]: return await Bench.GuildsBench.Run();
-    case ["album"]: await Bench.AlbumBench.Run(); break;
-    case ["growth"]: return await Bench.GrowthBench.Run();
-    case ["shop"]: return await Bench.ShopBench.Run();
-    case ["members"]: return await Bench.MembersBench.Run();
-    case ["tune", var sheet, var cue, var seconds, var output]:
-        Bench.SoundBench.Tune(sheet, cue, double.Parse(seconds, CultureInfo.InvariantCulture), output);
-        break;
-    default:
-        Console.WriteLine("""
-            frame COUNT SIZE
-            screen FILE.steps [OPTIONS]
-            figures COUNT
-            tour [windowless]
-            tree
-            copy
-            list
-            rest
-            hidden
-            beside PROGRAM
-            start
-            shell
-            cards
-            decks
-            records
-            store
-            home
-            settings
-            chat
-            profiles
-            masters
-            town
-            guild-battle
-            debug
-            guild-referee
-            guild-events [server]
-            missions
-            quest-menu
-            lottery
-            board
-            quest-results
-            quest-battle [ten]
-            guilds
-            album
-            growth
-            shop
-            members
-            pictures OUT.png [NAME|FOLDER ...] [@SCALE]
-            motions TEMPLATE OUT.png ZOOM [CLIP ...]
-            sound
-            tune SHEET CUE SECONDS OUT.wav
-            """);
-        break;
-}
-return 0;
+Measure[] all =
+[
+    new("screen FILE.steps [OPTIONS]", "any journey in a window, in yardsticks", words => ScreenBench.Run(words)),
 
+    new("frame COUNT SIZE [FRAMES]", "moving sprites; 60 of 300 are the yardstick",
+        words => { FrameBench.Run(Number(words[0]), Number(words[1]), words.Length > 2 ? Number(words[2]) : 200); }),
+    new("beside PROGRAM", "the same, as parts of another program's frames", words => BesideBench.Run(words[0])),
+    new("figures COUNT", "members that all move", words => FiguresBench.Run(Number(words[0]))),
+    new("tree", "a thousand busy objects, without drawing", _ => TreeBench.Run()),
+    new("copy", "reading and copying templates", _ => CopyBench.Run()),
+    new("list", "10,000 rows, without drawing", _ => ListBench.Run()),
+    new("rest", "a screen on which nothing changes", _ => RestBench.Run()),
+    new("sound", "loading sheets, playing music", _ => SoundBench.Run()),
+
+    new("start", "from the start to the title and home; memory there", _ => StartBench.Run()),
+    new("hidden", "the game while its window is put away", _ => HiddenBench.Run()),
+    new("tour [windowless]", "memory after three rounds of all scenes", words => TourBench.Run(inWindow: words is not ["windowless"])),
+    new("shell", "scene changes and popups", _ => ShellBench.Run()),
+    new("album", "pictures that come from the server", _ => AlbumBench.Run()),
+    new("records", "5,000 cards to the wire and back", _ => Task.FromResult(RecordsBench.Run())),
+    new("store", "5,000 cards to the disk and back", _ => Task.FromResult(StoreBench.Run())),
+    new("masters", "master tables into the store", _ => MasterBench.Run()),
+    new("town", "the server's rules and its save", _ => TownBench.Run()),
+
+    Feature("board", () => ScreenBench.Run(["bench/steps/board.steps"])),
+    Feature("cards", CardsBench.Run),
+    Feature("chat", ChatBench.Run),
+    Feature("debug", DebugBench.Run),
+    new("decks", "", _ => DecksBench.Run()),
+    Feature("growth", GrowthBench.Run),
+    Feature("guild-battle", GuildBattleBench.Run),
+    new("guild-events [server]", "", words => GuildEventsBench.Run(withScreens: words is not ["server"])),
+    new("guild-referee", "", _ => GuildRefereeBench.Run()),
+    Feature("guilds", GuildsBench.Run),
+    Feature("home", HomeBench.Run),
+    Feature("lottery", LotteryBench.Run),
+    Feature("members", MembersBench.Run),
+    new("missions", "", _ => MissionsBench.Run()),
+    Feature("profiles", ProfilesBench.Run),
+    new("quest-battle [ten]", "", words => words is ["ten"] ? QuestBattleBench.TenBattles() : QuestBattleBench.Run()),
+    Feature("quest-menu", QuestMenuBench.Run),
+    Feature("quest-results", () => ScreenBench.Run(["bench/steps/quest-results.steps"])),
+    Feature("settings", SettingsBench.Run),
+    Feature("shop", ShopBench.Run),
+
+    new("pictures OUT.png [NAME|FOLDER ...] [@SCALE]", "lays drawings on a sheet", words => ContactSheet.Write(words[0], words[1..])),
+    new("motions TEMPLATE OUT.png ZOOM [CLIP ...]", "lays a figure's motions on a sheet",
+        words => MotionSheet.Write(words[0], words[1], Fraction(words[2]), words[3..])),
+    new("tune SHEET CUE SECONDS OUT.wav", "writes a tune", words => SoundBench.Tune(words[0], words[1], Fraction(words[2]), words[3])),
+];
+
+if (Array.Find(all, measure => measure.Takes(args)) is { } wanted) return await wanted.Run(args[1..]);
+Console.WriteLine("From the repository's top: dotnet run -c Release --project bench -- NAME. Each figure is printed beside its goal.\n");
+foreach (var measure in all) Console.WriteLine($"{measure.Usage,-46}{measure.What}".TrimEnd());
+return args.Length == 0 ? 0 : 2;
+
+static Measure Feature(string name, Func<Task<int>> run) => new(name, "", _ => run());
 static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
+static float Fraction(string text) => float.Parse(text, CultureInfo.InvariantCulture);

@@ -15,7 +15,7 @@ static class LotteryBench
     {
         var (wait, played) = (new FrameSpan(), new List<double>());
         string? part = null;
-        var exitCode = await ScreenBench.Run(["bench/lottery.steps"], () => part = PartNow(), milliseconds =>
+        var exitCode = await ScreenBench.Run(["bench/steps/lottery.steps"], () => part = PartNow(), milliseconds =>
         {
             wait.Watch(part == Loading);
             if (part is CutIn or Draw) played.Add(milliseconds);

@@ -18,10 +18,10 @@ static class SettingsBench
 
     public static async Task<int> Run()
     {
-        var rested = await WindowRun.Play(Options.Read(["--at", Moment.Write(Moment.Usual), "--steps", "bench/settings-rest.steps"]),
+        var rested = await WindowRun.Play(Options.Read(["--at", Moment.Write(Moment.Usual), "--steps", "bench/steps/settings-rest.steps"]),
             static (world, window) => world.Lasting.Add("Watch").Add(new RestWatch(window)));
         TownBench.Tell("all services at a start", StartServices(), allowed: 20);
-        var dragged = await ScreenBench.Run(["bench/settings.steps"]);
+        var dragged = await ScreenBench.Run(["bench/steps/settings.steps"]);
         Console.WriteLine("dragging a gauge: allowed 2 yardsticks");
         return Math.Max(rested, dragged);
     }

@@ -27,7 +27,7 @@ sealed class GuildBattleBench
     {
         var bench = new GuildBattleBench();
         // ScreenBench names the usual hour, which would win over the first line of the steps
-        var exitCode = await ScreenBench.Run(["bench/guild-battle.steps", "--at", "2030-01-16 21:00"], bench.PartOfFrame);
+        var exitCode = await ScreenBench.Run(["bench/steps/guild-battle.steps", "--at", "2030-01-16 21:00"], bench.PartOfFrame);
         Console.WriteLine("field, both combos and quiz are allowed 3 yardsticks");
         TownBench.Tell("from the tap to the first tick of a re-entry", bench.reentry.Elapsed.TotalMilliseconds, allowed: 2000);
         return exitCode | await Memory();
@@ -38,7 +38,7 @@ sealed class GuildBattleBench
     {
         (double Managed, double Resident)? early = null, late = null;
         var figures = 0;
-        var exitCode = await SteppedRun.Play(Options.Read(["--steps", "bench/guild-battle-whole.steps"]), _ =>
+        var exitCode = await SteppedRun.Play(Options.Read(["--steps", "bench/steps/guild-battle-whole.steps"]), _ =>
         {
             if (State is GvgBattleFinishFsm) late ??= Megabytes();
             if (early != null || State is not GvgBattleFieldFsm) return;

@@ -24,6 +24,6 @@ static class ProfilesBench
                 TownBench.Tell($"a page of {what} ranking", time, allowed: 10);
             }
         });
-        return await ScreenBench.Run(["bench/profiles.steps"]);
+        return await ScreenBench.Run(["bench/steps/profiles.steps"]);
     }
 }

@@ -22,7 +22,7 @@ sealed class ChatBench
     public static async Task<int> Run()
     {
         var bench = new ChatBench();
-        var exitCode = await ScreenBench.Run(["bench/chat.steps"], bench.PartOfFrame);
+        var exitCode = await ScreenBench.Run(["bench/steps/chat.steps"], bench.PartOfFrame);
         if (exitCode != 0) return exitCode;
         Console.WriteLine("scrolling: allowed 2 yardsticks");
         TownBench.Tell("from the footer to the rows, the first time", bench.openings[0], allowed: 500);

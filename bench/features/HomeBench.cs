@@ -17,7 +17,7 @@ sealed class HomeBench
     public static async Task<int> Run()
     {
         var bench = new HomeBench();
-        var exitCode = await ScreenBench.Run(["bench/home.steps"], bench.PartOfFrame);
+        var exitCode = await ScreenBench.Run(["bench/steps/home.steps"], bench.PartOfFrame);
         Console.WriteLine("at rest and turning: allowed 2 yardsticks and 450 MB");
         if (bench.entries.Count > 0)
             TownBench.Tell("from another screen to a home that answers, without the walk", bench.entries.Average() - Walk, allowed: 1000);

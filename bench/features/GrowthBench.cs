@@ -22,7 +22,7 @@ static class GrowthBench
     {
         await Visit.As(AccountKind.Veteran, "CardMenu", MergeAgainAndAgain);
         Console.WriteLine("each cut-in is allowed 2.5 yardsticks:");
-        return await ScreenBench.Run(["bench/growth.steps"], static () => World.Current.Find<GrowthCutin>()?.GetType().Name);
+        return await ScreenBench.Run(["bench/steps/growth.steps"], static () => World.Current.Find<GrowthCutin>()?.GetType().Name);
     }
 
     static void MergeAgainAndAgain(Visit visit)

@@ -27,7 +27,7 @@ static class QuestMenuBench
     {
         await MeasureCalls();
         var wait = new FrameSpan();
-        var exitCode = await ScreenBench.Run(["bench/quest-menu.steps"], () =>
+        var exitCode = await ScreenBench.Run(["bench/steps/quest-menu.steps"], () =>
         {
             // a scene is there once the last has faded out, and takes taps once the mask is down
             var scene = BaseController.Instance;

@@ -17,7 +17,7 @@ static class ShopBench
     {
         await Visit.As(AccountKind.Veteran, "MedalTradeTop", static _ => Join());
         Console.WriteLine("each screen is allowed 2 yardsticks:");
-        return await ScreenBench.Run(["bench/shop.steps"]);
+        return await ScreenBench.Run(["bench/steps/shop.steps"]);
     }
 
     static void Join()

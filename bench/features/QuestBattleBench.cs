@@ -31,7 +31,7 @@ static class QuestBattleBench
     static async Task<int> Frames()
     {
         var (loading, battleId) = (new Stopwatch(), 0);
-        var exitCode = await ScreenBench.Run(["bench/quest-battle.steps"], () =>
+        var exitCode = await ScreenBench.Run(["bench/steps/quest-battle.steps"], () =>
         {
             var started = QuestBattleDataManager.Instance.QuestBattleRoom?.questDataId ?? 0;
             if (started != battleId) loading.Restart();

@@ -22,6 +22,6 @@ static class GuildsBench
                 TownBench.Tell($"a search of {what}", TownBench.Mean(server, saved: false, call => search.Run(call, _ => request)), 5);
             }
         });
-        return await ScreenBench.Run(["bench/guilds.steps"]);
+        return await ScreenBench.Run(["bench/steps/guilds.steps"]);
     }
 }

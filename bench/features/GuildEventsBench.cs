@@ -32,6 +32,6 @@ static class GuildEventsBench
         });
         if (!withScreens) return 0;
         Console.WriteLine("allowed: the ceremony 2.5 yardsticks, the top and the ranking 2");
-        return await ScreenBench.Run(["bench/guild-events.steps", "--at", Sunday]);
+        return await ScreenBench.Run(["bench/steps/guild-events.steps", "--at", Sunday]);
     }
 }
