@@ -18,7 +18,7 @@ sealed record Options
                                 A first line such as "# ./play --show Gallery" gives further options
           --wav FILE            writes what would have been heard
           --window              plays the steps in a window, at their real pace
-          --screen WxH          the screen that the game is told of (750x1334)
+          --screen WxH          the screen that the game is told of (750x1334); of a wider one it takes a part of that shape
           --data DIR            keeps the player's data there
           --skip-tutorial       a new player knows the game already; so it is with --show
           --player NAME         begins as a prepared coach: regular, veteran, leader or penalised. Without --data she is thrown away
@@ -82,7 +82,7 @@ sealed record Options
                 case "--wav": options.Wav = Next(); break;
                 case "--skip-tutorial": options.SkipTutorial = true; break;
                 case "--window": options.Window = true; break;
-                case "--screen": options.Screen = Size(Next()); break;
+                case "--screen": options.Screen = Upright(Size(Next())); break;
                 case "--data": options.Data = Next(); break;
                 case "--player": options.Player = Account(Next()); break;
                 case "--first-visits": options.FirstVisits = true; break;
@@ -113,6 +113,9 @@ sealed record Options
     static int Number(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out var number)
         ? number
         : throw new ArgumentException($"\"{text}\" is no number.");
+
+    // layouts grow in height, but need all of the usual one: like a wide window, a wide screen has room left at its sides
+    static Vector2 Upright(Vector2 screen) => screen with { X = MathF.Min(screen.X, MathF.Floor(screen.Y * 750 / 1334)) };
 
     static Vector2 Size(string text) =>
         text.Split('x') is [var width, var height] && new Vector2(Number(width), Number(height)) is { X: > 0, Y: > 0 } size

@@ -15,6 +15,9 @@ public sealed unsafe partial class GameWindow : IDisposable
     // while its edge is dragged, the pictures are stretched: drawing all of them anew takes longer than a frame
     const double SecondsToSettle = 0.3;
 
+    // beside the game, in a window of another shape
+    static readonly SKColor surround = new(0x24, 0x18, 0x4a);
+
     readonly SDL_Window* window;
     readonly GlSurface surface;
     volatile bool closing;
@@ -116,7 +119,7 @@ public sealed unsafe partial class GameWindow : IDisposable
         int width, height;
         SDL_GetWindowSizeInPixels(window, &width, &height);
         var place = new Letterbox(Screen, new Vector2(width, height)).Place;
-        picture.Canvas.Clear(SKColors.Black);
+        picture.Canvas.Clear(surround);
         if (resizedAt == null || scale == 0) scale = place.Width / Canvas.Width;
         world.DrawTo(picture.Canvas, place, scale);
         surface.End();
