@@ -71,6 +71,8 @@ public sealed partial class GvgBattleInitializeFsm : GvgBattleFsmBase
 
         this.ObserveConnect();
         Transition(next);
+        // until she joined, the server has played her cards: the hand that came with the battle may be behind
+        if (CurrentBattle.IsGvgStarted) this.FetchHand();
         Ui.SetEnableCardBonusEffect(true);
         AddMember(OwnMember);
     }
