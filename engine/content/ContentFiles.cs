@@ -47,7 +47,7 @@ public sealed class ContentFiles : ISceneFiles
     internal List<Problem> Doubles { get; } = [];
 
     public IReadOnlyDictionary<string, string> ScenePaths => scenes;
-    internal IReadOnlyDictionary<string, string> TemplatePaths => templates;
+    public IReadOnlyDictionary<string, string> TemplatePaths => templates;
 
     public bool HasScene(string name) => scenes.ContainsKey(name);
 

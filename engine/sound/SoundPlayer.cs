@@ -53,9 +53,7 @@ public sealed class SoundPlayer(Sounds sounds)
     {
         if (cue is null || playing is not null) return true;
         if (sounds.Output.IsLive && !cue.IsReady) return false;
-        playing = cue.Play(StartTime, volume);
-        playing.Paused = paused;
-        sounds.Start(playing);
+        playing = sounds.Start(cue, StartTime, volume, paused);
         return true;
     }
 

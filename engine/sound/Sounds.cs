@@ -7,6 +7,7 @@ public sealed class Sounds
 {
     readonly Dictionary<string, CueSheet> sheets = new(StringComparer.Ordinal);
     readonly List<(Playing Playing, int Marks)> started = [];
+    readonly Dictionary<(Cue Cue, int From, float Volume), Playing> startedInFrame = [];
     readonly List<SoundPlayer> waiting = [];
     SoundSettings settings = new();
 
@@ -68,6 +69,7 @@ public sealed class Sounds
     public void Update(double seconds)
     {
         Output.Advance(seconds);
+        startedInFrame.Clear();
         waiting.RemoveAll(player => player.TryStart());
         for (var i = started.Count - 1; i >= 0; i--)
         {
@@ -90,9 +92,18 @@ public sealed class Sounds
         if (!waiting.Contains(player)) waiting.Add(player);
     }
 
-    internal void Start(Playing playing)
+    /// <summary>
+    /// An effect that is asked for again within one frame sounds once, for all who asked. Five figures that are healed together
+    /// would be five times as loud, and a hundred ticks that catch up with the clock would leave the music no room in the mixer.
+    /// </summary>
+    internal Playing Start(Cue cue, int fromMilliseconds, float volume, bool paused)
     {
+        var wish = (cue, fromMilliseconds, volume);
+        if (!paused && !cue.Loops && startedInFrame.GetValueOrDefault(wish) is { IsReleased: false, Paused: false } twin) return twin;
+        var playing = startedInFrame[wish] = cue.Play(fromMilliseconds, volume);
+        playing.Paused = paused;
         started.Add((playing, 0));
         Mixer.Start(playing);
+        return playing;
     }
 }

@@ -2,6 +2,7 @@ using App;
 using Duzoru.Config;
 using Duzoru.View.Common;
 using Engine;
+using LumoCommon.Manager.Sound;
 
 namespace Tests;
 
@@ -11,8 +12,8 @@ public class ContentCheckTests
     public void All_scenes_and_templates_are_whole()
     {
         var problems = ContentCheck.Run(GameContent.Open);
-        // popups can only be looked for in scenes that can be read
-        if (problems.Count == 0) problems = [.. PopupCheck.Run(GameContent.Open())];
+        // popups and buttons can only be looked for in scenes that can be read
+        if (problems.Count == 0 && GameContent.Open() is var files) problems = [.. PopupCheck.Run(files), .. ClickCheck.Run(files)];
         if (problems.Count > 0) Assert.Fail(string.Join('\n', problems));
     }
 

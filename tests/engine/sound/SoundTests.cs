@@ -75,6 +75,23 @@ public class SoundTests
     }
 
     [Fact]
+    public void An_effect_that_many_ask_for_at_once_sounds_once_and_leaves_room_for_the_music()
+    {
+        var (alone, crowd) = (new Studio(), new Studio());
+        alone.Play("effects", "beep");
+        for (var asked = 0; asked < 200; asked++) crowd.Play("effects", "beep");
+        alone.Play("music", "low");
+        crowd.Play("music", "low");
+        Assert.Equal(alone.Hear(0.2), crowd.Hear(0.2));
+
+        // one that is stopped and begun anew isn't lost with its twin
+        crowd.Play("voices", "hello").Stop();
+        var again = crowd.Play("voices", "hello");
+        crowd.Hear(0.3);
+        Assert.Equal(SoundStatus.Playing, again.Status);
+    }
+
+    [Fact]
     public void Volumes_stops_and_pauses_reach_only_their_own()
     {
         var studio = new Studio();

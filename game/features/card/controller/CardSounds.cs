@@ -12,6 +12,6 @@ static class CardSounds
     public static void Press() => SoundManager.Instance?.Play(Config.GetSoundPlayData(CommonSeType.SeButtonClick));
     public static void Flick() => SoundManager.Instance?.Play(Config.SeFrick);
 
-    /// <summary>It loops, and goes on when the player leaves a growing card in the middle of its gauge.</summary>
+    /// <summary>It would go on when the player leaves a growing card in the middle of its gauge.</summary>
     public static void StopGauge() => SoundManager.Instance?.Stop(Config.SeLevelGuageUp);
 }
