@@ -11,8 +11,6 @@ public sealed record PictureShape(
     float Left = 0, float Bottom = 0, float Right = 0, float Top = 0,
     float PivotX = 0.5f, float PivotY = 0.5f)
 {
-    public bool IsSliced => Left + Bottom + Right + Top > 0;
-
     public Vector2 Size => new(Width, Height);
 
     // Of a picture that came as text.

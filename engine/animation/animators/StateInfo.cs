@@ -14,7 +14,6 @@ public readonly record struct StateInfo(
     // names as numbers, for whoever keeps tables of them
     public int NameHash => Animator.Hash(Name);
     public int FullPathHash => Animator.Hash(FullPath);
-    public int TagHash => Animator.Hash(Tag);
 
     /// <param name="name">"FadeOut" or, with its layer, "Base Layer.FadeOut".</param>
     public bool Is(string name) => name == Name || name == FullPath;

@@ -1,40 +1,6 @@
-using System.Numerics;
 using Engine;
 
 namespace Duzoru.Util.Extensions;
-
-/// <summary>What links hiding an element to its entrance. The screen keeps one for each element.</summary>
-public abstract class EntranceParam<T> where T : struct
-{
-    public T defaultPosition;
-    public bool addCanvasGroup;
-    public float storeAlpha;
-    public bool storeBlocksRaycasts;
-    public int effectFinishCounter;
-    public Tween? fadeInTweener;
-    public Tween? moveTweener;
-
-    public void Clear()
-    {
-        StopTweens();
-        (defaultPosition, addCanvasGroup, storeAlpha, storeBlocksRaycasts) = (default, false, 0, false);
-    }
-
-    internal void StopTweens()
-    {
-        fadeInTweener?.Stop();
-        moveTweener?.Stop();
-        (fadeInTweener, moveTweener, effectFinishCounter) = (null, null, 0);
-    }
-}
-
-public sealed class UIRectTransformExtParam : EntranceParam<Vector2>
-{
-    /// <summary>Come from the left instead of the right.</summary>
-    public bool isLeft;
-}
-
-public sealed class UIScrollRectExtParam : EntranceParam<Vector3>;
 
 /// <summary>The one way in which panels and lists slide in when a screen opens.</summary>
 static class Entrance
@@ -99,41 +65,4 @@ static class Entrance
             action?.Invoke();
         });
     }
-}
-
-public static class UIRectTransformExtensions
-{
-    public static UIRectTransformExtParam ElementsConceal(this Area element, UIRectTransformExtParam? param = null)
-    {
-        if (param != null) param.StopTweens();
-        else param = new UIRectTransformExtParam { defaultPosition = element.AnchoredPosition };
-        element.AnchoredPosition += new Vector2(param.isLeft ? -Entrance.Aside : Entrance.Aside, 0);
-        Entrance.Conceal(element.Node, param);
-        return param;
-    }
-
-    public static void ElementsEnter(this Area element, UIRectTransformExtParam param, Action? action = null) =>
-        Entrance.Enter(element.Node, param, seconds => element.SlideTo(param.defaultPosition, seconds), action);
-
-    public static void ElementsFadeOut(this Area element, Action? action = null) => Entrance.FadeOut(element.Node, action);
-    public static void ElementsFadeIn(this Area element, Action? action = null) => Entrance.FadeIn(element.Node, action);
-}
-
-public static class UIScrollRectExtensions
-{
-    public static UIScrollRectExtParam ElementsConceal(this ScrollView element, UIScrollRectExtParam? param = null)
-    {
-        var node = element.Node;
-        if (param != null) param.StopTweens();
-        else param = new UIScrollRectExtParam { defaultPosition = node.Position };
-        node.Position = node.Position with { X = Entrance.Aside };
-        Entrance.Conceal(node, param);
-        return param;
-    }
-
-    public static void ElementsEnter(this ScrollView element, UIScrollRectExtParam param, Action? action = null) =>
-        Entrance.Enter(element.Node, param, seconds => element.Node.MoveTo(param.defaultPosition, seconds), action);
-
-    public static void ElementsFadeOut(this ScrollView element, Action? action = null) => Entrance.FadeOut(element.Node, action);
-    public static void ElementsFadeIn(this ScrollView element, Action? action = null) => Entrance.FadeIn(element.Node, action);
 }

@@ -47,9 +47,3 @@ sealed class Love(Call call)
 
     LovePointLevelUpMstRecord Row(int level) => call.Master.Row<LovePointLevelUpMstRecord>(level);
 }
-
-static class LoveCall
-{
-    [Answers("/api/love_point/get_love_point_data_list")]
-    static object List(Call call) => new { lovePointDataList = new Love(call).All };
-}

@@ -35,9 +35,3 @@ sealed class Stock(Call call)
 
     ItemDataRecord? Find(int itemMstId) => box.Items.Find(item => item.itemMstId == itemMstId);
 }
-
-static class ItemCalls
-{
-    [Answers("/api/item/get_item_data_list")]
-    static object List(Call call) => new { itemDataList = new Stock(call).All };
-}

@@ -1,5 +1,4 @@
 using Duzoru.Data.StoreReview;
-using Duzoru.View.Gacha;
 
 namespace Server.Shop;
 
@@ -18,22 +17,5 @@ sealed class Reviews
         var reviews = call.Player.Get<Reviews>();
         var isDue = call.User.level >= FirstLevel && call.Calendar.Now >= reviews.PausedUntil && reviews.Asked.To(call.Calendar.Today);
         return isDue ? new() { isReviewPopup = true, resourceName = Picture } : null;
-    }
-}
-
-static class ReviewCalls
-{
-    sealed record Pause(AppReviewDataType StopDaysType);
-
-    [Answers("/api/store_review/set_review_data", Changes = true)]
-    static object SetPause(Call call, Pause pause)
-    {
-        call.Player.Get<Reviews>().PausedUntil = Require.Known(pause.StopDaysType) switch
-        {
-            AppReviewDataType.ThirtyShow => call.Calendar.Now.AddDays(30),
-            AppReviewDataType.SixtyShow => call.Calendar.Now.AddDays(60),
-            _ => Calendar.Never,
-        };
-        return new { success = true };
     }
 }

@@ -1,3 +1,4 @@
+using Duzoru.Config.Battle;
 using Duzoru.Data.GvgBattle;
 using Duzoru.Manager.GvgBattle;
 using LumoCommon.Manager.Sound;
@@ -5,7 +6,7 @@ using LumoCommon.Manager.Sound;
 namespace Duzoru.Config;
 
 /// <summary>The guild battle's sounds. Its music comes with the battle, so it can be asked for only while one goes on.</summary>
-public interface IGvgBattleSoundConfig
+public interface IGvgBattleSoundConfig : IActionSoundConfig
 {
     private static GvgBattleGeneralValue Battle => GvgBattleDataManager.Instance.gvgBattleGeneral
         ?? throw new InvalidOperationException("The music comes with a guild battle, and there is none");
@@ -22,25 +23,6 @@ public interface IGvgBattleSoundConfig
     SoundPlayData SeQuizWrong => new("login/se_gvg_common", "se_gvg_common_009");
     SoundPlayData SeQuizCorrect => new("login/se_gvg_common", "se_gvg_common_008");
     SoundPlayData SeQuizRecoverySp => new("login/se_gvg_common", "se_gvg_common_010");
-    SoundPlayData SeAttackAttributeVoid => new("login/se_common", "se_common_001");
-    SoundPlayData SeAttackAttributeFire01 => new("login/se_common", "se_common_007");
-    SoundPlayData SeAttackAttributeFire02 => new("login/se_common", "se_common_030");
-    SoundPlayData SeAttackAttributeFire03 => new("login/se_common", "se_common_031");
-    SoundPlayData SeAttackAttributeWater01 => new("login/se_common", "se_common_008");
-    SoundPlayData SeAttackAttributeWater02 => new("login/se_common", "se_common_032");
-    SoundPlayData SeAttackAttributeWater03 => new("login/se_common", "se_common_033");
-    SoundPlayData SeAttackAttributeWind01 => new("login/se_common", "se_common_009");
-    SoundPlayData SeAttackAttributeWind02 => new("login/se_common", "se_common_032");
-    SoundPlayData SeAttackAttributeWind03 => new("login/se_common", "se_common_033");
-    SoundPlayData SeBuff01 => new("login/se_common", "se_common_011");
-    SoundPlayData SeBuff02 => new("login/se_common", "se_common_039");
-    SoundPlayData SeBuff03 => new("login/se_common", "se_common_040");
-    SoundPlayData SeDebuff01 => new("login/se_common", "se_common_012");
-    SoundPlayData SeDebuff02 => new("login/se_common", "se_common_041");
-    SoundPlayData SeDebuff03 => new("login/se_common", "se_common_042");
-    SoundPlayData SeHeal01 => new("login/se_common", "se_common_010");
-    SoundPlayData SeHeal02 => new("login/se_common", "se_common_036");
-    SoundPlayData SeHeal03 => new("login/se_common", "se_common_037");
     SoundPlayData SeRecovery => new("login/se_common", "se_common_038");
     SoundPlayData SeComboQira => new("login/se_common", "se_common_002");
     SoundPlayData SeChangeTargeting => new("login/se_common", "se_common_006");
@@ -69,6 +51,10 @@ public interface IGvgBattleSoundConfig
     SoundPlayData VoiceEnterSiege => new("login/voice_battle_all", "voice_battle_all_003");
     SoundPlayData VoiceComboQira => new("login/voice_battle_all", "voice_battle_all_002");
     SoundPlayData VoiceExecuteArt => new("login/voice_battle_all", "voice_battle_all_003");
+
+    // in this battle the stronger winds sound like water
+    SoundPlayData IActionSoundConfig.SeAttackAttributeWind02 => SeAttackAttributeWater02;
+    SoundPlayData IActionSoundConfig.SeAttackAttributeWind03 => SeAttackAttributeWater03;
 }
 
 public class GvgBattleSoundDefaultConfig : IGvgBattleSoundConfig;

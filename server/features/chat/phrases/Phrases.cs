@@ -1,5 +1,4 @@
 using Duzoru.Data.Chat;
-using Duzoru.Net.Http.Chat;
 
 namespace Server.Chat;
 
@@ -36,13 +35,4 @@ sealed class Phrases(Call call)
     IReadOnlyList<ChatPhraseMstRecord> Rows => call.Master.Rows<ChatPhraseMstRecord>();
 
     string Text(ChatPhraseMstRecord row) => reworded.GetValueOrDefault(row.ChatPhraseMstId, row.Text);
-}
-
-static class PhraseCalls
-{
-    [Answers(ChatApi.GetFixedMessageListUrl)]
-    static GetFixedMessageListRes Fixed(Call call) => new() { chatFixedMessageDataList = new Phrases(call).Fixed };
-
-    [Answers(ChatApi.GetAutoWordListUrl)]
-    static GetAutoWordListRes Automatic(Call call) => new() { chatAutoWordDataList = new Phrases(call).Automatic };
 }

@@ -29,7 +29,6 @@ sealed record Fixture(DateTime Day, int SlotIndex, int HomeId, int AwayId)
     public GuildEventKind? Event => GuildEvent.At(Start) is { Phase: GuildEventPhase.In } week ? week.Kind : null;
 
     public bool Has(int guildId) => HomeId == guildId || AwayId == guildId;
-    public int OpponentOf(int guildId) => guildId == HomeId ? AwayId : HomeId;
 
     /// 1 for a guild's first battle of the day, 2 for its second.
     public int TermOf(Guild guild) => BattleSlot.In(guild.SlotsOn(Day)).Any(slot => slot.Index < SlotIndex) ? 2 : 1;

@@ -1,9 +1,10 @@
+using Duzoru.Config.Battle;
 using LumoCommon.Manager.Sound;
 
 namespace Duzoru.Config.QuestBattle;
 
 /// <summary>The sounds of quests: battle, menu and result.</summary>
-public interface IQuestBattleSoundConfig
+public interface IQuestBattleSoundConfig : IActionSoundConfig
 {
     private static SoundPlayData Music(int number) => new("login/bgm_quest", $"bgm_quest_{number:D3}");
     private static SoundPlayData Quest(int number) => new("login/se_quest_common", $"se_quest_common_{number:D3}");
@@ -83,25 +84,6 @@ public interface IQuestBattleSoundConfig
     SoundPlayData SeSkillWind => new("login/se_gvg_common", "se_quest_common_038");
 
     SoundPlayData SeClickCard => Common(18);
-    SoundPlayData SeAttackAttributeVoid => Common(1);
-    SoundPlayData SeAttackAttributeFire01 => Common(7);
-    SoundPlayData SeAttackAttributeFire02 => Common(30);
-    SoundPlayData SeAttackAttributeFire03 => Common(31);
-    SoundPlayData SeAttackAttributeWater01 => Common(8);
-    SoundPlayData SeAttackAttributeWater02 => Common(32);
-    SoundPlayData SeAttackAttributeWater03 => Common(33);
-    SoundPlayData SeAttackAttributeWind01 => Common(9);
-    SoundPlayData SeAttackAttributeWind02 => Common(34);
-    SoundPlayData SeAttackAttributeWind03 => Common(35);
-    SoundPlayData SeBuff01 => Common(11);
-    SoundPlayData SeBuff02 => Common(39);
-    SoundPlayData SeBuff03 => Common(40);
-    SoundPlayData SeDebuff01 => Common(12);
-    SoundPlayData SeDebuff02 => Common(41);
-    SoundPlayData SeDebuff03 => Common(42);
-    SoundPlayData SeHeal01 => Common(10);
-    SoundPlayData SeHeal02 => Common(36);
-    SoundPlayData SeHeal03 => Common(37);
     SoundPlayData SeRecovery => Common(38);
     SoundPlayData SeComboQira => Common(2);
     SoundPlayData SeChangeTargeting => Common(23);

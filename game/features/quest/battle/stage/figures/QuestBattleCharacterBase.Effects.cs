@@ -1,3 +1,4 @@
+using Duzoru.Config.Battle;
 using Duzoru.Config.QuestBattle;
 using Duzoru.Manager.QuestBattle;
 using Duzoru.View.Battle;
@@ -10,9 +11,7 @@ namespace Duzoru.View.QuestBattle;
 // What a character's motions set off: callbacks, effects on her bones, and sounds.
 public abstract partial class QuestBattleCharacterBase
 {
-    // by the rank of the card; the first two by attribute, and buff before debuff
-    SoundPlayData[][] actionAttackSound = [], actionBuffDebuffSound = [];
-    SoundPlayData[] actionHealSound = [];
+    IActionSoundConfig actionSounds = null!;
 
     SkeletonAnimatorEvents? Events => SkeletonObject.Get<SkeletonAnimatorEvents>();
 
@@ -42,28 +41,16 @@ public abstract partial class QuestBattleCharacterBase
 
     /// <summary>The cue of a blow: by its attribute and rank for a coach, by its kind for a shadow.</summary>
     public SoundPlayData? PlayActionSoundForAttack(SideType side, AttackEffect attackEffect, AttributeType attributeType, int soundRank) =>
-        side != SideType.Rhs ? actionAttackSound[(int)attributeType][soundRank] : attackEffect switch
+        side != SideType.Rhs ? actionSounds.AttackSound(attributeType, soundRank) : attackEffect switch
         {
             AttackEffect.NearBlow or AttackEffect.LongRangeBlow => Sounds.SeHitStab,
             AttackEffect.NearSlash or AttackEffect.LongRangeSlash => Sounds.SeHitBeat,
             _ => null,
         };
 
-    public SoundPlayData HealSound(int soundRank) => actionHealSound[soundRank];
+    public SoundPlayData HealSound(int soundRank) => actionSounds.HealSound(soundRank);
 
-    public SoundPlayData BuffSound(bool isDebuff, int soundRank) => actionBuffDebuffSound[isDebuff ? 1 : 0][soundRank];
+    public SoundPlayData BuffSound(bool isDebuff, int soundRank) => actionSounds.BuffSound(isDebuff, soundRank);
 
-    void InitializeActionSound()
-    {
-        var cues = Sounds;
-        actionAttackSound =
-        [
-            [cues.SeAttackAttributeVoid, cues.SeAttackAttributeVoid, cues.SeAttackAttributeVoid],
-            [cues.SeAttackAttributeFire01, cues.SeAttackAttributeFire02, cues.SeAttackAttributeFire03],
-            [cues.SeAttackAttributeWater01, cues.SeAttackAttributeWater02, cues.SeAttackAttributeWater03],
-            [cues.SeAttackAttributeWind01, cues.SeAttackAttributeWind02, cues.SeAttackAttributeWind03],
-        ];
-        actionBuffDebuffSound = [[cues.SeBuff01, cues.SeBuff02, cues.SeBuff03], [cues.SeDebuff01, cues.SeDebuff02, cues.SeDebuff03]];
-        actionHealSound = [cues.SeHeal01, cues.SeHeal02, cues.SeHeal03];
-    }
+    void InitializeActionSound() => actionSounds = Sounds;
 }
