@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using System.Numerics;
 using Duzoru.AssetBundle.Emotion;
 using Duzoru.AssetBundle.QiraMember;
@@ -57,8 +56,8 @@ public sealed class DebugMenuController : DebugSceneController
         if (member?.QiraMemberMstId is not { } id) return;
         Run(EmotionAssetLoader.Instance.LoadQiraMemberEmotionSprite(id, type, picture =>
         {
-            emotionSpriteList[Fill(EmotionSpriteKeyNameFormat, 1, type)] = picture;
-            Show(picture, memberSprite, memberResouceText, Fill(QiraMemberAssetbundleName, id), Fill(QiraMemberResourceName, id, type));
+            emotionSpriteList[EmotionSpriteKeyNameFormat.Filled(1, type)] = picture;
+            Show(picture, memberSprite, memberResouceText, QiraMemberAssetbundleName.Filled(id), QiraMemberResourceName.Filled(id, type));
         }));
     }
 
@@ -70,8 +69,8 @@ public sealed class DebugMenuController : DebugSceneController
         if (type > maxCount) return;
         Run(EmotionAssetLoader.Instance.LoadNaviCharacterEmotionSprite(type, picture =>
         {
-            emotionSpriteList[Fill(EmotionSpriteKeyNameFormat, 0, 0)] = picture;
-            Show(picture, naviSprite, naviResouceText, NaviCharacterAssetbundleName, Fill(NaviCharacterResourceName, type));
+            emotionSpriteList[EmotionSpriteKeyNameFormat.Filled(0, 0)] = picture;
+            Show(picture, naviSprite, naviResouceText, NaviCharacterAssetbundleName, NaviCharacterResourceName.Filled(type));
         }));
     }
 
@@ -86,5 +85,4 @@ public sealed class DebugMenuController : DebugSceneController
         line.Content = $"{bundle}\n{resource}";
     }
 
-    static string Fill(string format, params object[] numbers) => string.Format(CultureInfo.InvariantCulture, format, numbers);
 }

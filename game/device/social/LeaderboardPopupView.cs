@@ -1,4 +1,4 @@
-using System.Globalization;
+using Duzoru;
 using Duzoru.View.Common;
 using Engine;
 
@@ -17,7 +17,7 @@ public sealed class LeaderboardPopupView : PopupView
     {
         var best = GameServices.Instance.BestScores;
         names.Content = string.Join('\n', best.Keys);
-        scores.Content = string.Join('\n', best.Values.Select(static score => score.ToString("N0", CultureInfo.InvariantCulture)));
+        scores.Content = string.Join('\n', best.Values.Select(static score => score.Grouped()));
         empty.Active = best.Count == 0;
     }
 }

@@ -70,5 +70,6 @@ public class TextCountInputField : Component
         if (PlaceholderText is { } hint) hint.Content = string.Format(CultureInfo.InvariantCulture, Hint, count);
     }
 
-    bool IsOutside(int count) => maxCharacterLimit >= 1 && count > maxCharacterLimit || minCharacterLimit > 0 && count < minCharacterLimit;
+    protected bool IsOutside(int count) =>
+        maxCharacterLimit >= 1 && count > maxCharacterLimit || minCharacterLimit > 0 && count < minCharacterLimit;
 }

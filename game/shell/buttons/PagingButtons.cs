@@ -21,12 +21,6 @@ public abstract class PagingButton : BaseButton<IPagingEventHandler>
         SetButtonAnimationType(usable ? ButtonAnimationType.Basic : ButtonAnimationType.None);
     }
 
-    public override void OnPointerClick(Pointer pointer)
-    {
-        if (pagingPartsView?.Listener is { } listener) Execute(listener);
-        else base.OnPointerClick(pointer);
-    }
-
     public override void Execute(IPagingEventHandler controller)
     {
         if (pagingPartsView is { } pager && IsUsable(pager)) controller.ChangePage(PageOf(pager));

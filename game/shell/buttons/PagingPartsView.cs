@@ -30,9 +30,6 @@ public sealed class PagingPartsView : Component
     [Authored(Optional = true)] TextInput? pagerInputField;
     [Authored(Optional = true)] Text? pagerPlaceholder;
 
-    /// <summary>Is asked for other pages instead of the scene.</summary>
-    public IPagingEventHandler? Listener { get; set; }
-
     IEnumerable<PagingButton?> Buttons => isSkipButton ? [prevButton, nextButton, firstButton, lastButton] : [prevButton, nextButton];
 
     /// <param name="isSkipButton">Whether there are buttons to the first and the last page.</param>
@@ -69,7 +66,6 @@ public sealed class PagingPartsView : Component
         if (pagerInputField != null) pagerInputField.Value = "";
         if (!int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var page)) return;
         page = Math.Clamp(page, FirstPageIndex, maxPage);
-        if (Listener != null) Listener.ChangePage(page);
-        else BaseController.Tell<IPagingEventHandler>(handler => handler.ChangePage(page));
+        BaseController.Tell<IPagingEventHandler>(handler => handler.ChangePage(page));
     }
 }

@@ -16,11 +16,6 @@ static class GachaWords
 
     public static string Yellow => GetHtmlColor(TextColor.Yellow);
 
-    public static string Fill(string format, params ReadOnlySpan<object?> values) =>
-        string.Format(CultureInfo.InvariantCulture, format, values);
-
-    public static string Grouped(int number) => number.Grouped();
-
     public static string Date(DateTime time) => time.ToString("yyyy/M/d H:mm", CultureInfo.InvariantCulture);
 
     /// <summary>Without words the text stays as it is.</summary>
@@ -34,7 +29,7 @@ static class GachaWords
     public static void WriteEnd(this Text text, string format, DateTime end)
     {
         text.Node.Active = end != DateTime.MinValue;
-        text.Content = Fill(format, Date(end));
+        text.Content = format.Filled(Date(end));
     }
 
     /// <summary>An end that isn't set is the farthest.</summary>
@@ -42,9 +37,9 @@ static class GachaWords
         one == DateTime.MinValue || other != DateTime.MinValue && other <= one ? other : one;
 
     /// <summary>"★4以上1枚確定!!"</summary>
-    public static string Promise(int rarity, int count) => Fill(GachaButtonText,
-        Fill(TextInlineColor, GetHtmlColor(TextColor.BadgeYellow), Fill(BadgeTextRarity, rarity)),
-        Fill(TextInlineColor, GetHtmlColor(TextColor.Pink), Fill(BadgeTextRarityMin, count)));
+    public static string Promise(int rarity, int count) => GachaButtonText.Filled(
+        TextInlineColor.Filled(GetHtmlColor(TextColor.BadgeYellow), BadgeTextRarity.Filled(rarity)),
+        TextInlineColor.Filled(GetHtmlColor(TextColor.Pink), BadgeTextRarityMin.Filled(count)));
 
     /// <summary>A birthday is called after its member.</summary>
     public static string NameOf(GachaSeriesModel series, GachaModel gacha) =>

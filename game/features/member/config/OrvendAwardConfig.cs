@@ -1,4 +1,3 @@
-using System.Globalization;
 using LumoCommon.Util;
 using static Duzoru.Config.TextColorConfig;
 
@@ -32,9 +31,6 @@ public static class OrvendAwardConfig
         GetHtmlColor(TextColor.Red));
     public static readonly string OrvendAwardTopBalloonTextFormat = "ゲージMaxで\n<color={0}>{{0}}</color>に昇格".Filled(
         GetHtmlColor(TextColor.Red));
-
-    internal static string Filled(this string format, params object?[] values) =>
-        string.Format(CultureInfo.InvariantCulture, format, values);
 
     internal static string MedalText(this OrvendType type) => $"勲章：{EnumString.ToLabel(type)}";
 }

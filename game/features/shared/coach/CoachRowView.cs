@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.Model.Common;
 using Engine;
 using Zephan.Http;
@@ -6,7 +5,7 @@ using static Duzoru.Config.Job.JobConfig;
 
 namespace Duzoru.View.Common;
 
-/// <summary>A coach in a list. A feature copies the template "CoachRow" or "RankedCoachRow" and puts its buttons into "Buttons".</summary>
+/// <summary>A coach in a list. A feature copies the template "CoachRow" and puts its buttons into "Buttons".</summary>
 public sealed class CoachRowView : Component
 {
     public const string LevelFormat = "Lv.{0}";
@@ -37,7 +36,7 @@ public sealed class CoachRowView : Component
         portrait.Show(coach.CardMstId, coach.MemberId);
         nameText.SetLine(coach.Name);
         noteText.SetLine(coach.Note);
-        levelText.Content = string.Format(CultureInfo.InvariantCulture, LevelFormat, coach.Level.Grouped());
+        levelText.Content = LevelFormat.Filled(coach.Level.Grouped());
         figureName.Content = coach.Figure == null ? "" : coach.FigureName;
         figureText.Content = coach.Figure?.Grouped() ?? "";
         lastAccessText.Content = coach.LastAccess == default ? "" : (words ?? SpanWords.LastAccess).Since(coach.LastAccess);

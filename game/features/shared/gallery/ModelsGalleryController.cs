@@ -1,6 +1,7 @@
 using System.Collections;
 using Duzoru.AssetBundle.Card;
 using Duzoru.Config;
+using Duzoru.EventHandler.Common;
 using Duzoru.Model.Card;
 using Duzoru.Model.Common;
 using Duzoru.Model.Item;
@@ -13,9 +14,9 @@ using static Duzoru.Config.Job.JobConfig;
 namespace Duzoru.Controller.Common;
 
 /// <summary>Shows the pieces that many features put their screens together from, to look at and to try.</summary>
-public sealed class ModelsGalleryController : BaseController
+public sealed class ModelsGalleryController : BaseController, IPagingEventHandler
 {
-    const int CoachCount = 1000, OwnPlace = 4, StampedBefore = 3;
+    const int CoachCount = 1000, PerPage = 20, OwnPlace = 4, StampedBefore = 3, Price = 250;
 
     static readonly Reward[] everyKind =
     [
@@ -30,7 +31,8 @@ public sealed class ModelsGalleryController : BaseController
     [Authored] Node[] pages = [];
     [Authored] RewardIcon rewardTile = null!;
     [Authored] Node rewardGrid = null!;
-    [Authored] PriceView[] prices = [];
+    [Authored] Text heldBefore = null!, heldAfter = null!;
+    [Authored] PagingPartsView pager = null!;
     [Authored] RemainingTime[] times = [];
     [Authored] CountUpText counter = null!;
     [Authored] FilteredInputField nameField = null!;
@@ -41,11 +43,19 @@ public sealed class ModelsGalleryController : BaseController
     [Authored] Node cover = null!;
     [Authored] StampSheet stamps = null!;
 
+    List<Coach> all = [];
     int stamped = StampedBefore;
 
     public void Count() => counter.CountTo(counter.Value + 86400);
-    public void Submit() => nameField.Submit(text => OnShowOkPopup($"<color=#ff4f8b>{text.Literal()}</color>\nでよろしくね！", null, null));
+    public void Submit() => TypedText.Check(nameField.Text!,
+        () => OnShowOkPopup($"<color=#ff4f8b>{nameField.Text.Literal()}</color>\nでよろしくね！", null, null));
     public void Stamp() => stamps.Press(++stamped, null);
+
+    public void ChangePage(int page)
+    {
+        pager.UpdatePageIndex(page);
+        coaches.Show(all.GetRange((page - 1) * PerPage, PerPage), static (CoachRowView row, Coach coach) => row.Show(coach));
+    }
 
     protected override void OnStarted() => Run(Begin());
 
@@ -77,8 +87,8 @@ public sealed class ModelsGalleryController : BaseController
             tile.Name = reward is { IsItem: true, Item: null } ? "Unknown" : $"{reward.Type}";
             tile.Get<RewardIcon>()!.Show(reward);
         }
-        prices[0].Show(new(ObjectType.FreeCoin, 0, 250));
-        prices[1].Show(new(ObjectType.Item, 5, 99999));
+        var crystals = new Reward(ObjectType.FreeCoin).Held;
+        (heldBefore.Content, heldAfter.Content) = (crystals.Grouped(), (crystals - Price).Grouped());
         TimeSpan[] spans = [TimeSpan.FromHours(50), TimeSpan.FromMinutes(200), TimeSpan.FromSeconds(45)];
         foreach (var (time, span) in times.Zip(spans)) time.Show(ServerTime.Now + span);
         counter.Value = UserModelRepository.Instance.GetOwn()?.Money ?? 0;
@@ -87,10 +97,11 @@ public sealed class ModelsGalleryController : BaseController
 
     void ShowCoaches(int[] cards)
     {
-        var all = Enumerable.Range(0, CoachCount).Select(index => Somebody(index, cards)).ToList();
+        all = Enumerable.Range(0, CoachCount).Select(index => Somebody(index, cards)).ToList();
         if (UserModelRepository.Instance.GetOwn() is { } own)
             all[OwnPlace] = all[OwnPlace] with { UserId = own.UserId, Name = own.Name, Level = own.Level, Note = own.Comment };
-        coaches.Show(all, static (CoachRowView row, Coach coach) => row.Show(coach));
+        pager.SetData(CoachCount / PerPage, isSkipButton: true, pageNum: 1, isInputText: false);
+        ChangePage(1);
         ranking.Show([.. all.Index()], static (CoachRowView row, (int Index, Coach Coach) at) => row.Show(at.Coach, at.Index + 1));
         nothing.Show([], static (CoachRowView row, Coach coach) => row.Show(coach));
     }

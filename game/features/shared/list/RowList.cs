@@ -1,20 +1,19 @@
-using Duzoru.EventHandler.Common;
 using Duzoru.Util.Extensions;
 using Engine;
 
 namespace Duzoru.View.Common;
 
 /// <summary>Where a list stands. A scene keeps it in its start data to come back to the same rows.</summary>
-/// <param name="Scrolled">0 at the first row of the page, 1 at its last.</param>
-public sealed record ListPlace(int Page = 1, float Scrolled = 0);
+/// <param name="Scrolled">0 at the first row, 1 at its last.</param>
+public sealed record ListPlace(float Scrolled = 0);
 
 /// <summary>
-/// Shows any entries in rows, of which only those in sight exist: a thousand cost what twenty do. It has words for being empty
-/// and, with a pager, turns its own pages. Rows are used again, so whoever fills one sets everything in it.
+/// Shows any entries in rows, of which only those in sight exist: a thousand cost what twenty do. It has words for being empty.
+/// Rows are used again, so whoever fills one sets everything in it.
 /// </summary>
-public sealed class RowList : Component, IListSource, IPagingEventHandler
+public sealed class RowList : Component, IListSource
 {
-    int count, page = 1;
+    int count;
     UIScrollRectExtParam? entrance;
     Action<Node, int> fill = static (_, _) => { };
 
@@ -29,19 +28,9 @@ public sealed class RowList : Component, IListSource, IPagingEventHandler
     [Authored] Node empty = null!;
     [Authored] Text emptyText = null!;
 
-    /// <summary>Leave it out where the server does the paging, and the scene hears of the pager.</summary>
-    [Authored(Optional = true)] PagingPartsView? pager;
-
-    [Authored(Optional = true)] int perPage = 20;
-
     public string EmptyText { get => emptyText.Content; set => emptyText.Content = value; }
 
-    public ListPlace Place => new(page, Math.Clamp(1 - scroller.Position.Y, 0, 1));
-
-    int PerPage => pager == null ? Math.Max(count, 1) : perPage;
-    int Pages => Math.Max((count + PerPage - 1) / PerPage, 1);
-    int First => (page - 1) * PerPage;
-    int RowsOfPage => Math.Min(count - First, PerPage);
+    public ListPlace Place => new(Math.Clamp(1 - scroller.Position.Y, 0, 1));
 
     /// <param name="place">From the top without one; hand in <see cref="Place"/> to stay.</param>
     public void Show<TEntry, TRow>(IReadOnlyList<TEntry> entries, Action<TRow, TEntry> fillRow, ListPlace? place = null) where TRow : class
@@ -49,28 +38,19 @@ public sealed class RowList : Component, IListSource, IPagingEventHandler
         count = entries.Count;
         fill = (row, index) => fillRow(row as TRow ?? row.Get<TRow>()!, entries[index]);
         empty.Active = count == 0;
-        pager?.Node.Active = count > 0;
-        pager?.Listener = this;
         GoTo(place ?? new());
     }
 
     /// <summary>Brings an entry into sight, such as the player's own in a ranking.</summary>
     public void Reveal(int index)
     {
-        if (index < 0 || index >= count) return;
-        page = index / PerPage + 1;
-        GoTo(new(page, RowsOfPage < 2 ? 0 : (float)(index - First) / (RowsOfPage - 1)));
+        if (index >= 0 && index < count) GoTo(new(count < 2 ? 0 : (float)index / (count - 1)));
     }
-
-    /// <summary>Fills the rows in sight again, after their entries have changed.</summary>
-    public void Refresh() => GoTo(Place);
 
     /// <summary>Lets the rows come in from the side. For copies of "SlidingRowList", which cuts them off meanwhile.</summary>
     public void SlideIn(Action? done = null) => scroller.ElementsEnter(entrance = scroller.ElementsConceal(entrance), done);
 
-    public void ChangePage(int page) => GoTo(new(page));
-
-    int IListSource.GetNumberOfCells(RecyclingList list) => RowsOfPage;
+    int IListSource.GetNumberOfCells(RecyclingList list) => count;
 
     float IListSource.GetCellViewSize(RecyclingList list, int dataIndex) => RowHeight ?? Row.Area!.SizeDelta.Y;
 
@@ -80,14 +60,12 @@ public sealed class RowList : Component, IListSource, IPagingEventHandler
         // texts are cut to the row's width, which a new row doesn't have yet
         var width = list.Content.Area!.Size.X - list.Padding.Left - list.Padding.Right;
         if (list.PerLine == 1) row.Area!.Size = row.Area.Size with { X = width };
-        fill(row, First + dataIndex);
+        fill(row, dataIndex);
         return row;
     }
 
     void GoTo(ListPlace place)
     {
-        page = Math.Clamp(place.Page, 1, Pages);
-        pager?.SetData(Pages, isSkipButton: true, page, isInputText: false);
         scroller.Source = this;
         scroller.Reload(place.Scrolled);
     }

@@ -36,7 +36,7 @@ public sealed class TabStrip : Component
     public void Select(int index)
     {
         Current = index;
-        foreach (var (at, tab) in tabs.Index()) (tab.Find("On")!.Active, tab.Find("Off")!.Active) = (at == index, at != index);
+        foreach (var (at, tab) in tabs.Index()) tab.ShowChosen(at == index);
     }
 
     public void SetBadge(int index, bool isShown) => tabs[index].Find("Badge")!.Active = isShown;

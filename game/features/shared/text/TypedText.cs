@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Duzoru.Config.Common;
 using Duzoru.Controller.Common;
 using HarkinGameLib.KeywordFilter;
 using Zephan.GameLib;
@@ -26,6 +27,6 @@ public static partial class TypedText
     });
 
     /// <summary>What a word could be spread out with.</summary>
-    [GeneratedRegex(@"\s|<.*?>")]
+    [GeneratedRegex(CommonMessageConfig.TagAndSpace)]
     private static partial Regex Disguise();
 }

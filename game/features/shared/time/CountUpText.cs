@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Engine;
 
@@ -12,9 +11,7 @@ public sealed class CountUpText : Component
     Tween? counting, hopping;
     int shown;
 
-    [Authored(Optional = true)] string format = "{0:#,0}";
-
-    /// <summary>What is shown now. Setting it ends a count without a word to anybody.</summary>
+    /// <summary>What is shown now. Setting it ends a count.</summary>
     public int Value
     {
         get => shown;
@@ -25,29 +22,15 @@ public sealed class CountUpText : Component
         }
     }
 
-    public bool IsCounting => counting is { IsPlaying: true };
-
-    /// <param name="step">Hears of every value on the way and of the last, as a gauge beside the number needs.</param>
-    public void CountTo(int goal, float seconds = 1, Action? done = null, Action<int>? step = null)
+    public void CountTo(int goal, float seconds = 1)
     {
         counting?.Stop();
-        counting = Tween.Count(shown, goal, seconds, value =>
-        {
-            Write(value);
-            step?.Invoke(value);
-        }).On(this).OnComplete(() =>
+        counting = Tween.Count(shown, goal, seconds, Write).On(this).OnComplete(() =>
         {
             hopping?.Finish();
             hopping = Node.PunchScale(new Vector3(Hop, Hop, 0), HopSeconds, vibrato: 4);
-            done?.Invoke();
         });
     }
 
-    /// <summary>Ends a count at once, just as it would have ended.</summary>
-    public void Skip()
-    {
-        if (IsCounting) counting!.Finish();
-    }
-
-    void Write(int value) => Get<Text>()!.Content = string.Format(CultureInfo.InvariantCulture, format, shown = value);
+    void Write(int value) => Get<Text>()!.Content = (shown = value).Grouped();
 }

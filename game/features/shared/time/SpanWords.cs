@@ -1,4 +1,3 @@
-using System.Globalization;
 using Zephan.Http.Util;
 
 namespace Duzoru.View.Common;
@@ -23,7 +22,7 @@ public sealed record SpanWords(string Days, string Hours, string Minutes, string
             _ when span.Minutes > 0 || Seconds == null => (Minutes, span.Minutes),
             _ => (Seconds, span.Seconds),
         };
-        return string.Format(CultureInfo.InvariantCulture, format, Math.Max(count, 0));
+        return format.Filled(Math.Max(count, 0));
     }
 
     public string Until(DateTime end) => Of(end - ServerTime.Now);

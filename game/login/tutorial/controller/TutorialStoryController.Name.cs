@@ -1,9 +1,7 @@
-using System.Text.RegularExpressions;
 using Duzoru.Model.User;
 using Duzoru.Net.Http.Tutorial;
+using Duzoru.View.Common;
 using Duzoru.View.Tutorial;
-using HarkinGameLib.KeywordFilter;
-using Zephan.GameLib;
 using TutorialType = Duzoru.Manager.Tutorial.TutorialManager.TutorialType;
 
 namespace Duzoru.Controller.Tutorial;
@@ -17,10 +15,10 @@ public sealed partial class TutorialStoryController
     {
         if (string.IsNullOrEmpty(userName)) AskAgain("未入力には出来ません。\r\n1文字以上入力してください");
         else if (string.IsNullOrWhiteSpace(userName)) AskAgain("スペースのみの入力はできません");
-        else KeywordFilter.Filter(WithoutGapsAndTags().Replace(userName, ""), verdict =>
+        else TypedText.Judge(userName, isFit =>
         {
-            if (verdict is Result.BLACK or Result.ERROR) AskAgain("不適切な文言が含まれています");
-            else Send(userName);
+            if (isFit) Send(userName);
+            else AskAgain(TypedText.Unfit);
         });
     }
 
@@ -43,7 +41,4 @@ public sealed partial class TutorialStoryController
         (currentTutorialType, step) = (now, 0);
         StartGetFavoriteCard();
     }
-
-    [GeneratedRegex(@"\s|<.*?>")]
-    private static partial Regex WithoutGapsAndTags();
 }

@@ -28,14 +28,14 @@ public sealed class GuildBoxGachaEventPartsView : Component
     public void Initialize(DateTime eventPeriodDate, string? gachaDetailValue, int count, int payItemNum, int payItemMstId,
         int announceMstId, bool isJoinGuild, string? gachaNotice)
     {
-        eventPeriodDateText.Content = Fill(Period, eventPeriodDate);
+        eventPeriodDateText.Content = Period.Filled(eventPeriodDate);
         gachaDetailValueText.Content = gachaDetailValue ?? "";
-        ticketNumberText.Content = Fill(GachaConfig.TicketNumberText, Grouped(count));
+        ticketNumberText.Content = GachaConfig.TicketNumberText.Filled(count.Grouped());
         SetItemImage(payItemMstId);
         guildBoxGachaButton.Initialize();
         guildBoxGachaButton.SetGachaButtonImage(isJoinGuild && count >= payItemNum, isLimited: false);
-        guildBoxGachaButton.SetGachaButtonTicketCountText(Grouped(payItemNum));
-        webViewButton.SetUrl(Fill("{0}{1}", announceUrl, announceMstId));
+        guildBoxGachaButton.SetGachaButtonTicketCountText(payItemNum.Grouped());
+        webViewButton.SetUrl("{0}{1}".Filled(announceUrl, announceMstId));
         SetNotesScrollView(gachaNotice);
     }
 

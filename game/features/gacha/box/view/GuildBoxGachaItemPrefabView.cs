@@ -27,9 +27,9 @@ public sealed class GuildBoxGachaItemPrefabView : Component
     public void SetData(GuildGachaApi.Content itemData, bool isJoinGuild)
     {
         var remaining = itemData.limitCount - (isJoinGuild ? itemData.drawCount : 0);
-        Node.Name = GachaWords.Fill("Prize{0}", itemData.guildGachaContentMstId);
+        Node.Name = "Prize{0}".Filled(itemData.guildGachaContentMstId);
         GetCardItemData(itemData);
-        itemDescriptionText.Content = GachaWords.Fill("残り<color={0}>{1}個</color>", TextColorByItemCount(remaining), remaining);
+        itemDescriptionText.Content = "残り<color={0}>{1}個</color>".Filled(TextColorByItemCount(remaining), remaining);
         GetObjectMixImageHolder((ObjectType)itemData.objectType, itemData.objectId);
         itemDetailButton.SetData(itemData.objectType, itemData.objectId);
     }
@@ -39,7 +39,7 @@ public sealed class GuildBoxGachaItemPrefabView : Component
     {
         var prize = new Reward(itemData.objectType, itemData.objectId);
         if (prize.IsItem || prize.IsCrystal || prize.Type is ObjectType.Card or ObjectType.RareCard)
-            itemNameText.Content = GachaWords.Fill("{0}×{1}", prize.Name, itemData.num);
+            itemNameText.Content = "{0}×{1}".Filled(prize.Name, itemData.num);
     }
 
     void GetObjectMixImageHolder(ObjectType objectType, int objectId) => ZephanCoroutine.Process(

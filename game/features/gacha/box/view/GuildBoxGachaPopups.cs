@@ -45,7 +45,7 @@ public sealed class GuildBoxGachaResultPopupView : PopupView
         itemText.Content = prize switch
         {
             { Type: ObjectType.Card or ObjectType.RareCard, Card: { } card } =>
-                GachaWords.Fill("{0} {1}×{2}", card.SeriesName, card.Name, prize.Count),
+                "{0} {1}×{2}".Filled(card.SeriesName, card.Name, prize.Count),
             { Type: ObjectType.Money } => $"C×{prize.Amount}",
             { IsItem: true } or { IsCrystal: true } => prize.Counted,
             _ => "",

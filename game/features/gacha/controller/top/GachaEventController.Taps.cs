@@ -20,7 +20,7 @@ public sealed partial class GachaEventController
     public void OnGachaRateDetailPopupButtonClick(int seriesMstId, int qiraMemberMstId)
     {
         StopCurrentPickupTransition();
-        Open(RatesPopup, new(GachaWords.Fill(GachaConfig.ProvidesPercentageUrl, seriesMstId, qiraMemberMstId), ResumePickups, ""));
+        Open(RatesPopup, new(GachaConfig.ProvidesPercentageUrl.Filled(seriesMstId, qiraMemberMstId), ResumePickups, ""));
     }
 
     public void OnGachaPickupArrowClick(bool toLeft, GachaBase gachaBase) => gachaBase.PickupTransition(toLeft);

@@ -51,8 +51,8 @@ public sealed class GachaAnimationBirthdayView : Component
         yield return Wait.Until(() => patience.Ended || loads.All(static load => load.Ended));
 
         memberSerifText.Content = (UserModelRepository.Instance.GetOwn()?.Name ?? "").Literal() + "さんありがとうございます！";
-        meterLvText1.Content = GachaWords.Fill("Lv.{0}", record.level);
-        meterLvText2.Content = GachaWords.Fill("/{0}", record.maxLevel);
+        meterLvText1.Content = "Lv.{0}".Filled(record.level);
+        meterLvText2.Content = "/{0}".Filled(record.maxLevel);
         meterGuageImage.Area!.Size = meterGuageImage.Area.Size with { X = MeterOf(record) * meterGuageImageMaxWidth };
         meterMaxBatchImage.Active = record.level == record.maxLevel;
         (gachaBirthdayRose1.Active, gachaBirthdayRose10.Active) = (isSingleGacha, !isSingleGacha);

@@ -116,14 +116,14 @@ public sealed partial class GachaAnimationView
             ? CardAssetLoader.Instance.LoadCardSimpleLRenderer(drawn.Card!, createMaterial: false, Keep)
             : CardAssetLoader.Instance.LoadCardLRenderer(drawn.Card!, createMaterial: false, Keep, pivotX: 0, pivotY: 0);
         (drawn.IsFinish, drawn.Seconds) = (true, World.Now - begun);
-        downloadLog += GachaWords.Fill("{0} CardMstId:{1}\n", Array.IndexOf(Drawn, drawn), drawn.Card!.CardMstId);
+        downloadLog += "{0} CardMstId:{1}\n".Filled(Array.IndexOf(Drawn, drawn), drawn.Card!.CardMstId);
     }
 
     /// <summary>Where the wait went: by card, then in the order in which they came.</summary>
     void LogDownloads(DownloadInfo[] queue, double seconds)
     {
         const string Line = "{0} CardMstId:{1}  Time:{2}ms  - Flag:{3}/{4} Data:{5}\n", Rule = "-------------------------";
-        var lines = queue.Select((drawn, index) => GachaWords.Fill(Line,
+        var lines = queue.Select((drawn, index) => Line.Filled(
             index, drawn.Card!.CardMstId, (int)(drawn.Seconds * 1000), drawn.IsDownload, drawn.IsFinish, drawn.Face != null));
         Log.Debug($"{(int)(seconds * 1000)}ms\n{string.Concat(lines)}{Rule}");
         Log.Debug(downloadLog + Rule);

@@ -22,7 +22,7 @@ public sealed class LimitedGachaButtonView : NormalGachaButtonView
         var left = gachaModel.DrawsLeft ?? 0;
         SetGachaButtonImage(isUnlimited || left > 0, isLimited: true);
         gachaCountView.Active = !isUnlimited;
-        gachaCountValueText.Content = GachaWords.Grouped(left);
+        gachaCountValueText.Content = left.Grouped();
         if (isUnlimited || left > 0) return;
         SetGachaButtonEndValueText(true, GachaConfig.NoMoreGachaMessage);
         face.Plate.Node.Active = false;

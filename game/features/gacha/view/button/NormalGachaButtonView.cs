@@ -46,7 +46,7 @@ public class NormalGachaButtonView : Component
         face.Price.Write(gachaButtonCrystalCountValueString);
 
     public void SetGachaButtonCountValueText(string? gachaButtonCountValueString) =>
-        face.Label.Write(gachaButtonCountValueString is { } count ? Fill(GachaConfig.GachaText, count) : null);
+        face.Label.Write(gachaButtonCountValueString is { } count ? GachaConfig.GachaText.Filled(count) : null);
 
     public void SetGachaButtonBadgeText(int minRarity, int minRarityCount, string? noticeMessage)
     {
@@ -60,7 +60,7 @@ public class NormalGachaButtonView : Component
     {
         (GachaData, GachaMstId, Gachatype, RepeatCount, IsTicket) = (gacha, gacha.GachaMstId, gacha.GachaType, gacha.RepeatCount, isTicket);
         Price = isTicket ? gacha.RepeatCount : gacha.Price;
-        SetGachaButtonCrystalCountText(true, Grouped(gacha.Price));
-        SetGachaButtonCountValueText(Fill("{0}", gacha.RepeatCount));
+        SetGachaButtonCrystalCountText(true, gacha.Price.Grouped());
+        SetGachaButtonCountValueText("{0}".Filled(gacha.RepeatCount));
     }
 }

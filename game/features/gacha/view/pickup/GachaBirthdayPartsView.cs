@@ -25,10 +25,10 @@ public sealed class GachaBirthdayPartsView : Component
         GachaPictures.Load(CardAssetLoader.Instance.LoadCardSSprite(card, SetCardImage));
         GachaPictures.Load(GachaBirthdayAssetLoader.Instance.LoadBirthdaySprite(gachaBirthdayModel, SetStandFlowerImage));
         memberNameText.Content = MemberName(gachaBirthdayModel.QiraMemberMstId);
-        birthdayMonthText.Content = Grouped(member.Birthday.Month);
-        birthdayDayText.Content = Grouped(member.Birthday.Day);
-        levelText.Content = "Lv." + Grouped(gachaBirthdayModel.Level);
-        maxLevelText.Content = "/" + Grouped(gachaBirthdayModel.MaxLevel);
+        birthdayMonthText.Content = member.Birthday.Month.Grouped();
+        birthdayDayText.Content = member.Birthday.Day.Grouped();
+        levelText.Content = "Lv." + gachaBirthdayModel.Level.Grouped();
+        maxLevelText.Content = "/" + gachaBirthdayModel.MaxLevel.Grouped();
         SetLevelGauge(gachaBirthdayModel.Count - gachaBirthdayModel.MinCount, gachaBirthdayModel.MaxCount - gachaBirthdayModel.MinCount);
         maxImage.Active = gachaBirthdayModel.IsMaxLevel();
     }

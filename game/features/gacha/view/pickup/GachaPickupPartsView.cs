@@ -23,9 +23,9 @@ public sealed class GachaPickupPartsView : Component
         miniLoading.Init();
         cardDetailPopupButton.Init(cardMstModel.CardMstId);
         SetRecommendedRoleValueText(CardMstModel.GetRoleLabel(cardMstModel.RoleType));
-        SetMaxAttackValueText(Grouped(cardMstModel.GetCardMaxAttackDetail()));
-        SetMaxDefenseValueText(Grouped(cardMstModel.GetCardMaxDefenceDetail()));
-        SetCostValueText(Grouped(cardMstModel.DeckCost));
+        SetMaxAttackValueText(cardMstModel.GetCardMaxAttackDetail().Grouped());
+        SetMaxDefenseValueText(cardMstModel.GetCardMaxDefenceDetail().Grouped());
+        SetCostValueText(cardMstModel.DeckCost.Grouped());
         SetCardSeriesNameValueText(cardMstModel.SeriesName);
         var member = QiraMemberMstModelRepository.Instance.GetByQiraMemberId(cardMstModel.QiraMemberMstId);
         SetCardNameValueText(member?.Name ?? cardMstModel.Name);

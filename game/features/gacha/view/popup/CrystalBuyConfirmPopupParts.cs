@@ -17,5 +17,5 @@ public sealed class CrystalBuyConfirmPopupParts : PopupView
         base.Show(container, data, action);
     }
 
-    public void Initialize(InitialData initData) => crystalCountValueText.Content = GachaWords.Grouped(initData.currentCoin);
+    public void Initialize(InitialData initData) => crystalCountValueText.Content = initData.currentCoin.Grouped();
 }

@@ -30,11 +30,11 @@ public sealed class GachaConfirmPopupParts : PopupView
 
     public void Initialize(GachaSeriesModel gachaSeriesModel, GachaModel gachaModel, GachaMedalModel? gachaMedalModel, int coin)
     {
-        var cards = Grouped(gachaModel.RepeatCount);
-        gachaConfirmHeadingValueText.Content = Fill(GachaConfirmText, Yellow, NameOf(gachaSeriesModel, gachaModel), cards);
-        gachaTimeValueText.Content = Fill(GachaTimeText, cards, Grouped(gachaModel.Price));
-        beforeCrystalCountValueText.Content = Grouped(coin);
-        afterCrystalCountValueText.Content = Grouped(coin - gachaModel.Price);
+        var cards = gachaModel.RepeatCount.Grouped();
+        gachaConfirmHeadingValueText.Content = GachaConfirmText.Filled(Yellow, NameOf(gachaSeriesModel, gachaModel), cards);
+        gachaTimeValueText.Content = GachaTimeText.Filled(cards, gachaModel.Price.Grouped());
+        beforeCrystalCountValueText.Content = coin.Grouped();
+        afterCrystalCountValueText.Content = (coin - gachaModel.Price).Grouped();
         gachaExecSingleButton.Initialize(gachaModel, isTicket: false, iconSprite: null);
         medalRow.Show(gachaMedalModel);
         bonusItemRow?.Show(gachaModel.isBonusItemAdd ? GachaBonusItemModelRepository.Instance.GetGachaBonusItem() : null);

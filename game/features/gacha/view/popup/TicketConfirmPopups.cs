@@ -19,10 +19,10 @@ public abstract class TicketConfirmPopupView : PopupView
     protected void Ask(string gachaName, int times, int repeatCount, ItemModel ticket, int price, Sprite? ticketSprite)
     {
         ticketIconImage.Reveal(ticketSprite);
-        ticketGachaConfirmValueText.Content = Fill(TicketGachaConfirmText, Yellow, ticket.Name, gachaName, Grouped(times));
-        ticketGachaTimeValueText.Content = Fill(TicketGachaTimeText, Grouped(repeatCount), ticket.Name, Grouped(price));
-        beforeTicketCountValueText.Content = Grouped(ticket.Count);
-        afterTicketCountValueText.Content = Grouped(ticket.Count - price);
+        ticketGachaConfirmValueText.Content = TicketGachaConfirmText.Filled(Yellow, ticket.Name, gachaName, times.Grouped());
+        ticketGachaTimeValueText.Content = TicketGachaTimeText.Filled(repeatCount.Grouped(), ticket.Name, price.Grouped());
+        beforeTicketCountValueText.Content = ticket.Count.Grouped();
+        afterTicketCountValueText.Content = (ticket.Count - price).Grouped();
         confirmButton.Interactable = ticket.Count >= price;
     }
 }

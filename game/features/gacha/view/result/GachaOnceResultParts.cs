@@ -32,7 +32,7 @@ public sealed class GachaOnceResultParts : GachaResultParts
 
     public void SetGetGachaMedalValueText(int medalNum)
     {
-        getGachaMedalValueText.Content = "×" + Grouped(medalNum);
+        getGachaMedalValueText.Content = "×" + medalNum.Grouped();
         medalGroup.Active = medalNum != 0;
     }
 
@@ -86,5 +86,5 @@ public sealed class GachaOnceResultParts : GachaResultParts
     public void SetGachaButton003BadgeText(int rarity, int rarityMin) =>
         gachaButton003.ShowBadge(rarity != 0 && rarityMin != 0 ? Promise(rarity, rarityMin) : null);
 
-    protected override string Number(int number) => Fill("{0}", number);
+    protected override string Number(int number) => "{0}".Filled(number);
 }

@@ -21,7 +21,7 @@ public sealed class GachaResultCardGroupParts : Component
         {
             var card = gachaCardParts.Copy(setGachaCardInstance).Get<GachaResultCardImage>()!;
             gachaCardList.Add(card);
-            card.Node.Name = GachaWords.Fill("Card{0}", gachaCardList.Count);
+            card.Node.Name = "Card{0}".Filled(gachaCardList.Count);
             card.SetGachaCard(log);
         }
     }

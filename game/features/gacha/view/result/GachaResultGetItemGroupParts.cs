@@ -24,7 +24,7 @@ public sealed class GachaResultGetItemGroupParts : Component
         foreach (var bonus in gachaBonusLogModelList)
         {
             var item = itemImageParts.Copy(setItemInstance).Get<ItemImageParts>()!;
-            item.Node.Name = GachaWords.Fill("Bonus{0}", bonus.ObjectId);
+            item.Node.Name = "Bonus{0}".Filled(bonus.ObjectId);
             item.SetItemCountValueText(bonus.Num);
             item.Get<ItemDetailButton>()!.SetData((int)bonus.ObjectType, bonus.ObjectId);
             GachaPictures.Load(SetSprite((int)bonus.ObjectType, bonus.ObjectId, item));
@@ -60,7 +60,7 @@ public sealed class ItemImageParts : Component
     [Authored] Node ItemBackground = null!;
     [Authored(Optional = true)] Vector2 cardItemOffsetSize = new(10, 5), cardImageAnchoredPosition = new(-20, -40);
 
-    public void SetItemCountValueText(int itemCount) => itemCountValueText.Content = "×" + GachaWords.Grouped(itemCount);
+    public void SetItemCountValueText(int itemCount) => itemCountValueText.Content = "×" + itemCount.Grouped();
 
     public void SetItemIcon(Sprite? sprite) => itemImage.Reveal(sprite);
 

@@ -21,7 +21,7 @@ public abstract class GachaResultParts : Component
     bool hasRemaining = true;
 
     public void SetPossessionCardCountValueText(int possessionCardCountValue, int possessionCardCountMaxValue) =>
-        possessionCardCountValueText.Content = $"{Grouped(possessionCardCountValue)}/{Grouped(possessionCardCountMaxValue)}";
+        possessionCardCountValueText.Content = $"{possessionCardCountValue.Grouped()}/{possessionCardCountMaxValue.Grouped()}";
 
     public void SetGachaResultInfoValueText(string? gachaResultInfoValueString) =>
         gachaResultInfoValueText.Write(gachaResultInfoValueString);
@@ -39,7 +39,7 @@ public abstract class GachaResultParts : Component
 
     public void SetGachaButton003CrystalText(int crystalCount) => gachaButton003.Price.Content = Number(crystalCount);
 
-    public void SetDrawCountValueText(int count) => gachaButton003.Label.Content = Fill(GachaConfig.GachaText, Grouped(count));
+    public void SetDrawCountValueText(int count) => gachaButton003.Label.Content = GachaConfig.GachaText.Filled(count.Grouped());
 
     public void SetRemaining(int remaining)
     {

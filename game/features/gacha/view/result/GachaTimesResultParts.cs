@@ -27,5 +27,5 @@ public sealed class GachaTimesResultParts : GachaResultParts
         else gachaButton003.ShowBadge(promise, GachaButtonFace.BadgeWidth);
     }
 
-    protected override string Number(int number) => GachaWords.Grouped(number);
+    protected override string Number(int number) => number.Grouped();
 }

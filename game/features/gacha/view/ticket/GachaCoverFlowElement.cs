@@ -30,7 +30,7 @@ public sealed class GachaCoverFlowElement : Component
 
     public void Init()
     {
-        Node.Name = GachaWords.Fill("Card{0}", CardMstId);
+        Node.Name = "Card{0}".Filled(CardMstId);
         miniLoading.Init();
         SetImage();
     }

@@ -18,7 +18,7 @@ public sealed class TicketGachaBase : GachaSeriesView
     public void InitPickupList(int pickupCount) => content.Active = pickupCount > 0;
 
     public void SetTicketNumberText(int itemNum) =>
-        ticketNumberText.Content = GachaWords.Fill(GachaConfig.TicketNumberText, GachaWords.Grouped(itemNum));
+        ticketNumberText.Content = GachaConfig.TicketNumberText.Filled(itemNum.Grouped());
 
     /// <summary>A series with one offer has one button.</summary>
     public void SetGachaButtons(IEnumerable<GachaModel> gachaModelList, ItemModel itemModel)

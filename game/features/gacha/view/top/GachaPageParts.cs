@@ -24,7 +24,7 @@ public sealed class GachaCloseView : Component
 
     public void SetGachaCloseView(GachaGroupModel? group)
     {
-        gachaCloseText.Content = GachaWords.Fill(GachaConfig.CloseMessage, group?.Name);
+        gachaCloseText.Content = GachaConfig.CloseMessage.Filled(group?.Name);
         Node.Active = true;
     }
 }

@@ -13,9 +13,7 @@ namespace Duzoru.View.GvgBattleEvent;
 /// <summary>How the event's screens write numbers and times, and fetch the pictures of members.</summary>
 static class EventViewing
 {
-    public static string Grouped(this int number) => number.ToString("#,0", CultureInfo.InvariantCulture);
     public static string Grouped(this string? digits) => GvgBattleEventConfig.StringFormatComma(digits ?? "0");
-    public static string With(this string format, object value) => string.Format(CultureInfo.InvariantCulture, format, value);
     public static string Written(this DateTime time, string format) => time.ToString(format, CultureInfo.InvariantCulture);
 
     /// <summary>Start and end of a guild's two battles. A slot that it hasn't chosen reads "-".</summary>

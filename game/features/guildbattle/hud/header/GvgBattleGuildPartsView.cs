@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Engine;
 
 namespace Duzoru.View.GvgBattle;
@@ -22,7 +21,7 @@ public sealed class GvgBattleGuildPartsView : Component
     public int CurrentYalePoint
     {
         get;
-        private set => guildYaleText.Content = (field = value).ToString("#,0", CultureInfo.InvariantCulture);
+        private set => guildYaleText.Content = (field = value).Grouped();
     }
 
     public Tween? CurrentYalePointTweener

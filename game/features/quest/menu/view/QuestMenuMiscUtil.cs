@@ -1,4 +1,3 @@
-using System.Globalization;
 using Zephan.Http.Util;
 
 namespace Duzoru.View.QuestMenu;
@@ -30,7 +29,4 @@ public static class QuestMenuMiscUtil
 
     /// <summary>Whole minutes however many they are, and seconds in the last: how long boosts run.</summary>
     public static string BoostTime(TimeSpan left) => left.TotalMinutes < 1 ? $"{left.Seconds}秒" : $"{(int)left.TotalMinutes}分";
-
-    internal static string With(this string format, params ReadOnlySpan<object?> values) =>
-        string.Format(CultureInfo.InvariantCulture, format, values);
 }

@@ -32,7 +32,7 @@ public sealed class ProfileParts : Component
         userNameValueText.SetLine(userName);
         roleTypeImage.Fit(roleType == JobConfig.JobRoleType.None ? null : LocalImageAssetProvider.Provided?.GetRoleTypeImage(roleType));
         userLevelValueText.Content = string.Format(CultureInfo.InvariantCulture, "Lv.{0}", userLevel);
-        currentTotalPowerValueText.Content = string.Format(CultureInfo.InvariantCulture, "{0:#,0}", currentTotalPower);
+        currentTotalPowerValueText.Content = currentTotalPower.Grouped();
         jobNameValueText.SetLine(jobName);
         (guildNotJoinedText.Active, guildButton.Active) = (!isGuildJoined, isGuildJoined);
         guildNameValueText.SetLine(guildName);

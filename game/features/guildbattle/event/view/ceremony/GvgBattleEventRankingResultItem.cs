@@ -19,7 +19,7 @@ public sealed class GvgBattleEventRankingResultItem : Component, IAnimationEvent
     public void SetView(QiraMemberMstModel qiraMemberMstModel, string guildName, int rank)
     {
         memberImage.ShowFace(qiraMemberMstModel.QiraMemberMstId);
-        (nameValueText.Content, rankValueText.Content) = (qiraMemberMstModel.Name ?? "", "{0}位".With(rank));
+        (nameValueText.Content, rankValueText.Content) = (qiraMemberMstModel.Name ?? "", "{0}位".Filled(rank));
         guildNameValueText.SetLine(guildName);
     }
 

@@ -35,7 +35,7 @@ public sealed class GvgBattleEventRankingParts : Component
     [Authored] GvgBattleEventRankingItemParts memberRankingItemPartsPrefab = null!;
     [Authored] PagingPartsView pagingParts = null!;
 
-    public static string GetWaitRankingText(string waitTime) => WaitRankingTallyFormatText.With(waitTime.Split(':')[0]);
+    public static string GetWaitRankingText(string waitTime) => WaitRankingTallyFormatText.Filled(waitTime.Split(':')[0]);
 
     public static bool IsMoveToScroll(GuildBattleEventRankingType rankingType, GuildBattleEventRankingMode mode,
         GuildDataModel? selfGuildDataModel, int gvgBattleModelGuildDataId, int qiraMemberMstModelQiraMemberMstId) =>

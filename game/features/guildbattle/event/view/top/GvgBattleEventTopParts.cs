@@ -46,7 +46,7 @@ public sealed class GvgBattleEventTopParts : Component
 
     public static string GetLastModifiedTimeString(GvgWarmootRankingManagementData? data) => data == null
         ? GvgBattleEventConfig.TopEventNoUpdatedTimeText
-        : GvgBattleEventConfig.TopEventUpdatedTimeFormat.With(data.updatedTime.Written("M/d H:mm"));
+        : GvgBattleEventConfig.TopEventUpdatedTimeFormat.Filled(data.updatedTime.Written("M/d H:mm"));
 
     public void SetView(int eventType)
     {
@@ -63,7 +63,7 @@ public sealed class GvgBattleEventTopParts : Component
 
     public void SetGuildBoxGachaTicketNumText(ItemModel? itemModel)
     {
-        if (itemModel != null) guildBoxGachaTicketNumText.Content = "{0}枚".With(itemModel.Count);
+        if (itemModel != null) guildBoxGachaTicketNumText.Content = "{0}枚".Filled(itemModel.Count);
     }
 
     public void SetViewGuildJoinedEventBefore(GetTopRes top)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.Config;
 using Duzoru.Config.QuestBattle;
 using Duzoru.Model.QuestBattle;
@@ -70,11 +69,9 @@ public sealed class QuestBattleConfirmRecoveryPopupView : QuestBattleLapsingPopu
 
     protected override bool IsOnlyForTheFallen => true;
 
-    internal static string Counted(long crystals) => string.Format(CultureInfo.InvariantCulture, "{0:#,0}", crystals);
-
     public override void DoShow(Node container, Action? action)
     {
-        (crystalCurrentValueText.Content, crystalAfterValueText.Content) = (Counted(Crystals), Counted(Crystals - Price));
+        (crystalCurrentValueText.Content, crystalAfterValueText.Content) = (Crystals.Grouped(), (Crystals - Price).Grouped());
         crystalAfterValueText.Color = TextColorConfig.GetRgbColor(TextColorConfig.TextColor.Yellow);
         base.DoShow(container, action);
     }

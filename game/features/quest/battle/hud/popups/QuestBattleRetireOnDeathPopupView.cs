@@ -27,7 +27,7 @@ public sealed class QuestBattleRetireOnDeathPopupView : SceneSingleton<QuestBatt
     bool isOpen;
 
     /// <summary>Also when her crystals may have changed.</summary>
-    public void Init() => crystalValueText.Content = Counted(crystals = Crystals);
+    public void Init() => crystalValueText.Content = (crystals = Crystals).Grouped();
 
     public void ShowBackGround() => backGroundImage?.FadeTo(1, FadeTime);
     public void HideBackGround() => backGroundImage?.FadeTo(0, FadeTime);

@@ -28,7 +28,7 @@ public sealed partial class QuestMenuEventQuestController
     {
         if (EventAreas.LockOf(questAreaMstId) is not { } keys) return;
         var key = Key(keys.ItemMstId);
-        var message = OpenPopupMessage.With(key.Name, keys.RequiredNum, NameOf(questAreaMstId), SecondToString(keys.EffectTime));
+        var message = OpenPopupMessage.Filled(key.Name, keys.RequiredNum, NameOf(questAreaMstId), SecondToString(keys.EffectTime));
         Open(OpenPopup, new(questAreaMstId, openItemSprite, message, key.Held, keys.RequiredNum));
     }
 
@@ -67,7 +67,7 @@ public sealed partial class QuestMenuEventQuestController
             var pane = scrollViewList.First(static pane => pane.GetQuestEventScrollType() == QuestEventTabType.KeyQuest);
             DestroyQuestBannerObject(pane.Get<ScrollView>()!.Content);
             if (pane == shownPane) UpdateContentStatus(QuestEventTabType.KeyQuest);
-            OnShowOkPopup(OpenCompletePopupMessage.With(NameOf(questAreaMstId)), null, null);
+            OnShowOkPopup(OpenCompletePopupMessage.Filled(NameOf(questAreaMstId)), null, null);
         }));
     }
 }

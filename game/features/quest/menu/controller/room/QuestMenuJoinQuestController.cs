@@ -116,7 +116,7 @@ public sealed partial class QuestMenuJoinQuestController : QuestSceneController,
     {
         var campaign = unitQuestListRes.campaignList?.FirstOrDefault(running => running.questStageMstId == room.questStageMstId);
         var roles = unitQuestListRes.jobRoleTypeNum?.FirstOrDefault(counts => counts.questDataId == room.questDataId);
-        var panel = rooms.Add(roomPanel, SelectPartsNameFormat.With(number));
+        var panel = rooms.Add(roomPanel, SelectPartsNameFormat.Filled(number));
         panel.SetData(room, TermsOf(room.questDataId), campaign, roles, UserModelRepository.Instance.GetOwn()!);
     }
 

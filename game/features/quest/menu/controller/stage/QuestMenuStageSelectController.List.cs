@@ -77,8 +77,8 @@ public sealed partial class QuestMenuStageSelectController
         return EventBand.Of(held, getStageListRes.questRankingEventInfo, userModel.Level) switch
         {
             EventBand.Fit.OtherChosen => AlreadyJoinOtherAreaText,
-            EventBand.Fit.TooHigh => OverLevelLimitText.With(held.MaxLevel),
-            EventBand.Fit.TooLow => BelowLevelLimitText.With(held.MinLevel),
+            EventBand.Fit.TooHigh => OverLevelLimitText.Filled(held.MaxLevel),
+            EventBand.Fit.TooLow => BelowLevelLimitText.Filled(held.MinLevel),
             _ => null,
         };
     }

@@ -145,7 +145,7 @@ public sealed partial class QuestMenuStageSelectController : QuestMenuBaseContro
     {
         while (true)
         {
-            limitTimeText.Content = LimitTimeTextFormat.With(QuestMenuMiscUtil.SecondToString(Math.Max(SecondsLeft, 0)));
+            limitTimeText.Content = LimitTimeTextFormat.Filled(QuestMenuMiscUtil.SecondToString(Math.Max(SecondsLeft, 0)));
             if (isTimeOver) break;
             yield return Wait.Seconds(1);
         }

@@ -146,7 +146,7 @@ public sealed partial class QuestMenuWorldSelectController : QuestMenuBaseContro
         var map = maps.Variant(page, questMapGroupLv);
         foreach (var (index, area) in maps.Areas(map).Reverse().Index())
         {
-            var row = areaList.Add(areaSelectButtonParts, SelectPartsNameFormat.With(index));
+            var row = areaList.Add(areaSelectButtonParts, SelectPartsNameFormat.Filled(index));
             row.Setup(map, QuestModelRepository.Instance.GetAreaMstByQuestAreaMstId(area.questAreaMstId), area);
         }
     }

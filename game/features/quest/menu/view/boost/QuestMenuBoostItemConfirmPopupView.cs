@@ -22,8 +22,8 @@ public sealed class QuestMenuBoostItemConfirmPopupView : PopupView, IReads<Quest
     {
         if (data is not QuestMenuBoostItemPopupData { ItemModel: { } item } bridgeData) return;
         var replaces = bridgeData.BoostItemList.Any(boost => boost.effectType == item.EffectType);
-        itemMessageText.Content = QuestMenuConfig.UserBoostItemConfirmMessage.With(item.Name);
-        cautionMessageText.Content = replaces ? QuestMenuConfig.UserBoostItemCautionMessage.With(item.Name) : "";
+        itemMessageText.Content = QuestMenuConfig.UserBoostItemConfirmMessage.Filled(item.Name);
+        cautionMessageText.Content = replaces ? QuestMenuConfig.UserBoostItemCautionMessage.Filled(item.Name) : "";
         (currentValueText.Content, resultValueText.Content) = (item.Count.Grouped(), (item.Count - UseBoostItemNum).Grouped());
         compCancelButton.OnSelectAction = () => bridgeData.SetBoostItemUseInfo(null, null);
         base.Show(container, data, action);

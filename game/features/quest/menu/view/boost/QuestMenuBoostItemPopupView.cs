@@ -27,7 +27,7 @@ public sealed class QuestMenuBoostItemPopupView : PopupView, IReads<QuestMenuBoo
             foreach (var (index, item) in boosts.Index())
             {
                 var running = bridgeData.BoostItemList.FirstOrDefault(boost => boost.effectItemMstId == item.ItemMstId);
-                list.Add(panelTemplate, PanleNameFormat.With(index + 1)).Setup(bridgeData, item, running);
+                list.Add(panelTemplate, PanleNameFormat.Filled(index + 1)).Setup(bridgeData, item, running);
             }
         });
     }

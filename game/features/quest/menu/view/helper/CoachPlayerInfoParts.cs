@@ -126,7 +126,7 @@ public sealed class CoachPlayerInfoParts : Component
             FigureName = "戦闘力",
             Note = $"攻 {coach.totalAttack.Grouped()}  防 {coach.totalDefence.Grouped()}  {favorite}",
         });
-        levelNumText.Content = LebelTextForrmat.With(coach.level);
+        levelNumText.Content = LebelTextForrmat.Filled(coach.level);
         UpdateLastAccessTime();
         foreach (var (text, count) in attrNumTexts.Zip([coach.fireCardNum, coach.waterCardNum, coach.windCardNum]))
             text.Content = $"{count}";
@@ -145,7 +145,7 @@ public sealed class CoachPlayerInfoParts : Component
             { Hours: > 0 } => (LoginTimeTextForrmatIndex.Hours, away.Hours),
             _ => (LoginTimeTextForrmatIndex.Minutes, Math.Max(away.Minutes, 1)),
         };
-        loginNumText.Content = away.TotalSeconds <= -1 ? "" : LoginTimeTextForrmat[(int)unit].With(count);
+        loginNumText.Content = away.TotalSeconds <= -1 ? "" : LoginTimeTextForrmat[(int)unit].Filled(count);
     }
 
     void UpdateDisplay()

@@ -102,7 +102,7 @@ public sealed class QuestMenuCoachSelectPopupView : PopupView, IReads<QuestMenuJ
         foreach (var (place, panel) in coachPlayerInfoList.Index())
         {
             var index = firstIndex + place;
-            (panel.Node.Name, panel.Node.Active) = (CoachInfoPanelNameFormat.With(index), index < friendList.Count);
+            (panel.Node.Name, panel.Node.Active) = (CoachInfoPanelNameFormat.Filled(index), index < friendList.Count);
             if (!panel.Node.Active) continue;
             panel.InitializeAvatarDisplay(isPage: true);
             panel.SetData(friendList[index], joinSelectPlayerList, CoachPlayerInfoParts.ViewType.Setting);
@@ -111,5 +111,5 @@ public sealed class QuestMenuCoachSelectPopupView : PopupView, IReads<QuestMenuJ
 
     void SetCoachSelectCountText(int n) =>
         friendCountValueText.Content = (n >= CoachConfig.MAX_SELECT_COUNT ? "<color=yellow>{0}</color>/{1}" : "{0}/{1}")
-            .With(n, CoachConfig.MAX_SELECT_COUNT);
+            .Filled(n, CoachConfig.MAX_SELECT_COUNT);
 }

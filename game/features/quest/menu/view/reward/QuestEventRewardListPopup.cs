@@ -38,7 +38,7 @@ public sealed partial class QuestEventRewardListPopup : PopupView, IReads<QuestE
     int EventId => initialData.GetQuestRankingEventMstId();
     int Points => initialData.GetQuestRankingEventSelfPoint();
 
-    public static string GetPointString(int point) => PointTextFormat.With(point.Grouped());
+    public static string GetPointString(int point) => PointTextFormat.Filled(point.Grouped());
 
     public override void Show<T>(Node container, T data, Action? action)
     {
@@ -91,7 +91,7 @@ public sealed partial class QuestEventRewardListPopup : PopupView, IReads<QuestE
         var first = 1;
         foreach (var band in Bands(QuestRankingType.Ranking))
         {
-            var ranks = band.Value == first ? first.Grouped() : RankFormat.With(first.Grouped(), band.Value.Grouped());
+            var ranks = band.Value == first ? first.Grouped() : RankFormat.Filled(first.Grouped(), band.Value.Grouped());
             QuestRankingRewardMstModel[] given = [.. rewards[band.QuestRankingMstId].Where(reward => reward.Type == band.Type)];
             foreach (var reward in given) DivisionRewardMstId(reward.ObjectType, reward.ObjectId);
             var cell = rankingRewardContent.Node.Copy(rankingRewardScroll.Content).Get<RankingRewordCell>()!;

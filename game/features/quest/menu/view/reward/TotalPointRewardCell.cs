@@ -20,7 +20,7 @@ public sealed class TotalPointRewardCell : Component
     public void SetData(QuestRankingMstModel rankingMst, QuestRankingRewardMstModel rewardMst, string rewardName, int selfPoint)
     {
         var isLoop = pointLoopText.Active = rankingMst.Type == (int)QuestRankingMstModel.QuestRankingType.PointLoop;
-        pointText.Content = (isLoop ? PointLoopTextFormat : PointTextFormat).With(rankingMst.Value.Grouped());
+        pointText.Content = (isLoop ? PointLoopTextFormat : PointTextFormat).Filled(rankingMst.Value.Grouped());
         pointText.Node.Area!.AnchoredPosition =
             pointText.Node.Area.AnchoredPosition with { Y = isLoop ? LoopPointTextPosY : PointTextPosY };
         itemText.Content = rewardMst.Num > 1 ? $"{rewardName}×{rewardMst.Num}" : rewardName;

@@ -65,7 +65,7 @@ public sealed class QuestStampDetailPopup : PopupView, IReads<QuestStampDetailPo
     void ShowNext(Reward next)
     {
         detailIconImage.Show(next);
-        var amount = next.Count > 1 ? "\n" + TextColorConfig.TextInlineColor.With(GetHtmlColor(TextColor.Navy), $"×{next.Count}") : "";
+        var amount = next.Count > 1 ? "\n" + TextColorConfig.TextInlineColor.Filled(GetHtmlColor(TextColor.Navy), $"×{next.Count}") : "";
         descriptionText.Content = (next.Card?.Description ?? next.Name) + amount;
     }
 }

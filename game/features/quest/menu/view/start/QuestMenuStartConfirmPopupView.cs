@@ -79,7 +79,7 @@ public sealed class QuestMenuStartConfirmPopupView : PopupView, IReads<QuestMenu
         foreach (var (index, deck) in info.deckModelList.Index())
         {
             var page = deckPage.Copy(Decks.Content);
-            page.Name = DeckPartsNameFormat.With(index);
+            page.Name = DeckPartsNameFormat.Filled(index);
             var panel = page.FindDown<DeckQuestParts>()!;
             panel.SetView(index + 1, deck, info.userModel!, info.jobBonusModel);
             panel.SetQuestView(favorites.ElementAtOrDefault(index), info.questEventMstId, series, running == info.questEventMstId,

@@ -22,6 +22,6 @@ public sealed class QuestMenuMapSelectPanelParts : Component
         progress.Active = questTitleText.Node.Active = progressList != null;
         comingSoon.Active = progressList == null;
         questTitleText.Content = title;
-        foreach (var (level, text) in compTexts.Index()) text.Content = CompTextFormat.With(progressList?.ElementAtOrDefault(level) ?? 0);
+        foreach (var (level, text) in compTexts.Index()) text.Content = CompTextFormat.Filled(progressList?.ElementAtOrDefault(level) ?? 0);
     }
 }

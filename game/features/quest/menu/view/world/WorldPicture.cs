@@ -9,8 +9,8 @@ namespace Duzoru.View.QuestMenu;
 static class WorldPicture
 {
     public static IEnumerator Load(int mapGroup, Action<Sprite?> loaded) => QuestMenuPartsAssetLoader.Instance.LoadQuestWorldBackground(
-        QuestMenuPartsAssetLoader.QuestWorldBackgroundAssetbundleFormat.With(mapGroup),
-        QuestMenuPartsAssetLoader.QuestWorldBackgroundFileNameFormat.With(mapGroup), loaded);
+        QuestMenuPartsAssetLoader.QuestWorldBackgroundAssetbundleFormat.Filled(mapGroup),
+        QuestMenuPartsAssetLoader.QuestWorldBackgroundFileNameFormat.Filled(mapGroup), loaded);
 
     /// <summary>An event that names none stands before the first map's.</summary>
     public static IEnumerator Load(QuestEventMstModel? held, Action<Sprite?> loaded) =>
