@@ -1,6 +1,5 @@
 using Engine;
 using LumoCommon.Util;
-using Zephan;
 using Zephan.DebugUtilities;
 
 namespace Duzoru.Development.View;
@@ -14,6 +13,5 @@ public sealed class DebugTools : Component
         // by name: a reference would have every player's start read them
         World.Files.Template("SystemInformations").Copy(Node).Name = "SystemInformations";
         World.Keep(World.Files.Template(nameof(DebugConsole)).Copy());
-        ZephanRootObject.Instance!.Node.AddChild("ExceptionViewer").Add<DebugManager>();
     }
 }

@@ -17,6 +17,9 @@ public abstract class Running : IAsyncLifetime
 
     protected virtual TimeProvider Clock => TimeProvider.System;
 
+    /// Whether it answers the calls that are for developers only.
+    protected virtual bool IsDebugged => false;
+
     protected LocalServer Server { get; private set; } = null!;
     protected List<string> Log { get; } = [];
 
@@ -49,6 +52,7 @@ public abstract class Running : IAsyncLifetime
             FilesPort = filesPort,
             Log = Log.Add,
             Clock = Clock,
+            Debug = IsDebugged,
         });
     }
 

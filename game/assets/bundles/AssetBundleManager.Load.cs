@@ -22,7 +22,7 @@ public static partial class AssetBundleManager
             return;
         }
         var message = $"Please initialize AssetBundleManifest by calling AssetBundleManager.Initialize(){name}";
-        Error(message);
+        Log(LogType.Error, message);
         onError?.Invoke(message);
     }
 

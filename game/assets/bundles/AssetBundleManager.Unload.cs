@@ -1,5 +1,3 @@
-using Engine;
-
 namespace LumoCommon.AssetBundles;
 
 // Only references are counted here. Pictures live as long as somebody shows them, so that letting go of a bundle never
@@ -32,7 +30,7 @@ public static partial class AssetBundleManager
     public static void UnloadAssetSelectableForce()
     {
         foreach (var name in Tables.Deletion.ToArray())
-            if (!Forget(name)) Log.Warning("アセットバンドルがロード完了する前に、破棄のメソッドが呼ばれています。");
+            if (!Forget(name)) Engine.Log.Warning("アセットバンドルがロード完了する前に、破棄のメソッドが呼ばれています。");
         Tables.Deletion.Clear();
     }
 

@@ -1,4 +1,3 @@
-using Engine;
 using LumoCommon.Config;
 using LumoCommon.Data.AssetBundle;
 using Zephan;
@@ -11,6 +10,8 @@ namespace LumoCommon.AssetBundles;
 /// </summary>
 public static partial class AssetBundleManager
 {
+    public enum LogType { Info = 0, Warning = 1, Error = 2 }
+
     static readonly string[] folders = ["Common/", "Card/"];
 
     static BundleTables Tables => BundleTables.Instance;
@@ -24,7 +25,7 @@ public static partial class AssetBundleManager
     public static void SetDevelopmentAssetBundleServer()
     {
         var url = DefaultContainer.Resolve<IAssetBundleConfig>().RemoteUrl;
-        if (string.IsNullOrEmpty(url)) Error("Development Server URL could not be found.");
+        if (string.IsNullOrEmpty(url)) Log(LogType.Error, "Development Server URL could not be found.");
         else SetSourceAssetBundleURL(url);
     }
 
@@ -91,5 +92,9 @@ public static partial class AssetBundleManager
     public static string GetManifestFileName(string assetBundleName) =>
         assetBundleName.Split('/')[0] is var folder ? $"{folder}/{folder}" : "";
 
-    static void Error(string text) => Log.Error("[AssetBundleManager] " + text);
+    /// <summary>Only errors are written: a login loads hundreds of bundles.</summary>
+    static void Log(LogType type, string text)
+    {
+        if (type == LogType.Error) Engine.Log.Error("[AssetBundleManager] " + text);
+    }
 }

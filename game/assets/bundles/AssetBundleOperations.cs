@@ -15,8 +15,11 @@ public abstract class AssetBundleLoadOperation : IEnumerator
 
     internal void Fail(string message) => m_DownloadingError = message;
 
+    /// <summary>Whether it is still under way. Its bundle and its request drive it, not who asks.</summary>
+    public bool Update() => !IsDone;
+
     public object? Current => null;
-    public bool MoveNext() => !IsDone;
+    public bool MoveNext() => Update();
     public void Reset() { }
 }
 

@@ -14,6 +14,9 @@ sealed class WWWDownload(string name, string url, UInt128 hash, uint crc)
 
     public IReadOnlyList<(Action<LoadedAssetBundle>? OnSuccess, Action<string>? OnError)> Waiting => waiting;
 
+    /// <summary>A manifest has no version: it is fetched anew each time.</summary>
+    public bool IsLoadingAssetBundleManifest => hash == 0;
+
     public void Join(Action<LoadedAssetBundle>? onSuccess, Action<string>? onError) => waiting.Add((onSuccess, onError));
 
     /// <param name="onEnd">Gets where it lies, or an error.</param>
@@ -26,14 +29,14 @@ sealed class WWWDownload(string name, string url, UInt128 hash, uint crc)
 
     void Download(string path, Action<string?, string> onEnd)
     {
-        var query = hash != 0 ? $"?crc={crc}" : "";
+        var query = IsLoadingAssetBundleManifest ? "" : $"?crc={crc}";
         var connection = new DownloadConnection(url + query, path, part => BundleFolder.IsRight(part, crc, hash)) { Timeout = Timeout };
         connection.SetEventHandlers(Succeed, Fail, () => onEnd(null, "Cancelled"), null);
         connection.Start();
 
         void Succeed(HttpTransfer _)
         {
-            if (hash != 0) World.Current.Outside.Run($"tidying {name}", () => BundleFolder.KeepOnly(path));
+            if (!IsLoadingAssetBundleManifest) World.Current.Outside.Run($"tidying {name}", () => BundleFolder.KeepOnly(path));
             onEnd(path, "");
         }
 

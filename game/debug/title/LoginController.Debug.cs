@@ -6,6 +6,7 @@ using Duzoru.View.Login;
 using Engine;
 using LumoCommon.Core.Local;
 using LumoCommon.Util;
+using Zephan;
 using Zephan.DebugUtilities;
 
 namespace Duzoru.Controller.Login;
@@ -40,6 +41,13 @@ public sealed partial class LoginController : IShowLoginDebugMenuEventHandler, I
         Rdb.Instance.DeleteAllLocalDBFile();
     }
 
+    /// <summary>It outlives the title, which may come many times.</summary>
+    void SetupExceptionViewer()
+    {
+        if (PlatformUtil.IsDebugEnable() && World.Find<DebugManager>() == null)
+            ZephanRootObject.Instance!.Node.AddChild("ExceptionViewer").Add<DebugManager>();
+    }
+
     void AddDebugMenu()
     {
         if (!PlatformUtil.IsDebugEnable()) return;
@@ -55,6 +63,8 @@ public sealed partial class LoginController : IShowLoginDebugMenuEventHandler, I
         ShowHost();
         debugMenu?.SetLog(succeeded ? "ログイン成功" : "ログイン失敗");
     }
+
+    void ForgetDebugUuid() => World.Preferences.Delete(HostSelectorConfigDefault.UuidKey);
 
     void ShowHost() => debugMenu?.SetGameServerDomain(LocalHosts.Chosen?.Name ?? AppUrl.GetGameServerDomain());
 }

@@ -45,7 +45,9 @@ public static class DateUtil
     public static string GetJapaneseLanguageDay(DateTime dt)
     {
         string[] names = ["日曜日", "月曜日", "火曜日", "水曜日", "木曜日", "金曜日", "土曜日"];
-        return names[(int)dt.DayOfWeek];
+        if (names.ElementAtOrDefault((int)dt.DayOfWeek) is { } name) return name;
+        Engine.Log.Warning("不明の日");
+        return "";
     }
 
     public static long DateTimeToUnixTime(DateTime dt) => (long)(DeviceClock.ToUtc(dt) - universalTimeEpochStart).TotalSeconds;

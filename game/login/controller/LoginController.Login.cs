@@ -51,6 +51,7 @@ public sealed partial class LoginController : IResetAccountEventHandler
 
     void OnSuccessAccountResetLogin()
     {
+        ForgetDebugUuid();
         GameLibLoginSequence.ResetAuthorization();
         OnShowOkPopup(ResetDone, ToTitle, null);
     }

@@ -25,7 +25,7 @@ public sealed partial class LoginController : ITransferInputEventHandler, IGameL
 
     public void OnClickOk(TransferInputPopupParts view)
     {
-        if (!view.CheckInputFields(out var id, out var password)) return;
+        if (!view.CheckInputFields(out var id, out var password, isInputMigration: true)) return;
         transfertResultView = view;
         ExecuteMigration(id, password);
     }

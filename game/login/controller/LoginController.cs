@@ -55,13 +55,14 @@ public sealed partial class LoginController : LoadingController, ILoginEventHand
         AddDebugMenu();
         ClearAwayDamage();
         var isReviewed = false;
-        StoreReview.CheckAppVersion(Version.Parse(EngineApplicationVariables.version), () => isReviewed = true);
+        CheckAppVersion(() => isReviewed = true);
         yield return Wait.Until(() => isReviewed);
         World.Device.KeepAwake = false;
         Model.InitializeAppData();
         Initializer.Initialize();
         yield return Wait.Until(static () => IsLoadCommonScene && BackCanvas.Instance != null);
         BackCanvas.Instance!.Add(loginParts.BackgroundImage, null);
+        SetupExceptionViewer();
         yield return Model.AsyncInitSoundManager(() =>
         {
             Model.InitCommonSound();
@@ -76,6 +77,10 @@ public sealed partial class LoginController : LoadingController, ILoginEventHand
         Model.IsAppStartup = false;
         Model.TestOtherSceneName = null;
     }
+
+    /// <summary>A build that is under review moves to the reviewers' servers here.</summary>
+    public void CheckAppVersion(Action onFinish) =>
+        StoreReview.CheckAppVersion(Version.Parse(EngineApplicationVariables.version), onFinish);
 
     public void BackToTitle() => OnShowOkPopup(LoginConstConfig.BackToTitleMessage, ToTitle, null);
 }

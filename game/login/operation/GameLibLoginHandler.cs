@@ -24,7 +24,7 @@ public sealed class GameLibLoginHandler(LoginOperation operation) : IGameLibLogi
     public void OnGameLibRestorationFailure(int code, string error) => OnShowErrorOkPopup(code, error);
     public void OnGameLibServerMaintenance() => Fail(CommonMessageConfig.MaintenanceError, "maintenance of the payment service");
     public void OnGameLibInvalidUser() => OnShowErrorOkPopup(14, "the player is locked out");
-    public void OnGameLibMigratedDevice() => operation.OnGameLibMigrated();
+    public void OnGameLibMigratedDevice() => operation.OnGameLibRestrationRequired();
     public void OnPaymentLoginSuccess() => Log.Debug("Known to the payment service");
     public void OnModerationLoginSuccess() => Log.Debug("Known to the moderation");
     public void OnNubboBannedUser() => OnShowErrorOkPopup(0, "the player is banned");

@@ -24,7 +24,8 @@ public sealed class LoginOperation(Action? failureAction) : BasicOperation
         KeywordFilter.Load(null, null);
     }
 
-    public void OnGameLibMigrated()
+    /// <summary>The account plays on another device now: it would have to be fetched back.</summary>
+    public void OnGameLibRestrationRequired()
     {
         if (IsDone) return;
         SetIsGameLibMigrationError(true);

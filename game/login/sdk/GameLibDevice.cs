@@ -3,7 +3,6 @@ using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Duzoru.Config;
-using Engine;
 using Zephan;
 using Zephan.GameLib;
 using Zephan.Http;
@@ -37,11 +36,13 @@ sealed class GameLibDevice : ZephanSingleton<GameLibDevice>
     /// </summary>
     public void Call(string method, JsonObject? arguments, Action<JsonObject> onSuccess, Action<int, string>? onFailure)
     {
+        HKLLog.d($"The SDK is asked for {method}");
         var request = arguments ?? [];
         request["device"] = identity.Device;
         request["uuid"] = identity.Uuid;
         var body = JsonSerializer.SerializeToUtf8Bytes(request);
-        PostConnection.Create(AppUrl.GetApiUrl($"/gamelib/{method}"), body, new() { ["Content-Type"] = "application/json" })
+        var url = AppUrl.GetApiUrl($"/{PaymentImplAndroid.HKL_PLUGIN_CLASS}/{method}");
+        PostConnection.Create(url, body, new() { ["Content-Type"] = "application/json" })
             .SetEventHandlers(transfer => Answer(transfer.Text), failure => Fail(failure.Message), () => Fail("cancelled"), null)
             .Start();
 
@@ -55,7 +56,7 @@ sealed class GameLibDevice : ZephanSingleton<GameLibDevice>
                     onSuccess(answer["DATA"] as JsonObject ?? []);
                     break;
                 case { } answer when answer["DATA"] is JsonObject failure:
-                    Log.Warning($"The SDK's {method} failed: {failure.ToJsonString()}");
+                    HKLLog.w($"The SDK's {method} failed: {failure.ToJsonString()}");
                     onFailure?.Invoke((int?)failure["code"] ?? 0, failure["description"]?.ToString() ?? "");
                     break;
                 default:

@@ -28,6 +28,9 @@ public abstract class NativePaymentImpl : PaymentImpl
 /// <summary>The SDK as the servers know this game's, wherever it runs.</summary>
 public sealed class PaymentImplAndroid : NativePaymentImpl
 {
+    /// <summary>Where the SDK's other half answers, below the game server's address.</summary>
+    public const string HKL_PLUGIN_CLASS = "gamelib";
+
     public override void Call(string method, JsonObject? arguments, Action<JsonObject> onSuccess, Action<int, string>? onFailure) =>
         GameLibDevice.Instance.Call(method, arguments, onSuccess, onFailure);
 }

@@ -20,6 +20,9 @@ public interface IGameLibMigrationEventHandler
 /// <summary>Takes over an account from another device, by its code and password.</summary>
 public sealed class GameLibMigrationSequence(string migrationCode, string password, IGameLibMigrationEventHandler handler)
 {
+    public string migrationCode { get; set; } = migrationCode;
+    public string password { get; set; } = password;
+
     /// <param name="retryLeft">How often a device whose own account has moved away may forget that one and try again.</param>
     public void Execute(int retryLeft)
     {

@@ -35,22 +35,24 @@ public class TransferCommonView : Component
     }
 
     /// <summary>The code first: its mistake hides the password's.</summary>
-    public bool CheckInputFields(out string id, out string password)
+    public bool CheckInputFields(out string id, out string password, bool isInputMigration)
     {
         password = transferPassInputField?.Text ?? "";
-        return CheckIdField(out id) && CheckPasswordField(out password);
+        return CheckIdField(out id) && CheckPasswordField(out password, isInputMigration);
     }
 
     public bool CheckIdField(out string id)
     {
         id = transferIdInputField?.Text ?? "";
-        return Show(transferIdInputErrorText, transferIdInputField, static (text, min, max, _) => TransferRules.CheckId(text, min, max));
+        return Show(transferIdInputErrorText, transferIdInputField, TransferRules.CheckId);
     }
 
-    public bool CheckPasswordField(out string password)
+    /// <param name="isInputMigration">The password is an issued one, not a new one.</param>
+    public bool CheckPasswordField(out string password, bool isInputMigration)
     {
         password = transferPassInputField?.Text ?? "";
-        return Show(transferPassInputErrorText, transferPassInputField, TransferRules.CheckPassword);
+        return Show(transferPassInputErrorText, transferPassInputField,
+            (text, min, max) => TransferRules.CheckPassword(text, min, max, isInputMigration));
     }
 
     /// <summary>What only the service could find out.</summary>
@@ -82,11 +84,11 @@ public class TransferCommonView : Component
     static bool IsLongEnough(TextCountInputField? field) =>
         field?.Text is not { } text || text.Length >= field.MinCharacterLimit && text.Length <= field.MaxCharacterLimit;
 
-    bool Show(Text? told, TextCountInputField? field, Func<string, int, int, bool, TransferErrorCode> check)
+    static bool Show(Text? told, TextCountInputField? field, Func<string, int, int, TransferErrorCode> check)
     {
         if (field == null) return true;
         var (min, max) = (field.MinCharacterLimit, field.MaxCharacterLimit);
-        var error = check(field.Text ?? "", min, max, isTransferInput);
+        var error = check(field.Text ?? "", min, max);
         Tell(told, TransferRules.Tell(error, min, max));
         return error == TransferErrorCode.NoError;
     }
@@ -102,5 +104,5 @@ public class TransferCommonView : Component
 /// <summary>On the old device: the code that was issued, and a field for the password that shall go with it.</summary>
 public sealed class TransferSettingView : TransferCommonView
 {
-    public bool CheckInputFields(out string password) => CheckPasswordField(out password);
+    public bool CheckInputFields(out string password) => CheckPasswordField(out password, isInputMigration: false);
 }

@@ -19,9 +19,14 @@ namespace Duzoru.View.Login
     /// <summary>On the title: the code and the password that the old device has issued.</summary>
     public sealed class TransferInputPopupParts : PopupView
     {
+        public sealed record InitialData;
+
         [Authored] TransferCommonView fields = null!;
 
-        public bool CheckInputFields(out string id, out string password) => fields.CheckInputFields(out id, out password);
+        public bool CheckInputFields(out string id, out string password, bool isInputMigration) =>
+            fields.CheckInputFields(out id, out password, isInputMigration);
+
+        public void SetTransferErrorView(TransferErrorCode code, string message) => fields.SetTransferErrorView(code, message);
     }
 
     /// <summary>On the old device: what to write down.</summary>

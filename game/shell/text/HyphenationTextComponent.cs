@@ -60,6 +60,10 @@ public sealed class HyphenationTextComponent : Component
 
     public float GetSpaceWidth() => GetTextWidth(SPACE_CHAR);
 
+    public static bool IsLatin(char letter) => JapaneseWords.IsLatin(letter);
+    public static bool CheckHyphenationFront(char letter) => JapaneseWords.CheckHyphenationFront(letter);
+    public static bool CheckHyphenationBack(char letter) => JapaneseWords.CheckHyphenationBack(letter);
+
     protected override void OnResized()
     {
         if (originalText != null) UpdateText(originalText);

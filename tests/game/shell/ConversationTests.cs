@@ -69,7 +69,7 @@ public sealed class ConversationTests : IDisposable
         }
         Assert.Equal(
         [
-            "森 ななこ: ＜b>さくら、ななちゃんだよ | QiraMemberEmotion007002",
+            "森 ななこ: <b>さくら、ななちゃんだよ | QiraMemberEmotion007002",
             "林 はち: だれ？ | QiraMemberEmotion008004",
             "ピコさん: ぼくっす | (QiraMemberEmotion008004) NaviCharacter001",
             "林 はち: あら | QiraMemberEmotion008010 (NaviCharacter001)",

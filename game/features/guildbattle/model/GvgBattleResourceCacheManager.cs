@@ -48,7 +48,7 @@ public sealed class GvgBattleResourceCacheManager : RootSingleton<GvgBattleResou
         else
         {
             Run(qiraMemberQuizSpriteCache.Load($"{quiz.assetBundleName}@{quiz.resourceName}",
-                found => MemberPictures.LoadQiraMemberQuizSprite(quiz.resourceName!, quiz.assetBundleName!, found), callback));
+                found => MemberPictures.LoadQiraMemberQuizSprite(quiz, found), callback));
         }
     }
 

@@ -1,6 +1,7 @@
 using System.Collections;
 using Duzoru.Data.Mst;
 using Duzoru.Model.QiraMember;
+using Duzoru.Model.Quiz;
 using Duzoru.Util;
 using Engine;
 using Zephan;
@@ -29,8 +30,8 @@ public sealed class QiraMemberAssetLoader : ZephanSingleton<QiraMemberAssetLoade
     public IEnumerator LoadQiraMemberBbsFaceIconSprite(QiraMemberMstModel member, Action<Sprite?>? callback) =>
         Load(QiraMemberBbsFaceImagePrefix, member, callback);
 
-    public IEnumerator LoadQiraMemberQuizSprite(string resourceName, string assetBundleName, Action<Sprite?>? callback) =>
-        Pictures.LoadSprite(assetBundleName, resourceName, callback);
+    public IEnumerator LoadQiraMemberQuizSprite(QuizModel quiz, Action<Sprite?>? callback) =>
+        Pictures.LoadSprite(quiz.assetBundleName, quiz.resourceName!, callback);
 
     /// <summary>The large portrait, loaded as long as this scene lasts.</summary>
     public void LoadQiraMemberLSprite(int qiraMemberMstId, Action<MixImageHolder>? callback) =>

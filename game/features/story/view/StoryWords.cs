@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Duzoru.View.Common;
 
 /// <summary>Fills in the names that stories leave open. Where a name isn't known, its place stays as it's written.</summary>
@@ -9,6 +11,6 @@ static class StoryWords
     {
         if (favoriteName != null) text = text.Replace(Favorite, favoriteName, StringComparison.Ordinal);
         // players choose their names: none of them may colour the story
-        return coachName != null ? text.Replace(Coach, coachName.Replace('<', '＜'), StringComparison.Ordinal) : text;
+        return coachName != null ? text.Replace(Coach, coachName.Literal(), StringComparison.Ordinal) : text;
     }
 }

@@ -11,9 +11,11 @@ public static class LegalDocumentApi
         public bool isAgree { get; set; }
     }
 
+    public sealed class AgreeLegalDocumentRes : CommonRes;
+
     public static INubboAPI IsAgreeLegalDocument(Action<IsAgreeLegalDocumentRes?> callback, Action<IEnumerable<NubboResError>>? onError) =>
         AppMsgPackDataApi.Post("/api/legal_document/is_agree_legal_document", callback, onError);
 
-    public static INubboAPI AgreeLegalDocument(Action<CommonRes?> callback, Action<IEnumerable<NubboResError>>? onError) =>
+    public static INubboAPI AgreeLegalDocument(Action<AgreeLegalDocumentRes?> callback, Action<IEnumerable<NubboResError>>? onError) =>
         AppMsgPackDataApi.Post("/api/legal_document/agree_legal_document", callback, onError);
 }

@@ -1,6 +1,9 @@
 using System.Collections;
 using Duzoru.Controller.Common;
+using Duzoru.EventHandler.Gacha;
 using Duzoru.EventHandler.Tutorial;
+using Duzoru.Model.Gacha;
+using Duzoru.View.Gacha;
 using Duzoru.View.Tutorial;
 using Engine;
 using static Duzoru.Config.AppDefine;
@@ -8,7 +11,7 @@ using static Duzoru.Config.AppDefine;
 namespace Duzoru.Controller.Tutorial;
 
 /// <summary>The navigator introduces the lottery. Nothing is drawn here: when he has spoken, the real lottery follows.</summary>
-public sealed class TutorialGachaController : BaseController, ITutorialNaviEventHandler
+public sealed class TutorialGachaController : BaseController, ITutorialNaviEventHandler, IGachaEventHandler
 {
     [Authored] TutorialNaviParts navi = null!;
 
@@ -20,6 +23,15 @@ public sealed class TutorialGachaController : BaseController, ITutorialNaviEvent
     public override void OnTransitionSceneBackStart() { }
 
     public void OnFinishNaviTalk(TutorialNaviType tutorialNaviType) => isSkip = true;
+
+    // while he speaks, the lottery's buttons lead nowhere
+    public void OnMenuTabClick(GachaMenuParts.GachaMenuType gachaMenuType) { }
+    public void OnGachaDetailPopupButtonClick(int cardMstId) { }
+    public void OnGachaRateDetailPopupButtonClick(int seriesMstId, int qiraMemberMstId) { }
+    public void OnGachaPickupArrowClick(bool toLeft, GachaBase gachaBase) { }
+    public void OnTicketOnGachaPickupArrowClick(bool toLeft, TicketGachaBase gachaBase) { }
+    public void OnGachaConfirmPopupButtonClick(GachaModel? gachaModel) { }
+    public void OnTicketGachaConfirmPopupButtonClick(GachaModel? gachaModel) { }
 
     protected override void OnStarted() => Run(Introduce());
 

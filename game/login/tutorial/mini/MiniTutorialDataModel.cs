@@ -68,4 +68,6 @@ public sealed class MiniTutorialDataModelRepository : ZephanSingleton<MiniTutori
         if (own == null) yield return MiniTutorialApi.GetUserMiniTutorialData(_ => own = GetOwn(), onError);
         if (own != null) callback(own);
     }
+
+    public void DebugDeleteTipsMstRecord() => Rdb.Instance.DeleteAll<UserMiniTutorialDataRecord>();
 }

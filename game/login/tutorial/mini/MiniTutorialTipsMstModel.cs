@@ -20,4 +20,7 @@ public sealed class MiniTutorialTipsMstModel(MiniTutorialTipsMstRecord record)
 }
 
 public sealed class MiniTutorialTipsMstModelFactory()
-    : ModelFactory<MiniTutorialTipsMstModelFactory, MiniTutorialTipsMstRecord, MiniTutorialTipsMstModel>(static row => new(row));
+    : ModelFactory<MiniTutorialTipsMstModelFactory, MiniTutorialTipsMstRecord, MiniTutorialTipsMstModel>(static row => new(row))
+{
+    public List<MiniTutorialTipsMstModel> Create(IEnumerable<MiniTutorialTipsMstRecord> records) => [.. records.Select(row => Create(row))];
+}

@@ -17,13 +17,19 @@ public sealed class TutorialEditNamePopup : PopupView
 
     [Authored] TextCountInputField inputText = null!;
 
+    Action<string>? okAct;
+
     public override void Show<T>(Node container, T data, Action? action)
     {
         if (data is not InitData name) return;
         inputText.SetMaxCharacterLimit(LoadedConfig.UserNameLength);
-        okButton.SetAction(() => name.okAct(inputText.Text ?? ""));
+        okAct = name.okAct;
+        OnEndEdit();
         base.Show(container, data, action);
     }
+
+    /// <summary>The button hands over whatever the field holds when it is pressed.</summary>
+    public void OnEndEdit() => okButton.SetAction(() => okAct?.Invoke(inputText.Text ?? ""));
 
     public void OnInputFieldOverLimit() => SetUsable(false);
     public void OnInputFieldUnderLimit() => SetUsable(true);

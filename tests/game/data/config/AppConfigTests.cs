@@ -1,5 +1,6 @@
 using Duzoru.Config;
 using Duzoru.Data.GooglePlayGameServices;
+using Duzoru.Net.Http.Mst;
 using Engine;
 using LumoCommon.Core.Local;
 using Zephan;
@@ -32,6 +33,31 @@ public sealed class AppConfigTests : IDisposable
         Assert.False(world.World.Preferences.Has("debug_domain"));
         Assert.Equal("payment", DefaultContainer.Resolve<IGameLibLoginConfig>().PaymentAppSecret);
     }
+
+    [Theory]
+    [InlineData(typeof(EnvironmentDefineStaging), "", "game.staging", "contents.staging.kodama-stage.example")]
+    [InlineData(typeof(EnvironmentDefineReview2), "", "review2", "review2.kodama-stage.example")]
+    [InlineData(typeof(EnvironmentDefineNextVersion3), "", "next3.test", "contents.test.kodama-stage.example/next3")]
+    [InlineData(typeof(EnvironmentDefineDevelop), "dev-anna.example", "develop.test", "contents.test.kodama-stage.example/dev-anna")]
+    [InlineData(typeof(EnvironmentDefineQA), "anna.dev-team.example", "qa.test", "contents.test.kodama-stage.example/release")]
+    [InlineData(typeof(EnvironmentDefineQA2), "", "qa2.test", "contents.test.kodama-stage.example/release")]
+    public void A_test_deployment_takes_the_files_that_were_made_for_its_host(Type deployment, string chosen, string game, string files)
+    {
+        var servers = (EnvironmentSettings)Activator.CreateInstance(deployment)!;
+        Assert.Equal($"{game}.kodama-stage.example", servers.GetGameServerDomain());
+        EnvironmentDefine.Bind(chosen == "" ? servers : servers with { GameServer = chosen });
+        AppUrl.UpdateGameServerDomain();
+        Assert.Equal(files, EnvironmentDefine.GetResourceFileWebContentsServerDomain());
+    }
+
+    [Theory]
+    [InlineData(MstApi.MstTable.CardMst, "card")]
+    [InlineData(MstApi.MstTable.MyPageCommentMst, "my_page_comment")]
+    [InlineData(MstApi.MstTable.UserLevelupMst, "user_levelup")]
+    [InlineData(MstApi.MstTable.LovePointLevelUpMst, "love_point_level_up")]
+    [InlineData(MstApi.MstTable.EnemySkillEffectMst, "quest_enemy_effect")]
+    public void A_master_table_is_asked_for_by_the_name_that_servers_know(MstApi.MstTable table, string name) =>
+        Assert.Equal($"/api/mst/get_{name}_mst_list", MstApi.PathOf(MstApi.RecordOf((int)table)!));
 
     [Fact]
     public void A_battle_finds_its_relay()

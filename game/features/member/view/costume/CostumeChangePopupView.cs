@@ -99,7 +99,7 @@ public sealed class CostumeChangePopupView : PopupView, IReads<CostumeChangePopu
         var dress = costumePartsPrefab.Copy(costumeListObj).Get<DressPartsView>()!;
         dress.Node.Name = $"Dress{costume.CostumeMstId}";
         dress.Init(costume.Name, index, () => SelectCostume(index), costume);
-        if (isWorn) dress.SetSelectDress();
+        if (isWorn) dress.SetSelectDress(index);
         dress.SetButton(isWorn);
         dressPartsList.Add(dress);
     }

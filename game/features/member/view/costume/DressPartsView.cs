@@ -7,6 +7,8 @@ namespace Duzoru.View.Common.Costume;
 /// <summary>A costume in the list of those to choose from.</summary>
 public sealed class DressPartsView : Component
 {
+    const string Missing = "値が存在しない";
+
     CostumeMstModel costumeMstModel = null!;
     bool isWorn;
 
@@ -37,8 +39,13 @@ public sealed class DressPartsView : Component
         choiceBadgeImage.Active = isSelected && !isWorn;
     }
 
-    public void SetSelectDress()
+    public void SetSelectDress(int dressId)
     {
+        if (dressId < 0)
+        {
+            Log.Error(Missing);
+            return;
+        }
         isWorn = true;
         oldSelectObject.Active = true;
         choiceBadgeImage.Active = false;
@@ -48,7 +55,7 @@ public sealed class DressPartsView : Component
 
     public void SetDressNameText(string? name)
     {
-        if (name == null) Log.Error("値が存在しない");
+        if (name == null) Log.Error(Missing);
         else dressNameText.Content = name;
     }
 }
