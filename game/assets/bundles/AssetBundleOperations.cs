@@ -72,10 +72,10 @@ public sealed class AssetBundleLoadLevelOperation(string m_LevelName, bool m_IsA
 
     IEnumerator Load(World world)
     {
-        var (before, load) = (world.Main, world.Load(m_LevelName));
+        var load = world.Load(m_LevelName);
         yield return load;
         if (m_IsAdditive || load.Scene is not { } scene) yield break;
         world.MakeMain(scene);
-        if (before != null) world.Unload(before);
+        foreach (var other in world.Scenes.Where(other => other != scene).ToList()) world.Unload(other);
     }
 }

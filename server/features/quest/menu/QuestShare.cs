@@ -3,7 +3,7 @@ namespace Server.Quest;
 /// How far the prepared coaches have come.
 static class QuestShare
 {
-    const int Key = 41, Festival = 1, LastStoryArea = 7;
+    const int Key = 41, Festival = 1, ConcertArea = 302, LastStoryArea = 7;
 
     [Prepares(Stage.Play)]
     static void Walk(Call call, Account account)
@@ -32,7 +32,7 @@ static class QuestShare
         quests.AddPoints(Festival, 12_000);
     }
 
-    /// She has heard all that there is to tell, or all but the story of her newest area.
+    /// She has heard all that there is to tell, or all but the stories of her newest area and of the week's concert.
     static void Listen(Call call, bool butNewest)
     {
         var (quests, told) = (new Quests(call), call.Player.Get<ToldQuests>());
@@ -40,6 +40,6 @@ static class QuestShare
         told.Maps = [.. open.Select(stage => stage.Map.questMapMstId)];
         told.Areas = [.. open.Select(stage => stage.AreaId)];
         told.Stages = [.. open.Select(stage => stage.Id)];
-        if (butNewest) told.Areas.Remove(open.Last(stage => stage is { IsStory: true, Map.mapGroupLv: 1 }).AreaId);
+        if (butNewest) told.Areas.ExceptWith([open.Last(stage => stage is { IsStory: true, Map.mapGroupLv: 1 }).AreaId, ConcertArea]);
     }
 }
