@@ -129,7 +129,7 @@ public sealed class GvgFigureTests : IDisposable
         camera.FocusPosition(new(2, 1, 0), 0.3f, 0.5f);
         world.Advance(0.5f);
         Assert.Equal(new(2, 1, 20), camera.Node.WorldPosition);
-        Assert.InRange(world.Bar(1).Node.Position.X, rest.X - 200, rest.X - 50);
+        Assert.InRange(world.Bar(1).Node.Position.X, rest.X - 80, rest.X - 10);
         world.Advance(1);
         Assert.InRange(Vector3.Distance(rest, world.Bar(1).Node.Position), 0, 0.1);
 

@@ -12,7 +12,7 @@ public sealed partial class GvgBattleCharacterStatusPartsView
 
     [Authored] Text ownHpText = null!, enemyHpText = null!;
     [Authored] Image ownHpGaugeImage = null!, enemyHpGaugeImage = null!;
-    [Authored] Node hpGaugeBaseImage = null!;
+    [Authored] Node hpGaugeBaseImage = null!, fallenMark = null!;
 
     Image myHpGaugeImage = null!;
     int shownHp;
@@ -61,5 +61,9 @@ public sealed partial class GvgBattleCharacterStatusPartsView
         HpChanges.MoveGauge(memberModel.Hp, memberModel.MaxHp, Ease.InOutQuad);
     }
 
-    void ShowHp(int hp) => (shownHp, (isLhs ? ownHpText : enemyHpText).Content) = (hp, $"{hp}");
+    void ShowHp(int hp)
+    {
+        (shownHp, (isLhs ? ownHpText : enemyHpText).Content) = (hp, $"{hp}");
+        fallenMark.Active = hp <= 0 && hpGaugeBaseImage.Active;
+    }
 }

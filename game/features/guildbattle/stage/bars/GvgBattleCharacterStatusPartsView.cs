@@ -21,7 +21,7 @@ public sealed partial class GvgBattleCharacterStatusPartsView : Component
     [Authored] Text nameText = null!;
     [Authored] CharacterStateContainerView stateContainer = null!;
     [Authored] Image roleIconImage = null!;
-    [Authored] Node gvgBackPositionIconImage = null!, cpuIconImage = null!;
+    [Authored] Node gvgBackPositionIconImage = null!, cpuIconImage = null!, playerRim = null!;
 
     // of attack, recovery and support
     [Authored] Sprite roleIcon01 = null!, roleIcon02 = null!, roleIcon03 = null!;
@@ -48,6 +48,7 @@ public sealed partial class GvgBattleCharacterStatusPartsView : Component
         Node.Name = $"{(isLhs ? "StatusPartsOwn" : "StatusPartsEnemy")}{member.MemberRank}";
         nameText.SetLine(member.Name);
         SetupNameColor(member.IsOwn());
+        playerRim.Active = member.IsOwn();
         UpdateCpu(member);
         gvgBackPositionIconImage.Active = member.IsOwn() && !member.IsFront();
         layoutSpace.Active = !gvgBackPositionIconImage.Active;

@@ -21,6 +21,9 @@ public sealed class GvgBattleStageCameraManager : SceneSingleton<GvgBattleStageC
     /// <summary>How far from the stage it rests. The stage is flat, so coming closer only narrows what it sees.</summary>
     [Authored] float stageDistance;
 
+    /// <summary>How much of the way to a focus the picture really goes: all of it would push her targets off the screen.</summary>
+    [Authored] float lean;
+
     Vector3 beforePosition;
     Tween? focusTween, moveTween;
     float restSize;
@@ -72,6 +75,7 @@ public sealed class GvgBattleStageCameraManager : SceneSingleton<GvgBattleStageC
         if (Node.WorldPosition == beforePosition) return;
         beforePosition = Node.WorldPosition;
         stageCamera.Size = restSize * (1 - beforePosition.Z / stageDistance);
+        stageCamera.Node.Position = beforePosition with { Z = 0 } * (lean - 1) * MathF.Sqrt(Math.Max(beforePosition.Z, 0) / FocusDepth);
         if (GvgBattleUiManager.Instance is { } hud && GvgBattlePlayManager.Instance is { } stage) KeepHudOnStage(hud, stage);
     }
 
