@@ -17,6 +17,9 @@ sealed class GuildBattleBench
 
     readonly Stopwatch reentry = new();
 
+    /// <summary>Milliseconds after the tap, in the order of their coming.</summary>
+    readonly OrderedDictionary<string, long> milestones = [];
+
     double? fieldSince;
     DateTime? timeAtEntry;
     bool isGlittering, isBack;
@@ -30,6 +33,7 @@ sealed class GuildBattleBench
         var exitCode = await ScreenBench.Run(["bench/steps/guild-battle.steps", "--at", "2030-01-16 21:00"], bench.PartOfFrame);
         Console.WriteLine("field, both combos and quiz are allowed 3 yardsticks");
         TownBench.Tell("from the tap to the first tick of a re-entry", bench.reentry.Elapsed.TotalMilliseconds, allowed: 2000);
+        Console.WriteLine("  on the way: " + string.Join(", ", bench.milestones.Select(static one => $"{one.Key} at {one.Value} ms")));
         return exitCode | await Memory();
     }
 
@@ -43,6 +47,8 @@ sealed class GuildBattleBench
             if (State is GvgBattleFinishFsm) late ??= Megabytes();
             if (early != null || State is not GvgBattleFieldFsm) return;
             if (GvgBattleNow.CurrentBattle is var battle && (battle.Time - battle.StartTime).TotalMinutes < 1) return;
+            // as with a window; without one each effect is computed when it is first played, which would look like a leak
+            foreach (var sheet in World.Current.Sounds.Sheets) sheet.Prepare();
             (early, figures) = (Megabytes(), GvgBattlePlayManager.Instance!.StageCharacterDataList.Count);
         });
         Console.WriteLine(FormattableString.Invariant($"{figures} figures: memory after one minute and at the end (goal: the same)"));
@@ -77,7 +83,16 @@ sealed class GuildBattleBench
         if (isBack) return;
         if (world.Main?.Name == "MyPage" && world.Pointer.IsDown) reentry.Restart();
         if (!reentry.IsRunning || State == null || GvgBattleModelRepository.Instance.FindCurrent() is not { } battle) return;
+        NoteMilestone();
         isBack = battle.Time != (timeAtEntry ??= battle.Time) && State is not GvgBattleInitializeFsm;
         if (isBack) reentry.Stop();
     }
+
+    /// <summary>Ticks come on whole seconds: the wait for the first, after "playable", is luck.</summary>
+    void NoteMilestone() => milestones.TryAdd(
+        State is not GvgBattleInitializeFsm ? "playable"
+        : World.Current.Find<GvgBattlePlayManager>() is not { } stage ? "scene"
+        : stage.StageCharacterDataList.Count == 0 ? "stage"
+        : GvgBattleController.Instance!.Session.Socket == null ? "figures"
+        : "line", reentry.ElapsedMilliseconds);
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Duzoru.Config;
 using Duzoru.Config.QuestBattle;
 using Duzoru.Data.GvgBattle;
 using Duzoru.Data.Mst;
@@ -33,6 +34,7 @@ sealed class GvgStageWorld : IDisposable
         Rdb.Instance.Replace([new QiraMemberMstRecord { qiraMemberMstId = 1, assetBundleName = "member1", skinColorType = 1 }]);
         Rdb.Instance.Replace([new CostumeMstRecord { costumeMstId = 1, assetBundleName = "dress", leftResourceName = "L",
             rightResourceName = "R" }]);
+        LoadedConfig.SetLoadedConfig(new() { chatConfig = new() { maxFreeMessageLength = 40 } });
         Downloaded.Put("Common/dress", "L01", "R01");
         Downloaded.Put("Common/member1", "AvatarHead001");
         GvgBattleDataManager.Instance.Refill(new()
