@@ -9,6 +9,9 @@ namespace Duzoru.Controller.Common;
 // Popups about the game as a whole. Only one is up at a time, and all but the retry's OK lead back to the title.
 public abstract partial class BaseController
 {
+    /// <summary>What was to send the player to the title while she was asked whether to try again. After it no retry can help.</summary>
+    string? overdueError;
+
     public static bool errorPopupSingleton
     {
         get => SceneSession.Instance.ErrorPopupSingleton;
@@ -52,6 +55,7 @@ public abstract partial class BaseController
 
     public void OnCommonBackToTopPopup(string message)
     {
+        if (errorPopupSingleton) overdueError ??= message;
         if (IsBusy) return;
         FreeScreen();
         OpenService(CommonBackToTopPopupName, new GeneralPopupView.InitData(message, ToTitle, null), HideAllMasks);
@@ -66,6 +70,11 @@ public abstract partial class BaseController
         {
             // first, since what is tried again may fail within the call
             errorPopupSingleton = false;
+            if (overdueError != null)
+            {
+                OnCommonBackToTopPopup(overdueError);
+                return;
+            }
             if (isLock) EventMask.Instance?.Show(MaskType.Api);
             okAct();
         }, ToTitle), HideAllMasks);

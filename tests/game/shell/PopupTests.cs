@@ -107,6 +107,19 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
+    public void What_failed_for_good_behind_the_retry_question_is_told_after_it()
+    {
+        Stage.OnShowErrorRetryPopup("again?", () => heard.Add("retried"), isLock: true);
+        Stage.OnCommonBackToTopPopup("it is over");
+        shell.Settle();
+        Press("CommonConfirmPopup/Window/Ok");
+        Assert.Empty(heard);
+
+        Press("CommonBackToTopPopup/Window/Ok");
+        Assert.Equal("Login", shell.Scenes);
+    }
+
+    [Fact]
     public void An_error_that_goes_with_its_scene_does_not_silence_the_next()
     {
         Stage.OnTransitionSceneStart("Stage");

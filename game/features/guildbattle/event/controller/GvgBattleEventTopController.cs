@@ -48,7 +48,14 @@ public sealed partial class GvgBattleEventTopController : GvgTopController
 
     public override void OnTransitionSceneBackStart()
     {
-        if (!isAnimation) base.OnTransitionSceneBackStart();
+        if (isAnimation) return;
+        // the ceremony and the concert's members lead here again: going back to them, she would never get out
+        while (queueDatas is [.., var before, _] && LeadsHere(before.scene)) queueDatas.RemoveAt(queueDatas.Count - 2);
+        if (queueDatas.Count > 1) base.OnTransitionSceneBackStart();
+        else OnTransitionSceneStart(SceneType.MyPage);
+
+        static bool LeadsHere(string scene) => scene is nameof(SceneType.GvgBattleEventTop)
+            or nameof(SceneType.WarMootResultAnimation) or nameof(SceneType.GvgBattleEventRealIncentive);
     }
 
     protected override void OnStarted() => Run(Enter());
