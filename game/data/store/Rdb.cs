@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Linq.Expressions;
 using Engine;
+using LumoCommon.Config;
 using Zephan;
 using Zephan.Records;
 using Zephan.SQLite;
@@ -131,6 +132,8 @@ public sealed class Rdb : ZephanSingleton<Rdb>
         ["colName"] = ((MemberExpression)column.Body).Member.Name,
         ["val"] = column.Compile(preferInterpretation: true)(),
     };
+
+    public static string localCachePath(Type type) => DefaultContainer.Resolve<IAppResourceConfig>().GetLocalDBFileCachePath(type);
 
     static List<T>? Cached<T>(Expression<Func<T, bool>>? predicate) where T : RecordBase =>
         RecordCache<T>.Instance.Get(predicate) is { Count: > 0 } rows ? [.. rows] : null;

@@ -2,7 +2,6 @@ using System.Collections;
 using System.Collections.Concurrent;
 using System.Globalization;
 using Engine;
-using LumoCommon.Config;
 using LumoCommon.Data.Error;
 using LumoCommon.Util;
 using SQLite;
@@ -28,7 +27,7 @@ sealed class RecordFile
     public RecordFile(Type type)
     {
         this.type = type;
-        path = DefaultContainer.Resolve<IAppResourceConfig>().GetLocalDBFileCachePath(type);
+        path = Rdb.localCachePath(type);
         gate = gates.GetOrAdd(path, static _ => new Lock());
     }
 

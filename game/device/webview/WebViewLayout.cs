@@ -24,8 +24,25 @@ public static class WebViewLayout
     public enum ScaleMode { ByInsets = 0, BySize = 1 }
 
     /// <summary>The offsets lead from the anchor's side into the screen; from its middle to the right and downwards.</summary>
-    public sealed record Size(Anchor Anchor, int Width, int Height, int OffsetX = 0, int OffsetY = 0)
+    public sealed class Size(Anchor anchor, int width, int height, int offsetX = 0, int offsetY = 0)
     {
+        public int Height { get; set; } = height;
+        public int Width { get; set; } = width;
+        public int OffsetX { get; set; } = offsetX;
+        public int OffsetY { get; set; } = offsetY;
+        public Anchor Anchor { get; set; } = anchor;
+
+        (int, int, int, int, Anchor) Values => (Height, Width, OffsetX, OffsetY, Anchor);
+
+        /// <summary>Takes the other's values over.</summary>
+        public void Clone(Size other) => (Height, Width, OffsetX, OffsetY, Anchor) = other.Values;
+
+        public static bool operator ==(Size? a, Size? b) => a?.Values == b?.Values;
+        public static bool operator !=(Size? a, Size? b) => !(a == b);
+        public override bool Equals(object? other) => this == other as Size;
+        public override int GetHashCode() => Height + Width + OffsetX + OffsetY;
+        public override string ToString() => $"h = {Height}, w = {Width}, ox = {OffsetX}, oy = {OffsetY}, anchor = {Anchor}";
+
         public WebViewEdgeInsets ToInsets()
         {
             var screen = World.Current.ScreenSize;

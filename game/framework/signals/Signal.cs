@@ -58,3 +58,37 @@ public sealed class Signal<T1, T2>
         OnceListener = null;
     }
 }
+
+public sealed class Signal<T1, T2, T3>
+{
+    public event Action<T1, T2, T3>? Listener;
+    public event Action<T1, T2, T3>? OnceListener;
+
+    public void AddListener(Action<T1, T2, T3> callback) => Listener = Signal.AddUnique(Listener, callback);
+    public void AddOnce(Action<T1, T2, T3> callback) => OnceListener = Signal.AddUnique(OnceListener, callback);
+    public void RemoveListener(Action<T1, T2, T3> callback) => Listener -= callback;
+
+    public void Dispatch(T1 first, T2 second, T3 third)
+    {
+        Listener?.Invoke(first, second, third);
+        OnceListener?.Invoke(first, second, third);
+        OnceListener = null;
+    }
+}
+
+public sealed class Signal<T1, T2, T3, T4>
+{
+    public event Action<T1, T2, T3, T4>? Listener;
+    public event Action<T1, T2, T3, T4>? OnceListener;
+
+    public void AddListener(Action<T1, T2, T3, T4> callback) => Listener = Signal.AddUnique(Listener, callback);
+    public void AddOnce(Action<T1, T2, T3, T4> callback) => OnceListener = Signal.AddUnique(OnceListener, callback);
+    public void RemoveListener(Action<T1, T2, T3, T4> callback) => Listener -= callback;
+
+    public void Dispatch(T1 first, T2 second, T3 third, T4 fourth)
+    {
+        Listener?.Invoke(first, second, third, fourth);
+        OnceListener?.Invoke(first, second, third, fourth);
+        OnceListener = null;
+    }
+}

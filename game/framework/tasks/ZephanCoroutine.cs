@@ -1,5 +1,6 @@
 using System.Collections;
 using Engine;
+using Zephan.Http;
 
 namespace Zephan;
 
@@ -52,6 +53,12 @@ public sealed class ZephanCoroutine : RootSingleton<ZephanCoroutine>
         }
     }
 
+    /// <summary>Without a request, there is nothing to wait for.</summary>
+    public static Routine Process(HttpTransfer? request, Action? onFinish) => Process(Pending(request), onFinish);
+
+    public static Routine Process(HttpTransfer? request, Action<HttpTransfer?>? onFinish) =>
+        Process(request, () => onFinish?.Invoke(request));
+
     public static Routine Process(Node owner, IEnumerator routine, Action? onFinish = null) => Attach(owner, Process(routine, onFinish));
 
     public static Routine Process<T>(Node owner, IEnumerator routine, Action<T?>? onFinish) => Attach(owner, Process(routine, onFinish));
@@ -73,6 +80,11 @@ public sealed class ZephanCoroutine : RootSingleton<ZephanCoroutine>
             mainThreadActions.Enqueue(action);
             hasMainThreadActions = true;
         }
+    }
+
+    static IEnumerator Pending(HttpTransfer? request)
+    {
+        while (request is { IsDone: false }) yield return null;
     }
 
     static Routine Attach(Node owner, Routine routine)

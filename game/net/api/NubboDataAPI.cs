@@ -38,6 +38,34 @@ public class NubboDataAPI
         Action<Res?> onSuccess, Action<NubboResError, Res?>? onLogicalError, Action? onCancel = null) =>
         Post<Req, Res>(url, req, (INubboAPI<Req, Res> done) => onSuccess(done.ResponsePayload),
             onLogicalError == null ? null : done => onLogicalError(done.FirstResError!, done.ResponsePayload), onCancel);
+
+    // The same three for a call whose answer is empty
+
+    public static INubboAPI<Req, NubboEmptyRes> Post<Req>(string url, Req? req,
+        Action<INubboAPI<Req, NubboEmptyRes>>? onSuccess, Action<INubboAPI<Req, NubboEmptyRes>>? onLogicalError, Action? onCancel = null) =>
+        Post<Req, NubboEmptyRes>(url, req, onSuccess, onLogicalError, onCancel);
+
+    public static INubboAPI<Req, NubboEmptyRes> Post<Req>(string url, Req? req, Action<NubboResContainer<NubboEmptyRes>> onSuccess,
+        Action<NubboResContainer<NubboEmptyRes>>? onLogicalError, Action? onCancel = null) =>
+        Post<Req, NubboEmptyRes>(url, req, onSuccess, onLogicalError, onCancel);
+
+    public static INubboAPI<Req, NubboEmptyRes> Post<Req>(string url, Req? req,
+        Action<NubboEmptyRes?> onSuccess, Action<NubboResError, NubboEmptyRes?>? onLogicalError, Action? onCancel = null) =>
+        Post<Req, NubboEmptyRes>(url, req, onSuccess, onLogicalError, onCancel);
+
+    // and for one that sends no request
+
+    public static INubboAPI<NubboEmptyReq, Res> Post<Res>(string url,
+        Action<INubboAPI<NubboEmptyReq, Res>>? onSuccess, Action<INubboAPI<NubboEmptyReq, Res>>? onLogicalError, Action? onCancel = null) =>
+        Post<NubboEmptyReq, Res>(url, null, onSuccess, onLogicalError, onCancel);
+
+    public static INubboAPI<NubboEmptyReq, Res> Post<Res>(string url, Action<NubboResContainer<Res>> onSuccess,
+        Action<NubboResContainer<Res>>? onLogicalError, Action? onCancel = null, Action<INubboAPI, ZephanHttpException>? onError = null) =>
+        Post<NubboEmptyReq, Res>(url, null, onSuccess, onLogicalError, onCancel, onError);
+
+    public static INubboAPI<NubboEmptyReq, Res> Post<Res>(string url,
+        Action<Res?> onSuccess, Action<NubboResError, Res?>? onLogicalError, Action? onCancel = null) =>
+        Post<NubboEmptyReq, Res>(url, null, onSuccess, onLogicalError, onCancel);
 }
 
 public sealed class NubboMsgPackDataAPI : NubboDataAPI;

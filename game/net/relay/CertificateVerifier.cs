@@ -34,7 +34,7 @@ public static class CertificateVerifierInjector
             return;
         }
         var url = Http.NubboDataAPI.GetURL(DefaultContainer.Resolve<IReflectorConfig>().GetSslCertListUrl());
-        Http.NubboDataAPI.Post<Http.NubboEmptyReq, string[]>(url, null, (string[]? thumbprints) =>
+        Http.NubboDataAPI.Post<string[]>(url, (string[]? thumbprints) =>
         {
             CertificateVerifier.Default = new CertificateVerifier(thumbprints ?? []);
             callback();
