@@ -17,12 +17,15 @@ public sealed class GvgFigureTests : IDisposable
     [Fact]
     public void She_stands_with_her_hp_until_the_blow_that_fells_her_has_landed()
     {
+        var fallenMark = world.Bar(11).Node.Find("Fallen")!;
         world.Act(1, (11, Damage, FullHp));
         world.Stage.CheckDeadCondition(GvgBattleSiegeMode.Field);
         world.Advance(0.6f);
         Assert.Equal(("1000", false), (world.ShownHp(11), world.Figure(11).IsDeadStatus()));
+        Assert.False(fallenMark.Active);
 
         world.Until(() => world.ShownHp(11) == "0");
+        Assert.True(fallenMark.Active);
         world.Advance(0.5f);
         Assert.True(world.Figure(11).IsDeadStatus());
         world.Advance(2);
