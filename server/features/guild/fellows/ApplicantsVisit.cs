@@ -3,7 +3,7 @@ namespace Server.Halls;
 /// A fellow without a guild applies to the player's.
 sealed record ApplicantsVisit(int GuildId) : GuildAppointment
 {
-    const int MostWaiting = 5;
+    const int MostWaiting = 5, LevelsOfLeeway = 10;
 
     static readonly TimeSpan First = TimeSpan.FromMinutes(2), Gap = TimeSpan.FromMinutes(30);
 
@@ -15,15 +15,17 @@ sealed record ApplicantsVisit(int GuildId) : GuildAppointment
         call.Appoint(next > soonest ? next : soonest, new ApplicantsVisit(guild.Id));
     }
 
-    /// Those who would apply, the keenest first.
+    /// Those who would apply, the keenest first. The seasoned are the last to knock at a guild of beginners, whose battles they would
+    /// win alone.
     public static IEnumerable<Coach> Candidates(Call call, Guild guild)
     {
         var door = Doorstep.Of(call);
+        var seasoned = 2 * guild.Members.Average(member => call.Coach(member.UserId).Level) + LevelsOfLeeway;
         return call.Fellows
             .Where(coach => coach is { Guild: null, Fellow.Row.AwayDays: 0 } && coach.Power >= Entrance.PowerAskedBy(guild))
             .Where(coach => !door.StaysAway(coach.Id, guild.Id, call.Now.DateTime) && door.Invitation(coach.Id, guild.Id) == null)
             .Where(coach => !door.Applications.Exists(knock => knock.UserId == coach.Id))
-            .OrderBy(coach => call.Luck("applicant", coach.Id, guild.Id));
+            .OrderBy(coach => Math.Max(coach.Level - seasoned, 0)).ThenBy(coach => call.Luck("applicant", coach.Id, guild.Id));
     }
 
     public override void Keep(Call call)
