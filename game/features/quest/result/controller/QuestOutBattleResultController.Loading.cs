@@ -5,6 +5,7 @@ using Duzoru.Model.Common;
 using Duzoru.Model.Job;
 using Duzoru.Model.QuestOutBattle;
 using Duzoru.Model.User;
+using Duzoru.Net.Http.Coin;
 using Duzoru.Net.Http.Item;
 using Duzoru.Net.Http.User;
 using Duzoru.View.Common;
@@ -88,6 +89,7 @@ public sealed partial class QuestOutBattleResultController
     {
         // what she has won shall be there on the next screen
         ItemApi.GetItemDataList(null, null);
+        if (IsWin) CoinApi.Instance.Refresh(null);
         Rdb.Instance.DeleteAll<CardDataRecord>();
         yield return UserApi.GetUserData(answer => userModel = UserModelFactory.Instance.Instantiate(answer!.userData!)!, onError);
     }
