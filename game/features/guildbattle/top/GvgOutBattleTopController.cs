@@ -14,6 +14,7 @@ using Duzoru.View.GvgBattle;
 using Duzoru.View.GvgOutBattle;
 using Engine;
 using LumoCommon.Core.Local;
+using LumoCommon.Manager.Sound;
 using Zephan;
 using static Duzoru.Config.AppDefine;
 
@@ -71,6 +72,8 @@ public sealed class GvgOutBattleTopController : GvgTopController, IGvgOutBattleT
             PlayBgm();
             CommonBelt.Instance?.Hide();
         });
+        // this film brings no sound of its own
+        PlayBgm(new SoundPlayData("login/bgm_gvg", "bgm_gvg_001"));
     }, null, null);
 
     protected override void OnStarted() => Run(Enter());

@@ -70,6 +70,8 @@ public abstract class GvgTopController : BaseController, IGvgBattleEventRewardBu
     {
         var screen = movieParts ??= moviePartsPrefab.Make(TransitionCanvas.Instance!.Node);
         SoundManager.Instance?.StopBgmAll();
+        // the film names a piece of this sheet, which otherwise only a battle loads
+        SoundManager.Instance?.LoadCueSheet("login/bgm_gvg", isStreamingFiles: true);
         screen.Node.Active = true;
         screen.Play(ResourceFileManager.Instance.LocalPathBase + path, () =>
         {
