@@ -187,6 +187,24 @@ public class ApiClientTests : Running
         Assert.Empty(Directory.Exists(cache) ? Directory.GetFiles(client.World.Device.CacheFolder, "*.part") : []);
     }
 
+    [Fact]
+    public void A_cached_download_needs_the_server_only_for_a_version_that_it_hasnt_got()
+    {
+        const string path = "/web-resource/version/1/version_1_0_0.json";
+        using var client = new ApiClient(Server);
+        Assert.False(Arrives(version: 1, crc: 7));
+        Assert.True(Arrives(version: 1));
+        Server.Trouble = Trouble.Parse($"{path}=503");
+        Assert.Equal((true, false), (Arrives(version: 1), Arrives(version: 2)));
+
+        bool Arrives(int version, uint? crc = null)
+        {
+            var download = LoadFromCacheOrDownloadConnection.Create($"https://{Server.Domain}{path}", version, crc).Start();
+            client.Until(() => !download.MoveNext());
+            return download.Succeeded;
+        }
+    }
+
     [Theory]
     [InlineData("cut")]
     [InlineData("13010")]

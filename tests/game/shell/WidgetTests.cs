@@ -72,6 +72,16 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
+    public void A_strip_of_cards_has_a_page_for_each_though_no_picture_comes()
+    {
+        var strip = shell.Template("BannerStrip").Copy(Canvas);
+        strip.Get<CommonBannerParts>()!.SetCardData(
+            [new(new() { id = 1, series = 4 }), new(new() { id = 2, series = 5 })], CommonBannerParts.BannerSize.SSize);
+        shell.Settle();
+        Assert.Equal([4, 5], strip.FindAllDown<CommonBannerDetailParts>().Select(static page => page.seriesMstId));
+    }
+
+    [Fact]
     public void Marks_in_one_place_take_turns()
     {
         var group = new BadgeFadeGroup();
