@@ -10,7 +10,8 @@ namespace Engine;
 /// <param name="scale">Pixels for a unit of the canvas.</param>
 sealed class Sheets(float scale)
 {
-    const int SheetSize = 1024, LargestShared = 256;
+    // a sheet goes to the graphics card as a whole whenever a picture joins it, and stays while any of them is shown
+    const int SheetSize = 512, LargestShared = 240;
 
     // more than the one pixel that smooths the edges, so that neighbours don't shine through in halved copies of the sheet,
     // and so that pictures begin with a whole pixel there too
