@@ -123,9 +123,9 @@ public class MasterContentTests
 
     const string NoPicture = "0000";
 
-    /// Figures, and the halves of a costume, which are drawn for each skin.
+    /// Figures, the halves of a costume, which are drawn for each skin, and the dress in a story, which is drawn for each face.
     static readonly HashSet<string> Unpictured =
-        ["quest_enemy.skeletonResourceName", "costume.leftResourceName", "costume.rightResourceName"];
+        ["quest_enemy.skeletonResourceName", "costume.leftResourceName", "costume.rightResourceName", "quest_story.memberResourceName"];
 
     static readonly Dictionary<string, HashSet<string>> Keys = [];
 
