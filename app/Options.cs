@@ -115,7 +115,7 @@ sealed record Options
         : throw new ArgumentException($"\"{text}\" is no number.");
 
     // layouts grow in height, but need all of the usual one: like a wide window, a wide screen has room left at its sides
-    static Vector2 Upright(Vector2 screen) => screen with { X = MathF.Min(screen.X, MathF.Floor(screen.Y * 750 / 1334)) };
+    static Vector2 Upright(Vector2 screen) => screen with { X = MathF.Min(screen.X, MathF.Round(screen.Y * 750 / 1334)) };
 
     static Vector2 Size(string text) =>
         text.Split('x') is [var width, var height] && new Vector2(Number(width), Number(height)) is { X: > 0, Y: > 0 } size
