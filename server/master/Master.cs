@@ -18,12 +18,15 @@ public sealed class Master
     /// The tables that are the same in every week.
     readonly ConcurrentDictionary<Type, MasterTable> lasting;
 
+    /// The week that works out for all the others what doesn't depend on the week.
+    readonly Master first;
+
     /// <param name="now">Any week will do for whoever asks for no dates.</param>
     public Master(string content, DateTimeOffset? now = null)
-        : this(content, new Calendar(now?.DateTime ?? new DateTime(2030, 1, 1)).Monday, new()) { }
+        : this(content, new Calendar(now?.DateTime ?? new DateTime(2030, 1, 1)).Monday, first: null) { }
 
-    internal Master(string content, DateTime monday, ConcurrentDictionary<Type, MasterTable> lasting) =>
-        (folder, this.monday, this.lasting) = (Path.Combine(content, "master"), monday, lasting);
+    internal Master(string content, DateTime monday, Master? first) =>
+        (folder, this.monday, this.first, lasting) = (Path.Combine(content, "master"), monday, first ?? this, first?.lasting ?? new());
 
     /// Shared by all who ask: not to be changed.
     public IReadOnlyList<T> Rows<T>() => (List<T>)Rows(typeof(T));
@@ -38,6 +41,9 @@ public sealed class Master
     /// What follows from the rows alone, such as an index, is worked out once. The function is its key, so it must be a static one.
     public T Derived<T>(Func<Master, T> derive) where T : class =>
         (T)derived.GetOrAdd(derive, static (derive, master) => ((Func<Master, T>)derive)(master), this);
+
+    /// The same for what reads no dates: it is kept once, and not for each week that passes.
+    public T DerivedOnce<T>(Func<Master, T> derive) where T : class => first.Derived(derive);
 
     internal IList Rows(Type type) => Table(type).Rows;
 

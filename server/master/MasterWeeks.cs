@@ -6,11 +6,11 @@ namespace Server;
 sealed class MasterWeeks(string content)
 {
     readonly ConcurrentDictionary<DateTime, Master> weeks = new();
-    readonly ConcurrentDictionary<Type, MasterTable> lasting = new();
+    readonly Master first = new(content);
 
     public Master Of(DateTimeOffset time)
     {
         var monday = new Calendar(time.DateTime).Monday;
-        return weeks.TryGetValue(monday, out var known) ? known : weeks.GetOrAdd(monday, new Master(content, monday, lasting));
+        return weeks.TryGetValue(monday, out var known) ? known : weeks.GetOrAdd(monday, new Master(content, monday, first));
     }
 }

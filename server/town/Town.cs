@@ -19,7 +19,7 @@ sealed class Town
     public IReadOnlyList<Fellow> Fellows { get; }
     public FrozenDictionary<int, Guild> Guilds { get; }
 
-    public static Town Of(Master master) => master.Derived(static master => new Town(master));
+    public static Town Of(Master master) => master.DerivedOnce(static master => new Town(master));
 
     public Fellow? Fellow(int id) => byId.GetValueOrDefault(id);
 }

@@ -41,6 +41,8 @@ static class Doors
             meeting.ChatRoomId = BattleChat.Open(call, ChatRoomType.GVG, replacing: meeting.ChatRoomId);
             call.World.Shared<ChatRooms>().Find(meeting.ChatRoomId).Members.Add(call.UserId);
         }
+        // the one before stays among her past battles, and is worked out again if she asks for its log
+        latest.Meeting?.Referee = null;
         latest.Meeting = meeting;
         call.Player.Put(new Heard());
         call.Appoint(meeting.Fixture.End, new TimeLimit(meeting.Id));
