@@ -15,7 +15,9 @@ sealed class TourBench
     StepsPlayer? steps;
     Step? weighed;
 
-    /// <param name="inWindow">Without one it is over in a fraction of the time, but nothing is drawn.</param>
+    /// <param name="inWindow">
+    /// Without one it is over in a fraction of the time, but only the managed figures count: such a run gives no freed pages back.
+    /// </param>
     public static async Task<int> Run(bool inWindow)
     {
         var (bench, file) = (new TourBench(), Path.GetTempFileName());
@@ -26,6 +28,7 @@ sealed class TourBench
             : await SteppedRun.Play(Options.Read(["--steps", file]), bench.Look);
         if (exitCode != 0) return exitCode;
         File.Delete(file);
+        if (!inWindow) return 0;
 
         var growth = (double)bench.weights[^1].Resident / bench.weights[0].Resident;
         Console.WriteLine(FormattableString.Invariant($"resident after the third tour, of the first: {growth:F3} (goal {Goal})"));
