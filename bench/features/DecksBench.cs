@@ -6,7 +6,7 @@ using static Bench.TownBench;
 
 namespace Bench;
 
-// What the server's searches for decks cost with a full box. The screens are measured by `screen tests/journeys/steps/decks-sub.steps`.
+/// <summary>What the server's searches for decks cost with a full box. The screens: `screen` with the journey decks-sub.</summary>
 static class DecksBench
 {
     public static Task Run() => With(AccountKind.Veteran, server =>

@@ -12,6 +12,6 @@ static class MembersBench
             var top = CallBook.For("/api/orvend/get_orvend_top", server.Options)!;
             TownBench.Tell("get_orvend_top", TownBench.Mean(server, saved: false, call => top.Run(call, _ => null)), allowed: 5);
         });
-        return await ScreenBench.Run(["tests/journeys/steps/members-library.steps"]);
+        return await ScreenBench.Run(["tests/journeys/steps/member/members-library.steps"]);
     }
 }

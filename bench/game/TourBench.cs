@@ -21,7 +21,7 @@ sealed class TourBench
     public static async Task<int> Run(bool inWindow)
     {
         var (bench, file) = (new TourBench(), Path.GetTempFileName());
-        var tour = Path.Combine(GameContent.Folder, "..", "tests", "journeys", "steps", "whole-tour.steps");
+        var tour = Path.Combine(GameContent.Folder, "..", "tests", "journeys", "steps", "whole", "whole-tour.steps");
         File.WriteAllLines(file, Repeated([.. File.ReadLines(tour)]));
         var exitCode = inWindow
             ? await WindowRun.Play(Options.Read(["--seed", "1", "--window", "--steps", file]), bench.Watch)
