@@ -10,6 +10,6 @@ public abstract partial class BaseController
     public void ReloadScene()
     {
         var data = queueDatas.LastOrDefault() is { } last && last.scene == SceneName ? last.initial : null;
-        Leave(SceneName, _ => ChangeScene(new(SceneName, data), 0, isRecorded: false, () => HandOver<BaseController>(data)));
+        Leave(SceneName, _ => TransitionSequence(new(SceneName, data), 0, isRecorded: false, () => HandOver<BaseController>(data)));
     }
 }

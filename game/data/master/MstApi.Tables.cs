@@ -1,6 +1,6 @@
 using System.Collections.Frozen;
+using System.Reflection;
 using Duzoru.Data.Mst;
-using LumoCommon.Util;
 
 namespace Duzoru.Net.Http.Mst;
 
@@ -32,7 +32,5 @@ public sealed partial class MstApi
         var table => answers.Keys.FirstOrDefault(record => record.Name == $"{table}Record"),
     };
 
-    /// <summary>"/api/mst/get_card_mst_list" for the cards.</summary>
-    public static string PathOf(Type record) =>
-        $"/api/mst/get_{StringUtil.ToSnake(record.Name.Replace("MstRecord", "", StringComparison.Ordinal))}_mst_list";
+    public static string PathOf(Type record) => answers[record].GetCustomAttribute<AtAttribute>()!.Path;
 }

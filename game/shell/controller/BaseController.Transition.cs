@@ -23,11 +23,11 @@ public abstract partial class BaseController
     public virtual void OnTransitionSceneStart(SceneType type) => OnTransitionSceneStart(type.ToString());
 
     public virtual void OnTransitionSceneStart(string sceneName) =>
-        Leave(sceneName, scene => ChangeScene(new(scene, new()), TransitionTime, isRecorded: true, null));
+        Leave(sceneName, scene => TransitionSequence(new(scene, new()), TransitionTime, isRecorded: true, null));
 
     public virtual void OnTransitionSceneStart<T>(string sceneName, BaseInitialData? data, Action? callback, float time)
         where T : BaseController =>
-        Leave(sceneName, scene => ChangeScene(new(scene, data), time, isRecorded: true, () =>
+        Leave(sceneName, scene => TransitionSequence(new(scene, data), time, isRecorded: true, () =>
         {
             HandOver<T>(data);
             callback?.Invoke();
@@ -46,12 +46,12 @@ public abstract partial class BaseController
         RemoveLastInitialData();
         queueDatas.RemoveAll(static entry => noBackSceneList.Contains(entry.scene));
         var before = queueDatas[^1];
-        Run(CleanUp(() =>
+        Run(PrepareTransition(() =>
         {
             EventMask.Instance?.Show(MaskType.Transition);
             PreTransitionSceneAction();
             isBackStartLock = false;
-            Run(ChangeScene(before, TransitionTime, isRecorded: false, () => HandOver<BaseController>(before.initial)));
+            Run(TransitionSequence(before, TransitionTime, isRecorded: false, () => HandOver<BaseController>(before.initial)));
         }));
     }
 
@@ -92,11 +92,11 @@ public abstract partial class BaseController
         EventMask.Instance?.Show(MaskType.Transition);
         MemberVoices.StopAll();
         PreTransitionSceneAction();
-        Run(CleanUp(() => Run(change(sceneName))));
+        Run(PrepareTransition(() => Run(change(sceneName))));
     }
 
     /// <summary>Lets go of what belongs to this scene alone, before the next one comes.</summary>
-    IEnumerator CleanUp(Action next)
+    IEnumerator PrepareTransition(Action next)
     {
         LeaveChat();
         yield return null;
@@ -106,7 +106,7 @@ public abstract partial class BaseController
         next();
     }
 
-    IEnumerator ChangeScene(QueueData target, float time, bool isRecorded, Action? entered)
+    IEnumerator TransitionSequence(QueueData target, float time, bool isRecorded, Action? entered)
     {
         if (asyncOperation != null) yield break;
         if (isRecorded) Remember(target);

@@ -10,46 +10,44 @@ public abstract class PlainSkillSheet : PopupView
 {
     enum Field { Name, Level, Range, Sp, Description }
 
-    static readonly string[] skillWords = ["前衛", "後衛", "自動", "クエスト"];
-    static readonly string[] fieldWords = ["名", "レベル値", "効果範囲名", "消費SP値", "説明文"];
-
     /// <summary>In the order of a card's skills; each has a child for each <see cref="Field"/>.</summary>
     [Authored] Node[] skills = [];
 
-    public void SetFrontSkillNameText(string? text) => Set(SkillCategory.Front, Field.Name, text);
-    public void SetFrontSkillLevelText(string? text) => Set(SkillCategory.Front, Field.Level, text);
-    public void SetFrontSkillRangeValueText(string? text) => Set(SkillCategory.Front, Field.Range, text);
-    public void SetFrontSkillUseSpValueText(string? text) => Set(SkillCategory.Front, Field.Sp, text);
-    public void SetFrontSkillDescriptionText(string? text) => Set(SkillCategory.Front, Field.Description, text);
+    public void SetFrontSkillNameText(string? text) => Set(SkillCategory.Front, Field.Name, text, "前衛スキル名が存在しない");
+    public void SetFrontSkillLevelText(string? text) => Set(SkillCategory.Front, Field.Level, text, "前衛スキルレベル値が存在しない");
+    public void SetFrontSkillRangeValueText(string? text) => Set(SkillCategory.Front, Field.Range, text, "前衛スキル効果範囲名が存在しない");
+    public void SetFrontSkillUseSpValueText(string? text) => Set(SkillCategory.Front, Field.Sp, text, "前衛スキル消費SP値が存在しない");
+    public void SetFrontSkillDescriptionText(string? text) => Set(SkillCategory.Front, Field.Description, text, "前衛スキル説明文が存在しない");
 
-    public void SetBackSkillNameText(string? text) => Set(SkillCategory.Back, Field.Name, text);
-    public void SetBackSkillLevelText(string? text) => Set(SkillCategory.Back, Field.Level, text);
-    public void SetBackSkillRangeValueText(string? text) => Set(SkillCategory.Back, Field.Range, text);
-    public void SetBackSkillUseSpValueText(string? text) => Set(SkillCategory.Back, Field.Sp, text);
-    public void SetBackSkillDescriptionText(string? text) => Set(SkillCategory.Back, Field.Description, text);
+    public void SetBackSkillNameText(string? text) => Set(SkillCategory.Back, Field.Name, text, "後衛スキル名が存在しない");
+    public void SetBackSkillLevelText(string? text) => Set(SkillCategory.Back, Field.Level, text, "後衛スキルレベル値が存在しない");
+    public void SetBackSkillRangeValueText(string? text) => Set(SkillCategory.Back, Field.Range, text, "後衛スキル効果範囲名が存在しない");
+    public void SetBackSkillUseSpValueText(string? text) => Set(SkillCategory.Back, Field.Sp, text, "後衛スキル消費SP値が存在しない");
+    public void SetBackSkillDescriptionText(string? text) => Set(SkillCategory.Back, Field.Description, text, "後衛スキル説明文が存在しない");
 
-    public void SetAutoSkillNameText(string? text) => Set(SkillCategory.Auto, Field.Name, text);
-    public void SetAutoSkillLevelText(string? text) => Set(SkillCategory.Auto, Field.Level, text);
-    public void SetAutoSkillRangeValueText(string? text) => Set(SkillCategory.Auto, Field.Range, text);
-    public void SetAutoSkillUseSpValueText(string? text) => Set(SkillCategory.Auto, Field.Sp, text);
-    public void SetAutoSkillDescriptionText(string? text) => Set(SkillCategory.Auto, Field.Description, text);
+    public void SetAutoSkillNameText(string? text) => Set(SkillCategory.Auto, Field.Name, text, "自動スキル名が存在しない");
+    public void SetAutoSkillLevelText(string? text) => Set(SkillCategory.Auto, Field.Level, text, "自動スキルレベル値が存在しない");
+    public void SetAutoSkillRangeValueText(string? text) => Set(SkillCategory.Auto, Field.Range, text, "自動スキル効果範囲名が存在しない");
+    public void SetAutoSkillUseSpValueText(string? text) => Set(SkillCategory.Auto, Field.Sp, text, "自動スキル消費SP値が存在しない");
+    public void SetAutoSkillDescriptionText(string? text) => Set(SkillCategory.Auto, Field.Description, text, "自動スキル説明文が存在しない");
 
-    public void SetQuestSkillNameText(string? text) => Set(SkillCategory.Quest, Field.Name, text);
-    public void SetQuestSkillLevelText(string? text) => Set(SkillCategory.Quest, Field.Level, text);
-    public void SetQuestSkillRangeValueText(string? text) => Set(SkillCategory.Quest, Field.Range, text);
-    public void SetQuestSkillUseSpValueText(string? text) => Set(SkillCategory.Quest, Field.Sp, text);
-    public void SetQuestSkillDescriptionText(string? text) => Set(SkillCategory.Quest, Field.Description, text);
+    public void SetQuestSkillNameText(string? text) => Set(SkillCategory.Quest, Field.Name, text, "クエストスキル名が存在しない");
+    public void SetQuestSkillLevelText(string? text) => Set(SkillCategory.Quest, Field.Level, text, "クエストスキルレベル値が存在しない");
+    public void SetQuestSkillRangeValueText(string? text) => Set(SkillCategory.Quest, Field.Range, text, "クエストスキル効果範囲名が存在しない");
+    public void SetQuestSkillUseSpValueText(string? text) => Set(SkillCategory.Quest, Field.Sp, text, "クエストスキル消費SP値が存在しない");
+    public void SetQuestSkillDescriptionText(string? text) => Set(SkillCategory.Quest, Field.Description, text, "クエストスキル説明文が存在しない");
 
     public void HideCommonCardSkillPopUp() => Close();
 
     protected override void OnCreated()
     {
         foreach (var skill in Enum.GetValues<SkillCategory>())
-            foreach (var field in Enum.GetValues<Field>()) Set(skill, field, field is Field.Level or Field.Sp ? "00" : "ほげほげ");
+            foreach (var field in Enum.GetValues<Field>())
+                LabelOf(skill, field).Content = field is Field.Level or Field.Sp ? "00" : "ほげほげ";
     }
 
-    void Set(SkillCategory skill, Field field, string? text) => Labels.Write(skills[(int)skill - 1].Children[(int)field].Get<Text>()!,
-        text, $"{skillWords[(int)skill - 1]}スキル{fieldWords[(int)field]}が存在しない");
+    Text LabelOf(SkillCategory skill, Field field) => skills[(int)skill - 1].Children[(int)field].Get<Text>()!;
+    void Set(SkillCategory skill, Field field, string? text, string lack) => Labels.Write(LabelOf(skill, field), text, lack);
 }
 
 public sealed class BeforeEvolutionPopUpParts : PlainSkillSheet;
