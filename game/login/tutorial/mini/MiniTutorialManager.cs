@@ -27,10 +27,11 @@ public sealed partial class MiniTutorialManager : SceneSingleton<MiniTutorialMan
     /// <summary>When the server can't tell, nothing is explained: the screen goes on.</summary>
     public IEnumerator AsyncIsMiniTutorialFinish(MiniTutorialType type, Action<bool>? callback)
     {
-        var finished = true;
+        var (finished, asker) = (true, BaseController.Instance);
         var repository = MiniTutorialDataModelRepository.Instance;
         yield return repository.GetFromCacheOrDownload(seen => finished = seen.IsFinish(type), static _ => { });
-        callback?.Invoke(finished);
+        // a call that was given up ends on the title screen, where nothing is to be explained
+        if (BaseController.Instance == asker) callback?.Invoke(finished);
     }
 
     /// <summary>Once in a player's life. Calls back when they have read it, or at once.</summary>
