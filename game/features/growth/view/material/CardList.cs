@@ -7,6 +7,11 @@ namespace Duzoru.View.Card;
 /// <summary>A short list of cards, in which the chosen ones are numbered.</summary>
 public sealed class CardList : Component
 {
+    public enum ViewType { Level = 0, LimitBreak = 1 }
+
+    /// <summary>What the cards are chosen for. They look the same for both.</summary>
+    [Authored(Optional = true)] public ViewType viewType { get; set; }
+
     [Authored] CardView cardPartsPrefab = null!;
 
     readonly List<CardView> possessionCardList = [];
