@@ -14,7 +14,8 @@ static class MissionsBench
         try
         {
             var master = content.CreateSubdirectory("master").FullName;
-            foreach (var table in Directory.GetFiles("content/master")) File.Copy(table, Path.Combine(master, Path.GetFileName(table)));
+            foreach (var table in Directory.GetFiles("content/master", "*.csv", SearchOption.AllDirectories))
+                File.Copy(table, Path.Combine(master, Path.GetFileName(table)));
             File.AppendAllLines(Path.Combine(master, "mission.csv"), Enumerable.Range(0, Missions).Select(Row));
             await With(AccountKind.Newcomer, Measure, content.FullName);
         }

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-// Every picture of the game by its name: "ui/button-main" is the drawing content/pictures/ui/button-main.svg, and
+// Every picture of the game by its name: "ui/button/main" is the drawing content/pictures/ui/button/main.svg, and
 // "member/19/smile" is member.svg with two arguments (PictureComposer tells how drawings are put together).
 // One unit of a drawing is one unit of the 750 wide canvas; the scale says how many pixels that is in this window.
 // All of it may be used from any thread: a card takes some 40 ms to draw, so lists let workers do it.

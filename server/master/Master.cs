@@ -3,14 +3,13 @@ using System.Collections.Concurrent;
 
 namespace Server;
 
-/// The fixed rows of the game, one file of content/master for each type: CardMstRecord lies in card.csv. The first line names the
-/// members; a member without a column, or a cell left empty, stays unset. A date may be "monday", the last one, or "monday+6", six days
-/// later ("monday-7" is earlier): what runs this week runs every week, and players see an end that is near.
+/// The fixed rows of the game, one file for each type: CardMstRecord lies in card.csv, in any folder of content/master.
+/// The README there tells how rows are written. Their dates may count from the last Monday, so each week has a Master of its own.
 public sealed class Master
 {
     const string RecordEnding = "MstRecord";
 
-    readonly string folder;
+    readonly string content;
     readonly DateTime monday;
     readonly ConcurrentDictionary<Type, MasterTable> tables = new();
     readonly ConcurrentDictionary<Delegate, object> derived = new();
@@ -26,7 +25,7 @@ public sealed class Master
         : this(content, new Calendar(now?.DateTime ?? new DateTime(2030, 1, 1)).Monday, first: null) { }
 
     internal Master(string content, DateTime monday, Master? first) =>
-        (folder, this.monday, this.first, lasting) = (Path.Combine(content, "master"), monday, first ?? this, first?.lasting ?? new());
+        (this.content, this.monday, this.first, lasting) = (content, monday, first ?? this, first?.lasting ?? new());
 
     /// Shared by all who ask: not to be changed.
     public IReadOnlyList<T> Rows<T>() => (List<T>)Rows(typeof(T));
@@ -45,6 +44,13 @@ public sealed class Master
     /// The same for what reads no dates: it is kept once, and not for each week that passes.
     public T DerivedOnce<T>(Func<Master, T> derive) where T : class => first.Derived(derive);
 
+    /// Where a table lies, by its name without the ending. One that has no file has no rows.
+    public static string FileOf(string content, string table)
+    {
+        var (folder, name) = (Path.Combine(content, "master"), $"{table}.csv");
+        return Directory.EnumerateFiles(folder, name, SearchOption.AllDirectories).SingleOrDefault() ?? Path.Combine(folder, name);
+    }
+
     internal IList Rows(Type type) => Table(type).Rows;
 
     /// Changes with the rows and with the members that a row has.
@@ -61,7 +67,7 @@ public sealed class Master
     MasterTable Open(Type type)
     {
         if (lasting.TryGetValue(type, out var known)) return known;
-        var table = new MasterTable(type, Path.Combine(folder, $"{NameOf(type)}.csv"), monday);
+        var table = new MasterTable(type, FileOf(content, NameOf(type)), monday);
         return table.IsWeekly ? table : lasting.GetOrAdd(type, table);
     }
 }

@@ -39,6 +39,13 @@ public abstract class Running : IAsyncLifetime
         Server = await Start(PortOf(Server.Domain), PortOf(Server.FilesDomain));
     }
 
+    /// Gives this test's server the game's own rows of these tables.
+    protected void TakeTables(params string[] tables)
+    {
+        foreach (var table in tables)
+            File.Copy(Master.FileOf(Path.Combine(Repository, "content"), table), Master.FileOf(Content, table), overwrite: true);
+    }
+
     static int PortOf(string domain) => new Uri($"http://{domain}").Port;
 
     Task<LocalServer> Start(int port = 0, int filesPort = 0)

@@ -116,7 +116,7 @@ public class OddsTests
 
     static IEnumerable<Func<string, int>> Read(string table)
     {
-        var lines = File.ReadLines(Path.Combine(Content, "master", table + ".csv")).Where(line => line is [not '#', ..])
+        var lines = File.ReadLines(Master.FileOf(Content, table)).Where(line => line is [not '#', ..])
             .Select(line => line.Split(',')).ToArray();
         return lines.Skip(1).Select(cells => (Func<string, int>)(column =>
             int.Parse(cells[lines[0].IndexOf(column)], CultureInfo.InvariantCulture)));

@@ -12,7 +12,8 @@ public class MasterContentTests
 {
     static readonly string Content = Path.Combine(Running.Repository, "content");
     static readonly Dictionary<string, MasterSheet> Sheets =
-        Directory.EnumerateFiles(Path.Combine(Content, "master"), "*.csv").Select(f => new MasterSheet(f)).ToDictionary(s => s.Name);
+        Directory.EnumerateFiles(Path.Combine(Content, "master"), "*.csv", SearchOption.AllDirectories)
+            .Select(file => new MasterSheet(file)).ToDictionary(sheet => sheet.Name);
 
     [Fact]
     public void Every_table_can_be_read_and_has_rows_of_their_own()

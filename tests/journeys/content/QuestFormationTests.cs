@@ -13,7 +13,7 @@ public class QuestFormationTests
     [Fact]
     public void Every_wave_of_every_stage_has_a_formation()
     {
-        var master = new Master(Path.Combine(GameContent.Folder, "master"));
+        var master = new Master(GameContent.Folder);
         var formations = GameContent.Open().BuildScene("QuestPlayBattleStage")
             .Select(root => root.FindDown<QuestBattleFormationManager>()).Single(found => found != null)!.FormationData;
         var sizeOf = master.Rows<QuestEnemyMstRecord>().ToDictionary(row => row.questEnemyMstId, row => row.size);

@@ -134,8 +134,7 @@ public class CardTests : Running
     /// <summary>With the player's cards in the store, and the rows that they follow on both sides.</summary>
     async Task<ApiClient> Login()
     {
-        foreach (var table in (string[])["card", "card_evolution", "skill", "item"])
-            File.Copy(Path.Combine(Repository, $"content/master/{table}.csv"), Path.Combine(Content, $"master/{table}.csv"));
+        TakeTables("card", "card_evolution", "skill", "item");
         using var visitor = await new Visitor(Server, "rin").Login();
         var client = new ApiClient(Server);
         (NubboUserInfo.UUID, NubboUserInfo.UserId, NubboUserInfo.SessionId) = ("rin", (uint)visitor.UserId, visitor.SessionId);

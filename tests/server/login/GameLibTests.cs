@@ -81,8 +81,7 @@ public sealed class GameLibTests : Running
 
     ApiClient Known()
     {
-        foreach (var table in new[] { "coin_product.csv", "forbidden_word.csv" })
-            File.Copy(Path.Combine(Repository, "content", "master", table), Path.Combine(Content, "master", table), overwrite: true);
+        TakeTables("coin_product", "forbidden_word");
         var client = new ApiClient(Server);
         Ask(client, static (done, failed) => Payment.authorize("", done, failed));
         return client;

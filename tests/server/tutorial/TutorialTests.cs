@@ -72,8 +72,7 @@ public class TutorialTests : Running
 
     async Task<ApiClient> Newcomer()
     {
-        foreach (var table in new[] { "card", "item", "qira_member" })
-            File.Copy(Path.Combine(Repository, "content", "master", $"{table}.csv"), Path.Combine(Content, "master", $"{table}.csv"));
+        TakeTables("card", "item", "qira_member");
         using var visitor = await new Visitor(Server, "new").Login();
         var client = new ApiClient(Server);
         (NubboUserInfo.UUID, NubboUserInfo.UserId, NubboUserInfo.SessionId) = ("new", (uint)visitor.UserId, visitor.SessionId);
