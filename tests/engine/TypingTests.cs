@@ -31,6 +31,18 @@ public class TypingTests
     }
 
     [Fact]
+    public void Lines_beyond_the_height_of_a_field_follow_the_caret()
+    {
+        var (test, input) = Field(field => field.MultiLine = true);
+        var area = input.Node.Children[0].Area!;
+        Do(test, new TextEntered("一\n二\n三\n四"));
+        Assert.Equal(input.CaretPlace().Top - area.Size.Y, area.AnchoredPosition.Y, 0.01f);
+        Assert.True(area.AnchoredPosition.Y > 0);
+        Do(test, new KeyPressed("Home"));
+        Assert.Equal(0, area.AnchoredPosition.Y);
+    }
+
+    [Fact]
     public void A_composition_is_shown_in_place_and_keeps_enter_and_arrows_to_itself()
     {
         var (test, input) = Field();

@@ -45,8 +45,11 @@ sealed class WWWDownload(string name, string url, UInt128 hash, uint crc)
             var isTimeout = error.ErrorReason == ZephanHttpException.Reason.Timeout;
             var message = isTimeout ? "Timeout" : error.Message;
             Log.Warning($"Failed downloading bundle {name} from {url}: {message}");
-            if ((isTimeout ? retryCount-- : errorRetryCount--) > 0) Download(path, onEnd);
+            if (Retry(isTimeout)) Download(path, onEnd);
             else onEnd(null, message);
         }
     }
+
+    /// <summary>Uses up a chance of this kind, if one is left.</summary>
+    bool Retry(bool isTimeout) => (isTimeout ? retryCount-- : errorRetryCount--) > 0;
 }

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Reflection;
 using Duzoru.Data.MstVersionSummary;
 using Duzoru.Net.Common;
@@ -22,6 +23,9 @@ public sealed partial class MstApi
         public MstVersionSummaryRecord? mstVersionSummary { get; set; }
     }
 
+    /// <summary>Every download has ended, well or not.</summary>
+    public Action? onFinishGetAllMst { get; set; }
+
     public bool IsConnection => calls.Exists(call => call.MoveNext());
 
     /// <summary>Every table that was asked for lies in the store.</summary>
@@ -42,6 +46,12 @@ public sealed partial class MstApi
         }
         var download = typeof(MstApi).GetMethod(nameof(GetMstListInternal), BindingFlags.Instance | BindingFlags.NonPublic)!;
         download.MakeGenericMethod(record, answers[record]).Invoke(this, BindingFlags.DoNotWrapExceptions, null, [mstTableId], null);
+    }
+
+    public IEnumerator WaitForAll()
+    {
+        yield return Wait.Until(() => !IsConnection);
+        onFinishGetAllMst?.Invoke();
     }
 
     void GetMstListInternal<T, TRes>(int mstTableId) where T : RecordBase where TRes : MstListRes<T>

@@ -1,6 +1,5 @@
 using System.Collections;
 using Duzoru.Config;
-using Engine;
 using Zephan.Http;
 
 namespace Duzoru.Net.Http.Mst;
@@ -19,11 +18,13 @@ public static class MstUpdate
 
         AppConfig.AddApiRequestHeader(AppConfig.ApiRequestHeaderKeyForResuorceMst, versions.lastCreatedTime!);
         var download = new MstApi();
+        download.onFinishGetAllMst = () =>
+        {
+            if (download.IsComplete) onSuccess();
+            // without errors the player was sent to the title, and this login is over
+            else if (download.Errors.Count > 0) onError(download.Errors);
+        };
         foreach (var table in versions.mstVersionSummaryList ?? []) download.GetMstList(table.mstTableId);
-        yield return Wait.Until(() => !download.IsConnection);
-
-        if (download.IsComplete) onSuccess();
-        // without errors the player was sent to the title, and this login is over
-        else if (download.Errors.Count > 0) onError(download.Errors);
+        yield return download.WaitForAll();
     }
 }

@@ -29,6 +29,9 @@ public class TextCountInputField : Component
         set { if (inputField != null) inputField.Value = value ?? ""; }
     }
 
+    public void SelectAll() => inputField?.SelectAll();
+    public void ScrollToTop() => inputField?.ScrollToTop();
+
     /// <summary>0 for none.</summary>
     public int MinCharacterLimit => minCharacterLimit;
     public int MaxCharacterLimit => maxCharacterLimit;

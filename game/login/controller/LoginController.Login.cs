@@ -61,7 +61,7 @@ public sealed partial class LoginController : IResetAccountEventHandler
     /// <summary>Whoever knows the reason has told it by now; then this popup stays away.</summary>
     void OnErrorLogin(Exception error)
     {
-        Log.Warning($"データを取得できませんでした: {error.Message}");
+        Log.Warning($"データを取得できませんでした、回線状況のよい所で云々 && Retry {error.Message}");
         NoteLogin(succeeded: false);
         OnCommonBackToTopPopup(CommonMessageConfig.OnNonRecoverableError);
     }

@@ -78,9 +78,5 @@ public sealed partial class LoginController : LoadingController, ILoginEventHand
         Model.TestOtherSceneName = null;
     }
 
-    /// <summary>A build that is under review moves to the reviewers' servers here.</summary>
-    public void CheckAppVersion(Action onFinish) =>
-        StoreReview.CheckAppVersion(Version.Parse(EngineApplicationVariables.version), onFinish);
-
     public void BackToTitle() => OnShowOkPopup(LoginConstConfig.BackToTitleMessage, ToTitle, null);
 }

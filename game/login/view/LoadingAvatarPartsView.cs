@@ -12,6 +12,12 @@ public sealed class LoadingAvatarPartsView : Component
     const float fadeInTime = 0.8f, fadeOutTime = 0.5f, Dark = fadeInTime + fadeOutTime;
     const float avatarMotionTime = 4, avatarMotionIdleTime = 0.5f;
 
+    /// <summary>The blinking follows the sine up to this angle, in degrees.</summary>
+    const float targetAngle = 90;
+
+    /// <summary>Of her two motions, the one in which she runs.</summary>
+    const int motionDashID = 0;
+
     /// <summary>Beyond the left edge of any screen, in the world.</summary>
     const float FarLeft = -5.5f;
 
@@ -63,14 +69,14 @@ public sealed class LoadingAvatarPartsView : Component
         // rises slowly, falls faster, and rests as long as both took
         var time = (float)(World.Now % (Dark * 2));
         var part = time < fadeInTime ? time / fadeInTime : time < Dark ? (Dark - time) / fadeOutTime : 0;
-        loadingTextImage.Color = loadingTextImage.Color.WithAlpha(MathF.Sin(part * MathF.PI / 2));
+        loadingTextImage.Color = loadingTextImage.Color.WithAlpha(MathF.Sin(float.DegreesToRadians(part * targetAngle)));
     }
 
     /// <summary>Runs and cheers in turn.</summary>
     IEnumerator PassTime()
     {
         var animator = skeletonAvatar.animator!;
-        for (var runs = IEnumerableExtension.Generator.Next(2) == 0; ; runs = !runs)
+        for (var runs = IEnumerableExtension.Generator.Next(2) == motionDashID; ; runs = !runs)
         {
             yield return Wait.Seconds(avatarMotionIdleTime);
             if (runs) animator.SetBool("Dash", true);

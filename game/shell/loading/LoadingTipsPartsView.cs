@@ -8,6 +8,8 @@ namespace Duzoru.View.Common;
 /// <summary>A tip with its picture.</summary>
 public sealed class LoadingTipsPartsView : Component
 {
+    const float startFadeRate = 1;
+
     [Authored] Text loadingTipsTitleText = null!;
     [Authored] HyphenationTextComponent loadingTipsContentHyphenationText = null!;
 
@@ -43,7 +45,7 @@ public sealed class LoadingTipsPartsView : Component
     {
         if (fadeTime > 0)
         {
-            canvasGroup.Alpha = 1;
+            canvasGroup.Alpha = startFadeRate;
             yield return canvasGroup.FadeTo(0, fadeTime).Ease(Ease.Linear);
         }
         callback?.Invoke();

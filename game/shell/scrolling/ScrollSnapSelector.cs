@@ -96,6 +96,13 @@ public sealed class ScrollSnapSelector : ScrollView
         targetPosition = GetSnapPosition();
     }
 
+    /// <summary>The same, so fast that the whole way takes this long.</summary>
+    internal void GoTo(int horizontal, int vertical, float seconds)
+    {
+        Smooth = -MathF.Log(Near) / seconds;
+        GoTo(horizontal, vertical);
+    }
+
     public override void OnBeginDrag(Pointer pointer)
     {
         base.OnBeginDrag(pointer);

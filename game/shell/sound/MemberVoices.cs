@@ -1,4 +1,3 @@
-using System.Globalization;
 using LumoCommon.Manager.Sound;
 
 namespace Duzoru.View.Common;
@@ -8,7 +7,7 @@ namespace Duzoru.View.Common;
 /// </summary>
 static class MemberVoices
 {
-    public const string SheetFormat = "login/voice_common_{0:D3}", CueFormat = "voice_common_{0:D3}_{1:D3}";
+    public const string voiceCueSheetNameFormat = "login/voice_common_{0:D3}", voiceCueNameFormat = "voice_common_{0:D3}_{1:D3}";
 
     public static void Load(int qiraMemberMstId)
     {
@@ -27,7 +26,6 @@ static class MemberVoices
 
     public static void StopAll() => SoundManager.Instance?.StopVoiceAll();
 
-    public static string SheetOf(int qiraMemberMstId) => string.Format(CultureInfo.InvariantCulture, SheetFormat, qiraMemberMstId);
-    public static string CueOf(int qiraMemberMstId, int voice) =>
-        string.Format(CultureInfo.InvariantCulture, CueFormat, qiraMemberMstId, voice);
+    public static string SheetOf(int qiraMemberMstId) => voiceCueSheetNameFormat.Filled(qiraMemberMstId);
+    public static string CueOf(int qiraMemberMstId, int voice) => voiceCueNameFormat.Filled(qiraMemberMstId, voice);
 }

@@ -1,7 +1,8 @@
 using System.Net;
 using System.Text;
 using Duzoru.Config;
-using Duzoru.Core.Login;
+using Duzoru.Controller.Login;
+using Zephan;
 
 namespace Tests;
 
@@ -9,17 +10,19 @@ namespace Tests;
 [Collection("client")]
 public sealed class StoreReviewTests : Running
 {
-    const string Under = """{"version":"1.4.0","reviewValidDateFrom":"2000-01-01","reviewValidDateTo":"2999-01-01"}""";
+    const string Under = """{"version":"OURS","reviewValidDateFrom":"2000-01-01","reviewValidDateTo":"2999-01-01"}""";
+
+    static string Ours => EngineApplicationVariables.version;
 
     [Theory]
-    [InlineData(Under, "1.3.2", true, false)]
-    [InlineData(Under, "1.4.0", false, true)]
+    [InlineData(Under, "0.9.2", true, false)]
+    [InlineData(Under, "OURS", false, true)]
     [InlineData(Under, null, false, false)]
-    [InlineData("""{"version":"1.4","reviewValidDateFrom":"2000-01-01","reviewValidDateTo":"2999-01-01"}""", "1.3.2", false, true)]
-    [InlineData("""{"version":"1.4.0","reviewValidDateFrom":"2000-01-01","reviewValidDateTo":"2001-01-01"}""", "1.3.2", false, true)]
-    [InlineData("""{"version":"1.4.0"}""", "1.3.2", false, true)]
-    [InlineData("<html>", "1.3.2", false, true)]
-    [InlineData(null, "1.3.2", false, false)]
+    [InlineData("""{"version":"OURS.0","reviewValidDateFrom":"2000-01-01","reviewValidDateTo":"2999-01-01"}""", "0.9.2", false, true)]
+    [InlineData("""{"version":"OURS","reviewValidDateFrom":"2000-01-01","reviewValidDateTo":"2001-01-01"}""", "0.9.2", false, true)]
+    [InlineData("""{"version":"OURS"}""", "0.9.2", false, true)]
+    [InlineData("<html>", "0.9.2", false, true)]
+    [InlineData(null, "0.9.2", false, false)]
     public void The_build_knows_whose_it_is(string? file, string? published, bool isReviewed, bool isRemembered)
     {
         using var client = new ApiClient(Server);
@@ -35,14 +38,14 @@ public sealed class StoreReviewTests : Running
             StoreLookup = $"{address}/lookup",
         });
 
-        var version = new Version(1, 4, 0);
-        client.World.Preferences.Delete(StoreReview.getCheckProdVersionKey(version));
+        var version = Version.Parse(Ours);
+        client.World.Preferences.Delete(LoginController.getCheckProdVersionKey(version));
         var ended = 0;
-        StoreReview.CheckAppVersion(version, () => ended++);
+        LoginController.CheckAppVersion(() => ended++);
         client.Until(() => ended > 0);
         Assert.Equal((1, isReviewed, isRemembered),
             (ended, EnvironmentDefine.GetGameServerDomain() != Server.Domain,
-                client.World.Preferences.Has(StoreReview.getCheckProdVersionKey(version))));
+                client.World.Preferences.Has(LoginController.getCheckProdVersionKey(version))));
     }
 
     static async Task Serve(HttpListener web, string? file, string? published)
@@ -57,7 +60,7 @@ public sealed class StoreReviewTests : Running
                     : $$"""{"resultCount":1,"results":[{"version":" {{published}} "}]}"""
                 : file;
             if (answer == null) call.Response.StatusCode = 404;
-            else call.Response.OutputStream.Write(Encoding.UTF8.GetBytes(answer));
+            else call.Response.OutputStream.Write(Encoding.UTF8.GetBytes(answer.Replace("OURS", Ours, StringComparison.Ordinal)));
             call.Response.Close();
         }
     }

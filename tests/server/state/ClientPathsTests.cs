@@ -2,6 +2,7 @@ using System.Reflection.Metadata;
 using System.Reflection.Metadata.Ecma335;
 using System.Text.RegularExpressions;
 using Duzoru.Data.User;
+using LumoCommon.Util;
 using Server;
 
 namespace Tests;
@@ -12,11 +13,13 @@ public sealed partial class ClientPathsTests
     [Fact]
     public void Every_path_that_the_client_can_call_has_its_rule()
     {
-        var paths = WholePaths().Concat(PathsMadeOfParts()).Distinct().ToList();
+        var paths = WholePaths().Concat(PathsMadeOfParts()).Concat(RelayPaths()).Distinct().ToList();
         // the relay lets a member go by itself; only a room that cares has a rule for it
         paths.Remove("/json/lumo/leave_room");
         Assert.Contains("/api/login", paths);
         Assert.Contains("/api/bbs/new_thread", paths);
+        Assert.Contains("/json/gvg/attack_siege", paths);
+        Assert.Contains("/json/quest_battle/user_retire", paths);
         Assert.Empty(paths.Where(static path => !CallBook.Climb(path).Any(CallBook.All.ContainsKey)).ToList());
     }
 
@@ -39,6 +42,18 @@ public sealed partial class ClientPathsTests
         where folder.Success
         from call in CallName().Matches(code)
         select folder.Groups[1].Value + call.Groups[1].Value;
+
+    /// The battles name their calls by members of an enumeration, of which their rooms send only some.
+    static IEnumerable<string> RelayPaths() =>
+        SentBy("guildbattle/wire/GvgBattleReflectorRoom.cs", "/json/gvg/")
+            .Concat(SentBy("quest/battle/wire/QuestBattleReflectorRoom.cs", "/json/quest_battle/"));
+
+    static IEnumerable<string> SentBy(string room, string folder) =>
+        SentMember().Matches(File.ReadAllText(Path.Combine(Running.Repository, "game", "features", room)))
+            .Select(sent => folder + StringUtil.ToSnake(sent.Groups[1].Value));
+
+    [GeneratedRegex(@"Send\(Url\.(\w+)")]
+    private static partial Regex SentMember();
 
     [GeneratedRegex(@"^(/(?:api|json)/[a-z_/]*[a-z])(?:$|\?)")]
     private static partial Regex WholePath();

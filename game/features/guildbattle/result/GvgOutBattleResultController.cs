@@ -20,7 +20,7 @@ public sealed class GvgOutBattleResultController : BaseController
 
     public enum ResultType { Win = 1, Lose = 2, Draw = 3 }
 
-    public const string CueSheetNameFormat = MemberVoices.SheetFormat, CueNameFormat = MemberVoices.CueFormat;
+    public const string CueSheetNameFormat = MemberVoices.voiceCueSheetNameFormat, CueNameFormat = MemberVoices.voiceCueNameFormat;
 
     const int CostumeMstId = 1, VoiceWinNumber = 15, VoiceLoseNumber = 6, ResultLayer = 3;
     const float Pause = 0.5f, LongestDressing = 5;

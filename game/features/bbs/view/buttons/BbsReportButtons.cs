@@ -2,7 +2,6 @@ using Duzoru.Config;
 using Duzoru.Controller.Common;
 using Duzoru.EventHandler.Bbs;
 using Duzoru.View.Common;
-using Engine;
 
 namespace Duzoru.View.Bbs.Common;
 
@@ -30,11 +29,11 @@ public sealed class BbsReportThreadPopupButton : BbsReportingButton
 /// <summary>Sends a report. It answers a tap also while it looks disabled, so that the player learns the rule.</summary>
 public abstract class BbsSendReportButton : BbsReportingButton
 {
-    [Authored] TextInput reason = null!;
+    public string Reason { get; set; } = "";
 
     public sealed override void Execute(IBbsReportEventHandler controller)
     {
-        if (reason.Value.Length is >= BbsConfig.ShortestReason and <= BbsConfig.LongestReason) Send(controller, reason.Value);
+        if (Reason.Length is >= BbsConfig.ShortestReason and <= BbsConfig.LongestReason) Send(controller, Reason);
         else BaseController.Instance?.OnShowOkPopup(BbsConfig.ReasonLength, null, null);
     }
 

@@ -27,11 +27,13 @@ public sealed class BbsPagerView : Component
     public void Blank() => pageInputField.Value = "";
 
     /// <summary>Where it stands changes only when the page has come.</summary>
-    public void OnPagingValueChange(string text)
+    /// <returns>Whether the text was a number.</returns>
+    public bool AskForPage(string text)
     {
         Blank();
-        if (int.TryParse(text.Normalize(NormalizationForm.FormKC), CultureInfo.InvariantCulture, out var page))
-            BaseController.Tell<IBbsPagingEventHandler>(scene => scene.OnPaging(page));
+        if (!int.TryParse(text.Normalize(NormalizationForm.FormKC), CultureInfo.InvariantCulture, out var page)) return false;
+        BaseController.Tell<IBbsPagingEventHandler>(scene => scene.OnPaging(page));
+        return true;
     }
 
     protected override void OnCreated() => pageInputField.Validate = static (_, _, letter) => char.IsDigit(letter) ? letter : '\0';

@@ -51,14 +51,8 @@ public sealed class BbsReplyListItemView : BbsThreadSummaryView
     public void Setup(BbsThreadModel thread, bool isOwn)
     {
         Blank(thread.Id, 0, ThreadPaper, thread.CreatedTime);
-        SetUserName(thread.UserName);
-        SetDescription(thread.Description);
+        SetupByThreadData(thread, isOwn);
         PlaceText();
-        if (isOwn || thread.IsOfficial) return;
-        SetNameButtonDisplay(true);
-        playerNameButton.SetUserId(thread.UserId);
-        SetThreadReportButtonActive(!thread.IsReport);
-        threadReportOnButton.SetThreadReportData(thread.Id, thread.UserName);
     }
 
     public void SetReplyReportButtonActive(bool isOn) => (replyReportOnButton.Node.Active, replyReportOffButton.Active) = (isOn, !isOn);
@@ -91,6 +85,17 @@ public sealed class BbsReplyListItemView : BbsThreadSummaryView
         SetNameButtonDisplay(false);
         activeHeader.ShowQuotes(number, 0);
         bbsReplyUserButton.Node.Active = conversationButton.Node.Active = false;
+    }
+
+    void SetupByThreadData(BbsThreadModel thread, bool isOwn)
+    {
+        SetUserName(thread.UserName);
+        SetDescription(thread.Description);
+        if (isOwn || thread.IsOfficial) return;
+        SetNameButtonDisplay(true);
+        playerNameButton.SetUserId(thread.UserId);
+        SetThreadReportButtonActive(!thread.IsReport);
+        threadReportOnButton.SetThreadReportData(thread.Id, thread.UserName);
     }
 
     void SetupByReplyData(BbsReplyModel reply, int threadId, bool isGrandChild, bool isOwn)

@@ -20,6 +20,8 @@ public sealed class BbsMessagePostMainViewFacade : Component
         playerName.SetLine(name);
     }
 
+    public void OnDescriptionInputSelected() => threadDescriptionInputField.SelectAll();
+    public void OnDescriptionInputEnded() => threadDescriptionInputField.ScrollToTop();
     public void OnDescriptionInputOverLimit() => sendButton.Interactable = false;
     public void OnDescriptionInputUnderLimit() => sendButton.Interactable = true;
 }

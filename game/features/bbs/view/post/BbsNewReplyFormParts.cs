@@ -25,6 +25,7 @@ public sealed class BbsNewReplyFormParts : SceneSingleton<BbsNewReplyFormParts>
     public void Close() => Node.Active = false;
     public void Setup() => UpdateCommentLength();
     public void OnValueChangedReplyComment() => UpdateCommentLength();
+    public void OnEndEditReplyComment() => replyComment.Placeholder?.Enabled = Comment == "";
 
     void UpdateCommentLength() => (leftLengthText.Content, leftLengthText.Color) =
         ($"{Comment.Length} / {replyComment.Limit}", Comment.Length == replyComment.Limit ? warningColor : defaultColor);

@@ -61,6 +61,11 @@ public sealed class BbsReplyListMainViewFacade : Component
     public void SetThreadSummaryReportButtonActive(bool isOn) => threadSummaryItem.SetThreadReportButtonActive(isOn);
     public void CloseThreadSummary() => SetThreadSummaryOpen(false, isAnimation: true);
 
+    public void OnPagingValueChange(string text)
+    {
+        if (pager.AskForPage(text)) BbsSounds.Play(CommonSeType.SeButtonClick);
+    }
+
     public void OnSwitchThreadSummary()
     {
         if (onWork) return;

@@ -19,15 +19,28 @@ public sealed class BbsReplyListThreadSummaryItemView : BbsThreadSummaryView
         SetDescription(thread.Description);
         playerNameButton.SetUserId(thread.UserId);
         threadReportOnButton.SetThreadReportData(thread.Id, thread.UserName);
-
-        var isAnothers = !thread.IsOfficial && thread.UserId != BbsReplyCells.OwnUserId;
-        SetNameButtonDisplay(isAnothers);
-        if (isAnothers) SetThreadReportButtonActive(!thread.IsReport);
-        else threadReportOnButton.Node.Active = threadReportOffButton.Active = false;
+        SetThreadSummaryDisplay(thread);
     }
 
     public void SetThreadReportButtonActive(bool isOn) => (threadReportOnButton.Node.Active, threadReportOffButton.Active) = (isOn, !isOn);
     public void SetNameButtonDisplay(bool isOn) => playerNameButton.SetUsable(isOn);
+
+    void SetThreadSummaryDisplay(BbsThreadModel thread)
+    {
+        if (thread.IsOfficial || thread.UserId == BbsReplyCells.OwnUserId) SetOfficialCategoryType();
+        else
+        {
+            SetNameButtonDisplay(true);
+            SetThreadReportButtonActive(!thread.IsReport);
+        }
+    }
+
+    /// <summary>Nobody to visit or to report; the player's own thread looks the same.</summary>
+    void SetOfficialCategoryType()
+    {
+        SetNameButtonDisplay(false);
+        threadReportOnButton.Node.Active = threadReportOffButton.Active = false;
+    }
 }
 
 /// <summary>The tassel on which the summary is pulled down.</summary>

@@ -10,6 +10,7 @@ public abstract class BbsReportPopupView : PopupView
     public sealed record InitData(int Id, string UserName);
 
     [Authored] BbsSendReportButton sendButton = null!;
+    [Authored] TextInput inputField = null!;
     [Authored] Text userName = null!;
     [Authored] Sprite usableLook = null!;
     [Authored] Sprite disabledLook = null!;
@@ -21,6 +22,8 @@ public abstract class BbsReportPopupView : PopupView
         base.Show(container, data, action);
     }
 
+    public void ValueTextChanged() => sendButton.Reason = inputField.Value;
+    public void OnReportReplyInputEnded() => inputField.ScrollToTop();
     public void OnInputFieldOverLimit() => sendButton.Get<Image>()!.Sprite = disabledLook;
     public void OnInputFieldUnderLimit() => sendButton.Get<Image>()!.Sprite = usableLook;
 

@@ -19,6 +19,7 @@ public sealed class BbsSearchThreadMainViewFacade : BbsThreadsFacade<BbsSearchTh
         Show(NewestFirst(BbsThreadRepository.Instance.FindByTitle(searchWord)), min, max);
     public string GetSearchThreadTitle() => threadTitleInputField.Text ?? "";
 
+    public void OnTitleInputSelected() => threadTitleInputField.SelectAll();
     public void OnTitleInputChanged() => threadTitleInputField.Text = GetSearchThreadTitle().ReplaceLineEndings("");
     public void OnTitleInputEnded() => threadTitleInputField.Text = GetSearchThreadTitle().Trim();
     public void OnTitleInputOverLimit() => searchButton.Interactable = false;

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using Duzoru.Model.Bbs;
 using Duzoru.View.Bbs.Common;
 using Duzoru.View.Common;
@@ -34,6 +35,7 @@ public sealed class BbsThreadListItemView : Component
     public void Setup(BbsThreadModel thread)
     {
         Id = thread.Id;
+        ResetTransform();
         SetTitle(thread.Title);
         updatedTimeText.Content = thread.UpdatedTime.ToString("M/d H:mm", CultureInfo.InvariantCulture);
         replyCountText.Content = $"{thread.ReplyCount}";
@@ -56,6 +58,9 @@ public sealed class BbsThreadListItemView : Component
     public void SetFavoriteQiraMemberFirst() => ShowBadge(FavoriteType.God);
     public void SetFavoriteQiraMemberSecond() => ShowBadge(FavoriteType.Second);
     public void SetFavoriteQiraMemberThread() => ShowBadge(FavoriteType.Third);
+
+    /// <summary>A cell that is used again may still be where an entrance left it.</summary>
+    void ResetTransform() => (Node.Scale, Node.Position) = (Vector3.One, Vector3.Zero);
 
     void ShowBadge(FavoriteType rank)
     {

@@ -30,6 +30,7 @@ public abstract class BbsThreadsFacade<TSelf> : SceneSingleton<TSelf>, IListSour
     public void SetGetCount(int count) => threadListNum = count;
     public int GetCurrentPageNum() => pager.CurrentPage;
     public void SetPagertextBlank() => pager.Blank();
+    public void OnPagingValueChange(string text) => pager.AskForPage(text);
     public int GetLastPage(int count) => BbsPaging.LastPage(count);
     public (int Min, int Max) GetNumberMinMax(int count, int page) => BbsPaging.ThreadWindow(count, page);
 

@@ -49,15 +49,26 @@ public sealed class CardBonusStrip : Component
     {
         Tween.Stop(group);
         group.Alpha = 1;
-        for (var i = 0; bonuses.Count > 0; i = (i + 1) % bonuses.Count)
+        for (var index = 0; bonuses.Count > 0; index = (index + 1) % bonuses.Count)
         {
-            (eventNameText.Content, bonusPointText.Content) = bonuses[i];
+            SetCurrentIndex(index);
             if (bonuses.Count == 1) yield break;
-            group.Alpha = 0;
-            group.FadeTo(1, fadeAnimationTime);
-            yield return Wait.Seconds(fadeAnimationTime + fadeAnimationWaitTime);
-            group.FadeTo(0, fadeAnimationTime);
-            yield return Wait.Seconds(fadeAnimationTime);
+            yield return FadeIn();
+            yield return FadeOut();
         }
+    }
+
+    void SetCurrentIndex(int index) => (eventNameText.Content, bonusPointText.Content) = bonuses[index];
+
+    Tween FadeIn()
+    {
+        group.Alpha = 0;
+        return group.FadeTo(1, fadeAnimationTime);
+    }
+
+    IEnumerator FadeOut()
+    {
+        yield return Wait.Seconds(fadeAnimationWaitTime);
+        yield return group.FadeTo(0, fadeAnimationTime);
     }
 }

@@ -45,6 +45,12 @@ public sealed class CardDataDetailPopupParts : PopupView
     static readonly Vector2 ContentPartsTopPosition = new(0, -210), ContentPartsBottomPosition = new(0, 96);
     static readonly Vector2 DefaultContentPartsTopPosition = new(0, -164), DefaultContentPartsBottomPosition = new(0, 121);
 
+    // and so do the buttons below them, each within its seat
+    static readonly Vector2 CardDetailButtonPosition = new(-87, 0), EventBonusCardProtectButtonPosition = new(85, -25);
+
+    /// <summary>Where the page that isn't shown waits.</summary>
+    static readonly Vector2 AwayPosition = new(0, 4000);
+
     [Authored] Text popupTitleValueText = null!;
     [Authored] Node cardDetailParts = null!;
     [Authored] Node skillDetailParts = null!;
@@ -58,6 +64,7 @@ public sealed class CardDataDetailPopupParts : PopupView
     [Authored] MiniLoadingParts miniLoading = null!;
     [Authored] CardDetailLargeCardImageParts largeCardImageParts = null!;
     [Authored] CardProtectButton cardProtectButton = null!;
+    [Authored] Node cardDetailButton = null!;
     [Authored] CardVoiceParts voiceButtonParts = null!;
     [Authored] HidePagePopupButton closeButton = null!;
 
@@ -71,8 +78,8 @@ public sealed class CardDataDetailPopupParts : PopupView
         var isOwn = initial.parentSceneType == ParentSceneType.Card;
         closeButton.SetAction(closeAction);
 
-        cardHeaderParts.SetView(cardModel);
-        cardDetailStatusParts.SetView(cardModel, isOwn);
+        SetHeaderParts();
+        SetCardDetailStatusParts(isOwn);
         foreach (var (place, category) in skillOrder.Index())
         {
             SetCardDetailSkillParts(cardDetailSkillParts[place], SkillOf(category), isOwn);
@@ -105,13 +112,20 @@ public sealed class CardDataDetailPopupParts : PopupView
     void Turn(bool toSkills)
     {
         popupTitleValueText.Content = toSkills ? TextSkillDetail : TextCardDetail;
-        cardDetailParts.Active = !toSkills;
-        skillDetailParts.Active = toSkills;
+        cardDetailParts.Area!.AnchoredPosition = toSkills ? AwayPosition : Vector2.Zero;
+        skillDetailParts.Area!.AnchoredPosition = toSkills ? Vector2.Zero : AwayPosition;
         if (toSkills) HideCardBonusParts();
         else ShowCardBonusParts();
     }
 
-    void ShowCardBonusParts() => MakeRoom(forStrip: cardBonusParts.Show(cardModel));
+    void ShowCardBonusParts()
+    {
+        var hasBonus = cardBonusParts.Show(cardModel);
+        MakeRoom(forStrip: hasBonus);
+        if (!hasBonus) return;
+        cardDetailButton.Area!.AnchoredPosition = CardDetailButtonPosition;
+        cardProtectButton.Node.Area!.AnchoredPosition = EventBonusCardProtectButtonPosition;
+    }
 
     void HideCardBonusParts()
     {
@@ -122,6 +136,9 @@ public sealed class CardDataDetailPopupParts : PopupView
     void MakeRoom(bool forStrip) => (contentParts.Area!.OffsetMax, contentParts.Area.OffsetMin) = forStrip
         ? (ContentPartsTopPosition, ContentPartsBottomPosition)
         : (DefaultContentPartsTopPosition, DefaultContentPartsBottomPosition);
+
+    void SetHeaderParts() => cardHeaderParts.SetView(cardModel);
+    void SetCardDetailStatusParts(bool isOwn) => cardDetailStatusParts.SetView(cardModel, isOwn);
 
     void ShowPicture(MixImageHolder picture)
     {

@@ -9,6 +9,7 @@ namespace Duzoru.View.Deck;
 public sealed class DeckDetailWindowParts : Component
 {
     const int maxPageId = 1;
+    const float DeckListMoveTime = 0.5f, DeckListMoveWidth = 695, DeckListMovePaddingLeft = 5;
 
     [Authored] Text deckNameHeadingText = null!, deckNameValueText = null!, deckSetCountValueText = null!, deckTotalCostValueText = null!;
     [Authored] DeckAttributeParts attributeParts = null!;
@@ -27,14 +28,29 @@ public sealed class DeckDetailWindowParts : Component
 
     public void MoveDeckList(int pageId)
     {
-        deckCardList.GoTo(pageId, 0);
+        deckCardList.GoTo(pageId, 0, DeckListMoveTime);
         ShowPage();
     }
 
     protected override void OnStarted()
     {
+        SpreadPages();
         deckCardList.onDragEndDelegate += ShowPage;
         ShowPage();
+    }
+
+    /// <summary>The grid is that of the deck's editor, whose pages are narrower.</summary>
+    void SpreadPages()
+    {
+        Span(deckCardList.Node, DeckListMovePaddingLeft, DeckListMoveWidth);
+        Span(deckCardList.Content, 0, DeckListMoveWidth * (maxPageId + 1));
+        foreach (var (pageId, page) in deckCardList.Content.Children.Index()) Span(page, pageId * DeckListMoveWidth, DeckListMoveWidth);
+
+        static void Span(Node node, float left, float width)
+        {
+            var area = node.Area!;
+            (area.OffsetMin, area.OffsetMax) = (area.OffsetMin with { X = left }, area.OffsetMax with { X = left + width });
+        }
     }
 
     void ShowPage()

@@ -12,7 +12,9 @@ public sealed class ConditionsSerchPopupParts : PopupView
     const int Any = -1, MostSlots = 2;
     const string NotSpecified = "指定なし";
 
-    /// <summary>The last chip of these three stands for any.</summary>
+    // the place of the chip that stands for any
+    const int gvgJoinTypeNotSpecifiedNum = 3, playStyleTypeNotSpecifiedNum = 4, FavoriteQiraMemberTypeNotSpecifiedNum = 3;
+
     [Authored] ChoiceChips participation = null!, playStyle = null!, favorite = null!;
     [Authored] ChoiceChips slots = null!;
     [Authored] Node notSpecifiedOnButton = null!, notSpecifiedOffButton = null!;
@@ -64,6 +66,9 @@ public sealed class ConditionsSerchPopupParts : PopupView
         foreach (var group in Groups) group.Changed += () => OnValueChangeButton(false);
     }
 
-    static void Choose(ChoiceChips group, int choice) => group.Chosen = [choice == Any ? group.Toggles.Count - 1 : choice];
-    static int ChoiceOf(ChoiceChips group) => group.Chosen is [var place] && place < group.Toggles.Count - 1 ? place : Any;
+    void Choose(ChoiceChips group, int choice) => group.Chosen = [choice == Any ? PlaceOfAny(group) : choice];
+    int ChoiceOf(ChoiceChips group) => group.Chosen is [var place] && place != PlaceOfAny(group) ? place : Any;
+
+    int PlaceOfAny(ChoiceChips group) => group == participation ? gvgJoinTypeNotSpecifiedNum
+        : group == playStyle ? playStyleTypeNotSpecifiedNum : FavoriteQiraMemberTypeNotSpecifiedNum;
 }

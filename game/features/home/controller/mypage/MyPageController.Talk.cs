@@ -5,6 +5,7 @@ using Duzoru.Model.MyPage;
 using Duzoru.Model.QuestOutBattle;
 using Duzoru.Model.User;
 using Duzoru.View.MyPage;
+using Duzoru.View.Common;
 using Engine;
 using LumoCommon.Core.Extension;
 using LumoCommon.Manager.Sound;
@@ -77,7 +78,7 @@ public sealed partial class MyPageController
 
     public static SoundPlayData? GetFavoriteMemberAvatarVoice(MyPageCommentMstRecord comment, int qiraMemberMstId) =>
         string.IsNullOrEmpty(comment.voice) ? null
-            : new($"login/voice_common_{qiraMemberMstId:D3}", $"voice_common_{qiraMemberMstId:D3}_{comment.voice}");
+            : new(MemberVoices.SheetOf(qiraMemberMstId), $"voice_common_{qiraMemberMstId:D3}_{comment.voice}");
 
     public void OnClickAvatarFace()
     {

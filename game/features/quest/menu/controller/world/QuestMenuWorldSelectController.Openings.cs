@@ -7,6 +7,8 @@ namespace Duzoru.Controller.QuestMenu;
 
 public sealed partial class QuestMenuWorldSelectController : IQuestNewAreaOpenEventHandler
 {
+    const int nonEffectMapMstId = 0;
+
     static readonly Popup<QuestMapMstModel> NewModePopup = new("NewModeOpenPopup"), NewMapPopup = new("NewMapOpenPopup");
 
     int newMapId;
@@ -18,8 +20,9 @@ public sealed partial class QuestMenuWorldSelectController : IQuestNewAreaOpenEv
     void Announce(QuestOutBattleApi.EffectList opened)
     {
         newMapId = opened.newQuestMapMstId;
-        var harder = opened.extraOpenQuestMapMstId != 0 ? opened.extraOpenQuestMapMstId : opened.hardOpenQuestMapMstId;
-        if (harder != 0) Announce(NewModePopup, harder);
+        var harder = opened.extraOpenQuestMapMstId;
+        if (harder == nonEffectMapMstId) harder = opened.hardOpenQuestMapMstId;
+        if (harder != nonEffectMapMstId) Announce(NewModePopup, harder);
         else Announce(NewMapPopup, newMapId);
     }
 

@@ -3,34 +3,34 @@ using System.Text.Json;
 using Duzoru.Config;
 using Duzoru.Data.MyPage;
 using Engine;
+using Zephan;
 using Zephan.Http;
 using Zephan.Http.Util;
 
-namespace Duzoru.Core.Login;
+namespace Duzoru.Controller.Login;
 
-/// <summary>
-/// Players and the reviewers of a store use the same build, but reviewers play on servers of their own. A file on the web
-/// names the version under review; it counts only while the store hasn't published that version yet. Whatever fails, the
-/// build is the players'.
-/// </summary>
-public static class StoreReview
+// Players and the reviewers of a store use the same build, but reviewers play on servers of their own. A file on the web names the
+// version under review; it counts only while the store hasn't published that version yet. Whatever fails, the build is the players'.
+public sealed partial class LoginController
 {
     /// <summary>The title waits for this: a line that hangs must not hold it up.</summary>
-    const float LongestWait = 3;
+    const float LongestReviewWait = 3;
 
-    public static void CheckAppVersion(Version version, Action onFinish)
+    static Version AppVersion => Version.Parse(EngineApplicationVariables.version);
+
+    public static void CheckAppVersion(Action onFinish)
     {
-        if (World.Current.Preferences.Has(getCheckProdVersionKey(version)))
+        if (World.Current.Preferences.Has(getCheckProdVersionKey(AppVersion)))
         {
             onFinish();
             return;
         }
-        Get(getVersionURL(version), text =>
+        GetText(getVersionURL(AppVersion), text =>
         {
-            if (text != null && isReviewVersion(text, version)) FetchStoreVersion(published => Decide(version, published, onFinish));
+            if (text != null && isReviewVersion(text)) FetchStoreVersion(published => DecideReview(published, onFinish));
             else
             {
-                if (text != null) Remember(version);
+                if (text != null) RememberAsPublished();
                 onFinish();
             }
         });
@@ -43,12 +43,12 @@ public static class StoreReview
         AppUrl.GetWebContentsUrl($"/web-resource/version/android/version_{version.Major}_{version.Minor}.json");
 
     /// <summary>Whether the file names just this version, and the review is on.</summary>
-    public static bool isReviewVersion(string json, Version version)
+    public static bool isReviewVersion(string json)
     {
         try
         {
             return JsonSerializer.Deserialize<AppVersionRecord>(json) is { } file && Version.TryParse(file.version, out var reviewed)
-                && reviewed == version
+                && reviewed == AppVersion
                 && DateTime.TryParse(file.reviewValidDateFrom, CultureInfo.InvariantCulture, out var from) && from <= ServerTime.Now
                 && DateTime.TryParse(file.reviewValidDateTo, CultureInfo.InvariantCulture, out var to) && ServerTime.Now <= to;
         }
@@ -59,7 +59,7 @@ public static class StoreReview
         }
     }
 
-    static void FetchStoreVersion(Action<string> onFinish) => Get(EnvironmentDefine.Instance.GetStoreLookupUrl(), text =>
+    static void FetchStoreVersion(Action<string> onFinish) => GetText(EnvironmentDefine.Instance.GetStoreLookupUrl(), text =>
     {
         try
         {
@@ -70,11 +70,11 @@ public static class StoreReview
     });
 
     /// <summary>A store that doesn't say what it has published decides nothing: the next start asks again.</summary>
-    static void Decide(Version version, string published, Action onFinish)
+    static void DecideReview(string published, Action onFinish)
     {
         if (!Version.TryParse(published, out var inStore)) Log.Warning($"The store names no version: \"{published}\"");
-        else if (version > inStore) UpdateEnvironmentDefine();
-        else Remember(version);
+        else if (AppVersion > inStore) UpdateEnvironmentDefine();
+        else RememberAsPublished();
         onFinish();
     }
 
@@ -86,17 +86,17 @@ public static class StoreReview
         Log.Info("########## 審査用バージョンのため、レビューサーバーへ接続します");
     }
 
-    static void Remember(Version version) => World.Current.Preferences.Set(getCheckProdVersionKey(version), 1);
+    static void RememberAsPublished() => World.Current.Preferences.Set(getCheckProdVersionKey(AppVersion), 1);
 
     /// <param name="onFinish">Gets nothing when nothing came.</param>
-    static void Get(string url, Action<string?> onFinish)
+    static void GetText(string url, Action<string?> onFinish)
     {
         var connection = GetConnection.Create(url).SetEventHandlers(transfer => onFinish(transfer.Text), error =>
         {
             Log.Warning($"{error.Message} {url}");
             onFinish(null);
         }, () => onFinish(null), null);
-        connection.Timeout = LongestWait;
+        connection.Timeout = LongestReviewWait;
         connection.Start();
     }
 }
