@@ -39,9 +39,13 @@ sealed class DrawList(Lineup lineup)
         if (prepared != lineup.Arrangement) Prepare();
         Clip? clip = null;
         var window = default(ClipWindow);
-        foreach (ref readonly var entry in lineup.Entries)
+        var entries = lineup.Entries;
+        painter.Covers.Collect(entries, views, place);
+        for (var i = 0; i < entries.Length; i++)
         {
+            ref readonly var entry = ref entries[i];
             if (entry.Alpha <= 0) continue;
+            painter.Covers.Reach(i);
             ref readonly var view = ref views[entry.Camera];
             var toPixels = entry.Renderer.Node.World3D * view;
             // behind the eye

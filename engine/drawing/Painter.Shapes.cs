@@ -30,6 +30,7 @@ public sealed partial class Painter
             rows = rows.Crop(shown.Y > place.Y ? shown.Y : float.MinValue, shown.Top < place.Top ? shown.Top : float.MaxValue);
         }
 
+        if (Covers.Any && IsUpright && DrawAroundCovers(cut.Patch.Sheet, columns, rows, Tint(color))) return;
         Join(cut.Patch.Sheet, 16);
         var first = batch.Add(16, 54, out var places, out var coords, out var colors, out var corners);
         colors.Fill(Tint(color));

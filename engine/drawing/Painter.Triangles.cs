@@ -23,12 +23,19 @@ public sealed partial class Painter
     /// <param name="along">From there to the upper left one.</param>
     void Quad(Cut cut, Vector2 corner, Vector2 across, Vector2 along, uint color)
     {
-        Join(cut.Patch.Sheet, 4, Fit(cut, corner, across, along));
-        var first = batch.Add(4, 6, out var places, out var coords, out var colors, out var corners);
-
+        var fit = Fit(cut, corner, across, along);
         var bottomLeft = corner - across * cut.RimMin.X - along * cut.RimMin.Y;
         across *= 1 + cut.RimMin.X + cut.RimMax.X;
         along *= 1 + cut.RimMin.Y + cut.RimMax.Y;
+        if (Covers.Any && across.Y == 0 && along.X == 0 && IsHidden(bottomLeft, bottomLeft + across + along, out var seen, out var hidden))
+        {
+            var (from, to) = (new Vector2(cut.From.X, cut.To.Y), new Vector2(cut.To.X, cut.From.Y));
+            Around(new(cut.Patch.Sheet, fit, bottomLeft, bottomLeft + across + along, from, to, color), seen, hidden);
+            return;
+        }
+
+        Join(cut.Patch.Sheet, 4, fit);
+        var first = batch.Add(4, 6, out var places, out var coords, out var colors, out var corners);
         places[3] = bottomLeft + across + along;
         places[2] = bottomLeft + along;
         places[1] = bottomLeft + across;

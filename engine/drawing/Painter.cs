@@ -85,7 +85,7 @@ public sealed partial class Painter
     public void Fill(Rect place, Color color)
     {
         // most lists lie on a clear one that only catches the finger
-        if (color.A <= 0) return;
+        if (color.A <= 0 || IsCovered(place)) return;
         paint.ColorF = color.WithAlpha(color.A * Alpha).ToSkia();
         Canvas.DrawRect(place.X, place.Y, place.Width, place.Height, paint);
     }

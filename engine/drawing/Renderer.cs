@@ -39,6 +39,9 @@ public abstract class Renderer : Component
     /// <summary>What it covers in the object's own coordinates, as far as that's known.</summary>
     protected internal virtual Rect? Bounds => Node.Area?.Rect;
 
+    /// <summary>A rectangle of it through which nothing is seen, in the object's own coordinates.</summary>
+    internal virtual Rect? Solid => null;
+
     /// <summary>The picture that it is about to show, so that those of a new scene can be drawn side by side.</summary>
     protected internal virtual Texture? Picture => null;
 

@@ -56,6 +56,7 @@ sealed class Sheets(float scale)
     {
         var image = texture.Draw(scale);
         var pixels = PixelsPerUnit(texture, image);
+        texture.Solid = Opaque.Part(image, pixels, texture.Size);
         if (image.Width <= LargestShared && image.Height <= LargestShared) return Share(image, pixels);
         var own = NewSheet(image.Width + Gap * 2, image.Height + Gap * 2);
         own.Add(image, Gap, Gap);

@@ -22,5 +22,20 @@ public sealed class Sprite(Texture texture, Rect source, Vector2 pivot, Vector4 
     /// <summary>Where its pixels lie among those that are in use.</summary>
     internal Cut? Cut { get; set; }
 
+    /// <summary>Where it is certainly opaque when it is stretched over a place; known once it has been drawn.</summary>
+    internal Rect? SolidIn(in Rect place)
+    {
+        if (texture.Solid is not { } opaque) return null;
+        var solid = opaque.Intersect(source);
+        var (low, high) = (new Vector2(border.X, border.Y), new Vector2(border.Z, border.W));
+        var stretch = Vector2.Max(Vector2.One, (place.Size - low - high) / (Size - low - high));
+        var min = place.Min + Stretched(solid.Min - source.Min, low);
+        var max = place.Max - Stretched(source.Max - solid.Max, high);
+        return min.X < max.X && min.Y < max.Y ? Rect.Between(min, max) : null;
+
+        // what of a margin lies within the border keeps its width
+        Vector2 Stretched(Vector2 margin, Vector2 kept) => Vector2.Min(margin, kept) + Vector2.Max(default, margin - kept) * stretch;
+    }
+
     public override string ToString() => Name;
 }

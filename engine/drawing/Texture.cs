@@ -26,6 +26,9 @@ public sealed class Texture(string name, Vector2 size, Func<float, SKImage> draw
     /// <summary>The same for where it begins again beyond its edges.</summary>
     internal Patch? Tile { get; set; }
 
+    /// <summary>A rectangle in it that is opaque, as it was last drawn.</summary>
+    internal Rect? Solid { get; set; }
+
     /// <param name="scale">How many pixels of the image make a unit.</param>
     public static Texture Of(string name, SKImage image, float scale = 1) =>
         new(name, new Vector2(image.Width, image.Height) / scale, _ => image);

@@ -40,7 +40,8 @@ public sealed class KeptPixels(string folder, Outside? outside = null)
     {
         using var codec = SKCodec.Create(file);
         if (codec == null) return null;
-        using var pixels = new SKBitmap(new SKImageInfo(codec.Info.Width, codec.Info.Height));
+        // in the order of colours that sheets have, so that it is copied there as it is
+        using var pixels = new SKBitmap(new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         if (codec.GetPixels(pixels.Info, pixels.GetPixels()) != SKCodecResult.Success) return null;
         pixels.SetImmutable();
         return SKImage.FromBitmap(pixels);

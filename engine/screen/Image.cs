@@ -45,6 +45,10 @@ public sealed class Image : Graphic
 
     protected internal override Texture? Picture => tiled ? null : sprite?.Texture;
 
+    internal override Rect? Solid => Tint.A < 1 || fill != ImageFill.None || tiled ? null
+        : sprite == null ? Node.Area!.Rect
+        : sprite.SolidIn(Node.Area!.Rect);
+
     protected internal override void Draw(Painter painter)
     {
         var place = Node.Area!.Rect;

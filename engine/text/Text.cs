@@ -115,7 +115,11 @@ public sealed class Text : Graphic, IMeasured
     protected internal override void Draw(Painter painter)
     {
         if (content.Length == 0) return;
-        var (canvas, corner, width) = (painter.Canvas, Corner, Node.Area!.Size.X);
+        var (corner, width, extent) = (Corner, Node.Area!.Size.X, Layout.Size);
+        // rims, shadows and slanted letters reach beyond the lines
+        if (painter.IsCovered(new Rect(corner.X + (width - extent.X) * Across, corner.Y - extent.Y, extent.X, extent.Y).Grow(size / 2)))
+            return;
+        var canvas = painter.Canvas;
         var tint = Tint.WithAlpha(Tint.A * painter.Alpha);
         canvas.Save();
         canvas.Translate(corner.X, corner.Y);
