@@ -14,9 +14,11 @@ public class TourTests
         [AppDefine.SceneType.Home, GuildFavoriteQiraMemberDetail, GuildFavoriteQiraMemberSet, GuildTracticsDescription];
 
     [Fact]
-    public void The_tour_has_a_picture_of_every_scene_that_a_player_can_reach()
+    public void The_tour_has_a_picture_and_the_music_of_every_scene_that_a_player_can_reach()
     {
-        var pictures = Step.Read(Played.Journey("whole-tour.steps")).Where(static step => step.Name == "shot");
+        var steps = Step.Read(Played.Journey("whole-tour.steps")).ToList();
+        var pictures = steps.Zip(steps.Skip(1)).Where(static pair => pair is ({ Name: "shot" }, { Words: ["wait", "sound", _] }))
+            .Select(static pair => pair.First);
         var scenes = Enum.GetValues<AppDefine.SceneType>().Except([.. ofTheTutorial, .. outOfReach]).Select(static scene => $"{scene}")
             .Where(SceneNames.IsDestination).Select(SceneNames.Resolve);
         Assert.Empty(scenes.Select(static scene => $"tour-{scene}.png").Except(pictures.Select(static step => step.Words[1])));

@@ -25,4 +25,5 @@ enum Deed
     Posted = 20, // the thread
     BoxExpanded = 21,
     CardGained = 22, // the card's row; announced by the box itself
+    DrewLimited = 23, // the offer, one that is made only so often
 }

@@ -4,6 +4,7 @@ using App;
 using App.Steps;
 using Duzoru.Controller.Common;
 using Duzoru.Controller.Item;
+using Duzoru.Controller.MyPage;
 using Duzoru.Data.Mst;
 using Duzoru.View.Common;
 using Duzoru.View.MyPage;
@@ -13,8 +14,8 @@ using Zephan.ZephanWebView;
 namespace Tests;
 
 /// <summary>
-/// Follows each way that a page or a row names, from the home to where it leads, and comes home by the back key. The home's own
-/// banners are tapped in home-banners.steps.
+/// Follows each way that a page or a row names, from the home to where it leads, and comes home by the back key. The banners
+/// that everybody has are tapped in home-banners.steps.
 /// </summary>
 [Collection(nameof(Watched))]
 public partial class LinkTests
@@ -35,7 +36,27 @@ public partial class LinkTests
         FollowPages();
         FollowItems();
         FollowComments();
-        await Watched.Play("--show MyPage --player veteran", string.Join('\n', steps), world =>
+        FollowPosters();
+        await Play("--show MyPage --player veteran");
+    }
+
+    [Fact]
+    public async Task The_banners_of_her_first_days_are_shown_to_a_newcomer_and_lead_there()
+    {
+        steps.Add("dismiss");
+        foreach (var banner in master.Rows<BannerMstRecord>().Where(static banner => banner.beginnerDays > 0))
+        {
+            steps.Add("wait object Banners/Pages");
+            // the home takes no tap of a banner that it doesn't show
+            Do($"banner {banner.bannerMstId}", world => world.Find<MyPageController>()!.OnBanner(banner.bannerMstId));
+            ThereAndBack(banner.transitionSceneName!);
+        }
+        await Play("--show MyPage");
+    }
+
+    async Task Play(string options)
+    {
+        await Watched.Play(options, string.Join('\n', steps), world =>
         {
             if (world.Find<StepsPlayer>()?.Current is { } step && deeds.Remove(step.Text, out var deed)) deed(world);
         });
@@ -79,6 +100,17 @@ public partial class LinkTests
                 favorite.Node.FindDown<TransitionSceneButtonWithValue>(inactiveToo: true)!.Execute(Controller);
             });
             ThereAndBack(comment.transitionSceneName!);
+        }
+    }
+
+    void FollowPosters()
+    {
+        foreach (var poster in master.Rows<AppealMstRecord>().Where(static row => !string.IsNullOrEmpty(row.transitionSceneName)))
+        {
+            Do($"poster {poster.appealMstId}",
+                _ => Controller.OnShowPopup(nameof(MyPageAppealPopup), new MyPageAppealPopup.InitialData(poster.appealMstId), null));
+            steps.Add("tap MyPageAppealPopup/Frame/Window/Go");
+            ThereAndBack(poster.transitionSceneName!);
         }
     }
 

@@ -8,9 +8,11 @@ public abstract class EntryPopup : PopupView
     [Authored] TextInput input = null!;
     [Authored] protected Button okButton = null!;
 
+    bool hasArrived, isSubmitted;
+
     public override void DoShow(Node container, Action? action)
     {
-        base.DoShow(container, action);
+        base.DoShow(container, action + Arrive);
         input.OnSubmit.Add(_ => Submit());
         input.Focus();
     }
@@ -18,9 +20,17 @@ public abstract class EntryPopup : PopupView
     public override void OnPopupSuspend() => input.Leave();
     public override void OnPopupResume() => input.Focus();
 
+    void Arrive()
+    {
+        hasArrived = true;
+        if (isSubmitted) After(0, Submit);
+    }
+
     void Submit()
     {
-        if (okButton.IsInteractable) okButton.Node.Tell<ITapHandler>(handler => handler.OnPointerClick(World.Pointer));
+        // a quick Enter waits: whoever opened the popup hears of it only when it has come to rest, and couldn't close it before
+        if (!hasArrived) isSubmitted = true;
+        else if (okButton.IsInteractable) okButton.Node.Tell<ITapHandler>(handler => handler.OnPointerClick(World.Pointer));
         // Enter ends the typing, and there is more to type
         else After(0, input.Focus);
     }
