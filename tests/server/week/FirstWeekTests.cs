@@ -42,6 +42,7 @@ public class FirstWeekTests : InFirstWeek
         }
         Assert.InRange(Reached, LastOfTheTown, LastOfTheStory);
         Assert.InRange(wins * 100 / (7 * questsADay), 65, 100);
+        Assert.InRange(HardestSweep, 20, 80);
     }
 
     async Task Grow()

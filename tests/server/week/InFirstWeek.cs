@@ -20,6 +20,9 @@ public abstract partial class InFirstWeek : InTown
     /// The stage of the story that she cleared last.
     protected int Reached { get; private set; }
 
+    /// The most that a blow at the whole party has taken from one of them, in percent of her own full HP.
+    protected int HardestSweep { get; private set; }
+
     /// Takes what the tutorial gives and wins its three quests, with the deck that she came with.
     protected async Task Arrive(int seed)
     {
@@ -59,6 +62,9 @@ public abstract partial class InFirstWeek : InTown
             return new Bout(call, stageId, ++lastBattle);
         });
         var isWon = Wins(bout);
+        var sweeps = bout.Acts.Where(act => act.actionFlag == (int)ActionFlag.Damage && act.receivedGuildDataId == (int)SideType.Lhs)
+            .GroupBy(act => act.questHistoryId).Where(blow => blow.Count() > 1).SelectMany(blow => blow);
+        HardestSweep = sweeps.Select(act => act.actionValue * 100 / bout.Player.MaxHp).Append(HardestSweep).Max();
         Clock.Advance(TimeSpan.FromMinutes(3));
         Do(call => new Settlement(call, bout.Battle).Settle());
         if (isWon && stageId == Reached + 1) Reached++;
