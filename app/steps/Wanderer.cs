@@ -10,7 +10,7 @@ sealed class Wanderer(World world, Patience patience, Random dice, Func<Step, IE
     const float LongestStuck = 30, LongestBusy = 600, SecondsBetweenLooks = 0.25f;
 
     static readonly string[] Texts = ["", " ", "こだま", "0", "-1", "99999999999", "{0}", "<b>太い", "'; --", "🎤", "a\\nb", new('あ', 300)];
-    static readonly string[] Keys = ["Escape", "Escape", "Escape", "Return", "Backspace"];
+    static readonly string[] Keys = ["Escape", "Escape", "Escape", "Enter", "Backspace"];
 
     // mostly as fast as a child, now and then long enough for a scene to come
     static readonly float[] Pauses = [0, 0, 0.1f, 0.3f, 0.3f, 0.6f, 1.5f];
@@ -46,6 +46,8 @@ sealed class Wanderer(World world, Patience patience, Random dice, Func<Step, IE
     FormattableString Choose((Node Node, Vector2 At) target)
     {
         var (node, at) = target;
+        // a field that only ever grows keeps its OK grey, and some popups have no other way out
+        if (world.Typing != null && GoesFar && dice.Next(4) == 0) return $"key Control+A";
         if (world.Typing != null && dice.Next(3) > 0) return $"type \"{Pick(Texts)}\"";
         return dice.Next(100) switch
         {
