@@ -44,6 +44,7 @@ public sealed partial class LoginController : IResetAccountEventHandler
     public void OnAccountReset() => OnShowConfirmPopup(AskReset, () =>
     {
         loginParts.SetTouchDisable();
+        loginParts.HideButtonOnLoading();
         BeginPhase(LoginConstConfig.ProgressMsgLogin, 1);
         // an account that has moved away is let go of just the same
         Run(Model.AsyncLogin(true, OnSuccessAccountResetLogin, OnErrorLogin, OnSuccessAccountResetLogin));

@@ -113,8 +113,6 @@ public abstract partial class BaseController
         StartTransitionOutAnimation();
         var load = asyncOperation = World.Load(target.scene, letIn: false);
         yield return Wait.Seconds(time);
-        // an error that this scene tells of goes with it; whoever still fails will tell the next one
-        errorPopupSingleton = false;
         // before the next scene may raise it for itself: whoever raised it in this one won't be there to lower it
         EventMask.Instance?.Hide(MaskType.Scene);
         load.LetIn = true;
@@ -125,6 +123,8 @@ public abstract partial class BaseController
             Stay(isRecorded);
             yield break;
         }
+        // an error that this scene tells of goes with it, also one of its very last frame; whoever still fails will tell the next one
+        errorPopupSingleton = false;
         // what failed before the title must not be sent again after it
         if (target.scene == nameof(SceneType.Login)) AppConfig.ErrorHandler.Abandon();
         World.MakeMain(load.Scene!);

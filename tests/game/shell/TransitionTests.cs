@@ -1,5 +1,6 @@
 using Duzoru.Controller.Common;
 using Duzoru.View.Common;
+using Engine;
 
 namespace Tests;
 
@@ -22,6 +23,19 @@ public sealed class TransitionTests : IDisposable
         Assert.Equal(["leaving", "created", "destroyed", "given hello", "entered", "started"], shell.Events);
         Assert.Equal("Stage", shell.Scenes);
         Assert.False(IsWaiting);
+    }
+
+    [Fact]
+    public void An_error_that_a_scene_tells_in_its_last_frames_does_not_silence_those_of_the_next()
+    {
+        var leaving = shell.Stage;
+        leaving.OnTransitionSceneStart("CardMenu");
+        while (leaving.IsAlive())
+        {
+            leaving.OnShowErrorRetryPopup("つながりません", static () => { }, isLock: false);
+            shell.Frames(1);
+        }
+        Assert.False(BaseController.errorPopupSingleton);
     }
 
     [Fact]
