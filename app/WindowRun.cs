@@ -20,9 +20,10 @@ static class WindowRun
             // the window and the world belong to this thread: they go first, before anything is awaited
             var pixels = new KeptPixels(data.PixelsFolder());
             var files = GameContent.Open(null, pixels);
-            var icon = new WindowIcon(DefaultContainer.Resolve<Sprites>());
+            var sprites = DefaultContainer.Resolve<Sprites>();
+            var icon = new WindowIcon(sprites);
             await using var game = Command.Start(options, files, data.Path, time);
-            using var window = new GameWindow("こだまステージ", options.Screen);
+            using var window = new GameWindow("こだまステージ", options.Screen, () => sprites.Draw("title/surround"));
             using var world = new World(files, new SdlDevice(window, data.Path), time);
             using var ear = Ear.Open(world.Sounds, options);
             pixels.Outside = world.Outside;

@@ -15,20 +15,19 @@ public sealed unsafe partial class GameWindow : IDisposable
     // while its edge is dragged, the pictures are stretched: drawing all of them anew takes longer than a frame
     const double SecondsToSettle = 0.3;
 
-    // beside the game, in a window of another shape
-    static readonly SKColor surround = new(0x24, 0x18, 0x4a);
-
     readonly SDL_Window* window;
     readonly GlSurface surface;
+    readonly Surround surround;
     volatile bool closing;
     bool suspended;
     double? resizedAt;
     float scale;
 
     /// <param name="screen">The screen that the game is told of, in pixels. The window may have any size.</param>
-    public GameWindow(string title, Vector2 screen)
+    /// <param name="side">Draws what stands left of the game, and mirrored on its right, in a window that is wider.</param>
+    public GameWindow(string title, Vector2 screen, Func<SKImage?>? side = null)
     {
-        Screen = screen;
+        (Screen, surround) = (screen, new Surround(side ?? (static () => null)));
         // we show the composed text ourselves; the input method keeps its list of candidates
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw NoWindowException.NoDisplay(SDL_GetError());
@@ -119,7 +118,7 @@ public sealed unsafe partial class GameWindow : IDisposable
         int width, height;
         SDL_GetWindowSizeInPixels(window, &width, &height);
         var place = new Letterbox(Screen, new Vector2(width, height)).Place;
-        picture.Canvas.Clear(surround);
+        surround.Paint(picture.Canvas, place, surface.KeepsPixels);
         if (resizedAt == null || scale == 0) scale = place.Width / Canvas.Width;
         world.DrawTo(picture.Canvas, place, scale);
         surface.End();
@@ -136,6 +135,7 @@ public sealed unsafe partial class GameWindow : IDisposable
 
     public void Dispose()
     {
+        surround.Dispose();
         surface.Dispose();
         SDL_DestroyWindow(window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);

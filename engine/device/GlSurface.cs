@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -7,12 +8,15 @@ namespace Engine;
 /// <summary>The picture of a window, drawn by the graphics card.</summary>
 sealed unsafe class GlSurface : IDisposable
 {
-    const uint Rgba8 = 0x8058;
+    const uint Rgba8 = 0x8058, RendererName = 0x1F01;
+    const int PicturesToFollow = 3;
     const long MillisecondsKept = 3000;
 
     readonly SDL_Window* window;
     readonly SDL_GLContextState* gl;
     readonly GRContext context;
+    readonly bool inSoftware;
+    int picturesOfThisSize;
     (int Width, int Height) size;
     GRBackendRenderTarget? target;
     SKSurface? surface;
@@ -26,7 +30,15 @@ sealed unsafe class GlSurface : IDisposable
         SDL_GL_SetSwapInterval(0);
         using var calls = GRGlInterface.Create(Address) ?? throw NoWindowException.NoOpenGl("its version is too old");
         context = GRContext.CreateGl(calls);
+        var ask = (delegate* unmanaged<uint, IntPtr>)Address("glGetString");
+        inSoftware = Marshal.PtrToStringUTF8(ask(RendererName))?.StartsWith("llvmpipe", StringComparison.Ordinal) == true;
     }
+
+    /// <summary>
+    /// Whether what isn't drawn anew stays as it was. A graphics card promises no such thing; the software that stands in for one
+    /// copies its picture to the window, once it has followed a change of size.
+    /// </summary>
+    public bool KeepsPixels => inSoftware && picturesOfThisSize >= PicturesToFollow;
 
     /// <summary>In the window's pixels.</summary>
     public SKSurface Begin()
@@ -36,7 +48,7 @@ sealed unsafe class GlSurface : IDisposable
         if (surface == null || size != (width, height))
         {
             Release();
-            size = (width, height);
+            (size, picturesOfThisSize) = ((width, height), 0);
             target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, Rgba8));
             surface = SKSurface.Create(context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
                 ?? throw new InvalidOperationException($"No picture of {width} x {height} pixels in this window");
@@ -48,6 +60,7 @@ sealed unsafe class GlSurface : IDisposable
     {
         context.Flush();
         SDL_GL_SwapWindow(window);
+        picturesOfThisSize++;
         // left to itself, the library keeps a quarter of a gigabyte of pictures that are no longer shown
         context.PurgeUnusedResources(MillisecondsKept);
     }
