@@ -6,13 +6,13 @@ namespace Engine;
 public sealed unsafe partial class GameWindow
 {
     /// <summary>Reads what happens until the next frame is due.</summary>
-    void Listen(World world, double until)
+    void Listen(World world, Pace pace)
     {
         SDL_Event happened;
         while (true)
         {
             while (SDL_PollEvent(&happened)) Take(world, happened);
-            var left = until - world.RealNow;
+            var left = pace.Wait;
             if (closing || left <= 0 && !suspended) return;
             // put aside, a phone's game stands still until it is taken up again
             if (SDL_WaitEventTimeout(&happened, suspended ? 500 : (int)Math.Ceiling(left * 1000))) Take(world, happened);

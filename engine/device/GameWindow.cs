@@ -87,23 +87,20 @@ public sealed unsafe partial class GameWindow : IDisposable
             signal.Cancel = true;
             Close();
         });
-        double last = world.RealNow, next = last;
+        var pace = new Pace(world);
         var seconds = 0f;
         var step = () => world.Step(seconds);
         while (!closing)
         {
-            Listen(world, next);
+            Listen(world, pace);
             if (closing) break;
-            var now = world.RealNow;
-            seconds = MathF.Min((float)(now - last), LongestFrame);
+            seconds = MathF.Min((float)pace.Begin(), LongestFrame);
             AroundFrame(step);
-            last = now;
-            if (now - resizedAt > SecondsToSettle)
+            if (world.RealNow - resizedAt > SecondsToSettle)
             {
                 resizedAt = null;
                 world.Touch();
             }
-            next = Math.Max(next + 1.0 / world.FrameRate, now);
         }
         world.Show = null;
         world.Quit();

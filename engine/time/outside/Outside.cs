@@ -14,6 +14,7 @@ public sealed class Outside : IDisposable
     readonly Queue<Action> held = [];
     readonly Dictionary<string, Passage> passages = [];
     readonly CancellationTokenSource closing = new();
+    long begun;
 
     /// <summary>
     /// Work begins only in <see cref="Settle"/>, between two frames, one piece after the other. So the same steps make the same game,
@@ -27,6 +28,12 @@ public sealed class Outside : IDisposable
     public bool IsAwaited
     {
         get { lock (gate) return open.Count > 0; }
+    }
+
+    /// <summary>Counts the errands that are over.</summary>
+    internal long Ended
+    {
+        get { lock (gate) return begun - open.Count; }
     }
 
     public IReadOnlyList<string> Awaiting
@@ -142,7 +149,11 @@ public sealed class Outside : IDisposable
     internal Errand Await(string what)
     {
         var errand = new Errand(this, what);
-        lock (gate) open.Add(errand);
+        lock (gate)
+        {
+            open.Add(errand);
+            begun++;
+        }
         return errand;
     }
 
