@@ -18,7 +18,8 @@ static class Exhibit
         var canvas = scene.Add("Canvas");
         canvas.Add<Canvas>();
         var ground = canvas.AddChild("Ground");
-        (ground.Area!.AnchorMin, ground.Area.AnchorMax) = (default, System.Numerics.Vector2.One);
+        ground.Area!.AnchorMin = default;
+        ground.Area.AnchorMax = System.Numerics.Vector2.One;
         ground.Add<Image>().Color = Color.Parse("#e9dff2");
         return canvas;
     }

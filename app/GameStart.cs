@@ -75,7 +75,8 @@ sealed class GameStart : IAsyncDisposable
             }
             server.Outside = world.Outside;
             Connect(server);
-            var (isQuick, files) = (scene != Command.FirstScene, ResourceFileManager.Instance.LocalPathBase);
+            var isQuick = scene != Command.FirstScene;
+            var files = ResourceFileManager.Instance.LocalPathBase;
             if (isQuick || beginsDownloaded && !Directory.Exists(files))
                 yield return Wait.For(world.Outside.Run("the game's files", () => server.CopyFilesTo(files)));
             if (hasSeenPosters) PutPostersBehind(server);

@@ -60,7 +60,8 @@ static class QuickLogin
 
     static void Remember(Answer? answer)
     {
-        (NubboUserInfo.SessionId, NubboUserInfo.UserId) = (answer!.sessionId, (uint)answer.userId);
+        NubboUserInfo.SessionId = answer!.sessionId;
+        NubboUserInfo.UserId = (uint)answer.userId;
         NubboUserInfo.UserStatus = EUserStatus.NormalUserStatus;
     }
 

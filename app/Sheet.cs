@@ -50,7 +50,8 @@ static class Sheet
         if (pictures.Count == 0) throw new ArgumentException("These journeys have taken no picture.");
         var tallest = pictures.Select(SKBitmap.DecodeBounds).Max(static size => Width * size.Height / size.Width);
         var cell = new SKSizeI(Width + Gap, tallest + Caption + Gap);
-        var (columns, rows) = (Math.Min(pictures.Count, MostInARow), (pictures.Count + MostInARow - 1) / MostInARow);
+        var columns = Math.Min(pictures.Count, MostInARow);
+        var rows = (pictures.Count + MostInARow - 1) / MostInARow;
         using var surface = SKSurface.Create(new SKImageInfo(columns * cell.Width + Gap, rows * cell.Height + Gap));
         using var font = new SKFont(SKTypeface.Default, 16);
         using var ink = new SKPaint { Color = SKColors.White, IsAntialias = true };
@@ -58,7 +59,8 @@ static class Sheet
         foreach (var (at, file) in pictures.Index())
         {
             using var image = SKImage.FromEncodedData(file);
-            var (x, y) = (Gap + at % MostInARow * cell.Width, Gap + at / MostInARow * cell.Height + Caption);
+            var x = Gap + at % MostInARow * cell.Width;
+            var y = Gap + at / MostInARow * cell.Height + Caption;
             var caption = $"{Path.GetFileName(Path.GetDirectoryName(file))}: {Path.GetFileNameWithoutExtension(file)}";
             surface.Canvas.DrawText(caption, x, y - 8, SKTextAlign.Left, font, ink);
             var place = SKRect.Create(x, y, Width, Width * image.Height / image.Width);

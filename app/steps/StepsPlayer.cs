@@ -30,8 +30,11 @@ sealed class StepsPlayer(Script script, GameStart? game, Action? whenDone) : Com
 
     protected override void OnCreated()
     {
-        (patience, seen, heard) = (new Patience(World), new Seen(World), new Heard(World.Sounds));
-        (finger, aim) = (new Finger(World, patience), new Aim(World, patience, seen));
+        patience = new Patience(World);
+        seen = new Seen(World);
+        heard = new Heard(World.Sounds);
+        finger = new Finger(World, patience);
+        aim = new Aim(World, patience, seen);
         Run(Play());
     }
 

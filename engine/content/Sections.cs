@@ -78,7 +78,7 @@ public sealed partial class Sections
          from Match match in NamedElement().Matches(File.ReadAllText(template.Value))
          where readers.ContainsKey(match.Groups[1].Value)
          select (Section: (match.Groups[1].Value, match.Groups[2].Value), Template: template.Key)).ToLookup(static found => found.Section,
-         static found => found.Template);
+             static found => found.Template);
 
     [GeneratedRegex("""<([a-z]\w*)\s+name="([^"]*)""")]
     private static partial Regex NamedElement();

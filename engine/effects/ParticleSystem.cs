@@ -119,7 +119,10 @@ public sealed partial class ParticleSystem : Renderer, IColored
     /// <summary>Begins anew; what flies already goes on.</summary>
     public void Play()
     {
-        (IsPlaying, time, owed, nextBurst) = (true, -StartDelay, 0, 0);
+        IsPlaying = true;
+        time = -StartDelay;
+        owed = 0;
+        nextBurst = 0;
         if (!Loop) return;
         for (var done = 0f; done < Warm; done += 0.05f) Advance(0.05f);
     }

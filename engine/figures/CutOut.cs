@@ -27,7 +27,10 @@ sealed record CutOut(string Name, SKImage Image, SKRectI Source, Vector2 Joint)
     static SKRectI? Trim(SKPixmap pixels, SKRectI bounds)
     {
         var all = pixels.GetPixelSpan<uint>();
-        var (left, top, right, bottom) = (bounds.Right, bounds.Bottom, bounds.Left, bounds.Top);
+        var left = bounds.Right;
+        var top = bounds.Bottom;
+        var right = bounds.Left;
+        var bottom = bounds.Top;
         for (var y = bounds.Top; y < bounds.Bottom; y++)
         {
             var row = all.Slice(y * pixels.Width + bounds.Left, bounds.Width);

@@ -24,7 +24,9 @@ sealed class FigurePose(Rig rig)
         for (var i = 0; i < bones.Length; i++)
         {
             var bone = rig.Bones[i];
-            (turns[i], places[i], scales[i]) = (bone.Turn, bone.At, bone.Scale);
+            turns[i] = bone.Turn;
+            places[i] = bone.At;
+            scales[i] = bone.Scale;
         }
         Array.Clear(shown);
         Array.Clear(colors);

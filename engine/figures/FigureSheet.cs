@@ -76,7 +76,12 @@ sealed class FigureSheet
         var corners = new List<SKPointI>();
         foreach (var piece in pieces)
         {
-            if (x + piece.Source.Width + Gap > width) (x, y, row) = (0, y + row, 0);
+            if (x + piece.Source.Width + Gap > width)
+            {
+                x = 0;
+                y = y + row;
+                row = 0;
+            }
             corners.Add(new SKPointI(x + Gap / 2, y + Gap / 2));
             x += piece.Source.Width + Gap;
             row = Math.Max(row, piece.Source.Height + Gap);
@@ -95,11 +100,12 @@ sealed class FigureSheet
         var sheet = Texture.Of(string.Join('+', textures.Select(static texture => texture.Name)), surface.Snapshot(), pixels);
         for (var i = 0; i < pieces.Count; i++)
         {
-            var (piece, size) = (pieces[i], new Vector2(pieces[i].Source.Width, pieces[i].Source.Height));
+            var piece = pieces[i];
+            var size = new Vector2(pieces[i].Source.Width, pieces[i].Source.Height);
             var place = new Rect(corners[i].X, height - corners[i].Y - size.Y, size.X, size.Y);
             sprites.TryAdd(piece.Name,
                 new Sprite(sheet, new Rect(place.X / pixels, place.Y / pixels, place.Width / pixels, place.Height / pixels),
-                new Vector2(piece.Joint.X, size.Y - piece.Joint.Y) / size)
+                    new Vector2(piece.Joint.X, size.Y - piece.Joint.Y) / size)
                 { Name = piece.Name });
         }
     }

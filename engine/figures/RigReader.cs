@@ -54,7 +54,8 @@ sealed class RigReader
     {
         reader.Expect(element, "name", "in", "at", "turn", "scale");
         var parent = element["in"] is { } name ? FindBone(name, element.At) : -1;
-        var (at, turn) = (reader.Read(element, "at", Vector2.Zero), reader.Read(element, "turn", 0f));
+        var at = reader.Read(element, "at", Vector2.Zero);
+        var turn = reader.Read(element, "turn", 0f);
         return new RigBone(element["name"] ?? "", parent, at, turn, reader.Read(element, "scale", Vector2.One));
     }
 

@@ -20,7 +20,8 @@ public sealed partial class SkeletonFigure
 
     void DrawMasked(Painter painter, Texture window)
     {
-        var (corner, size) = (MaskFrame.Min / Sprite.UnitsPerWorldUnit, MaskFrame.Size / Sprite.UnitsPerWorldUnit);
+        var corner = MaskFrame.Min / Sprite.UnitsPerWorldUnit;
+        var size = MaskFrame.Size / Sprite.UnitsPerWorldUnit;
         var area = SKRect.Create(corner.X, corner.Y, size.X, size.Y);
         painter.Canvas.Save();
         painter.Canvas.ClipRect(area);

@@ -35,7 +35,9 @@ public sealed partial class SkeletonFigure : IAnimated
     public bool Play(string clip, bool loop)
     {
         (Playing, Loop) = (clip, loop);
-        (playing, begun, loops) = (rig?.Clips.GetValueOrDefault(clip), false, 0);
+        playing = rig?.Clips.GetValueOrDefault(clip);
+        begun = false;
+        loops = 0;
         plays++;
         if (playing == null)
         {

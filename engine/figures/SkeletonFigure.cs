@@ -27,7 +27,9 @@ public sealed partial class SkeletonFigure : Renderer, IColored
         get => rig;
         set
         {
-            (rig, motion, drawing) = (value, null, null);
+            rig = value;
+            motion = null;
+            drawing = null;
             Redraw();
         }
     }
@@ -86,7 +88,9 @@ public sealed partial class SkeletonFigure : Renderer, IColored
     internal void Pose(RigMotion motion, float time)
     {
         if (ReferenceEquals(this.motion, motion) && this.time == time) return;
-        (this.motion, this.time, moved) = (motion, time, true);
+        this.motion = motion;
+        this.time = time;
+        moved = true;
         Node.Touch();
     }
 

@@ -69,7 +69,9 @@ public sealed class FilmScreen : Graphic
         if (film!.Sheet is { } sheet)
         {
             sound ??= new SoundPlayer(World.Sounds);
-            (sound.SheetName, sound.CueName, sound.Volume) = (sheet, film.Cue, volume);
+            sound.SheetName = sheet;
+            sound.CueName = film.Cue;
+            sound.Volume = volume;
             sound.Play();
         }
         while (time < film.Length)

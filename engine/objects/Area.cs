@@ -82,7 +82,12 @@ public sealed class Area(Node node)
         }
     }
 
-    internal void CopyFrom(Area other) =>
-        (anchorMin, anchorMax, pivot, sizeDelta, anchoredPosition) =
-        (other.anchorMin, other.anchorMax, other.pivot, other.sizeDelta, other.anchoredPosition);
+    internal void CopyFrom(Area other)
+    {
+        anchorMin = other.anchorMin;
+        anchorMax = other.anchorMax;
+        pivot = other.pivot;
+        sizeDelta = other.sizeDelta;
+        anchoredPosition = other.anchoredPosition;
+    }
 }

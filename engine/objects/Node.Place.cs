@@ -88,7 +88,9 @@ public sealed partial class Node
 
     internal void TakePlaceOf(Node other)
     {
-        (position, rotation, scale) = (other.position, other.rotation, other.scale);
+        position = other.position;
+        rotation = other.rotation;
+        scale = other.scale;
         if (other.Area == null) return;
         Area = new Area(this);
         Area.CopyFrom(other.Area);

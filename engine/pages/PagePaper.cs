@@ -22,7 +22,8 @@ sealed class PagePaper : Graphic, ITapHandler
     public void OnPointerClick(Pointer pointer)
     {
         var point = pointer.On(Node);
-        var (x, y) = (point.X - Node.Area!.Rect.X - PageView.Margin, Node.Area.Rect.Top - point.Y - PageView.Margin);
+        var x = point.X - Node.Area!.Rect.X - PageView.Margin;
+        var y = Node.Area.Rect.Top - point.Y - PageView.Margin;
         foreach (var item in items)
             if (item.LinkAt(x, y) is { } link)
             {

@@ -58,11 +58,14 @@ public class PageView : Component
     {
         Node.MakeArea();
         window = Node.AddChild("Page");
-        (window.Area!.AnchorMin, window.Area.AnchorMax) = (Vector2.Zero, Vector2.One);
+        window.Area!.AnchorMin = Vector2.Zero;
+        window.Area.AnchorMax = Vector2.One;
         window.Add<Clip>().Corner = 18;
         background = window.Add<Image>();
         var content = window.AddChild("Paper");
-        (content.Area!.AnchorMin, content.Area.AnchorMax, content.Area.Pivot) = (new(0, 1), Vector2.One, new(0.5f, 1));
+        content.Area!.AnchorMin = new(0, 1);
+        content.Area.AnchorMax = Vector2.One;
+        content.Area.Pivot = new(0.5f, 1);
         paper = content.Add<PagePaper>();
         paper.Follow = Follow;
         scroll = new Scroll();
@@ -156,7 +159,8 @@ public class PageView : Component
             End(mine, $"the server says {reply.Status}");
             yield break;
         }
-        (page, address) = (PageReader.Parse(System.Text.Encoding.UTF8.GetString(reply.Body)), target);
+        page = PageReader.Parse(System.Text.Encoding.UTF8.GetString(reply.Body));
+        address = target;
         Set();
         scroll.Position = Vector2.One;
         End(mine, null);

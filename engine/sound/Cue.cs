@@ -12,14 +12,20 @@ public sealed class Cue
 
     internal Cue(string name, Category category, Tune tune)
     {
-        (Name, Category, Length, Loops) = (name, category, ToMilliseconds(tune.Length), tune.LoopFrom is not null);
+        Name = name;
+        Category = category;
+        Length = ToMilliseconds(tune.Length);
+        Loops = tune.LoopFrom is not null;
         if (Loops || tune.Length > LongestEffect) music = tune;
         else clip = new(() => SoundClip.Render(tune));
     }
 
     internal Cue(string name, Category category, Recording recording)
     {
-        (Name, Category, Length, Loops) = (name, category, recording.Milliseconds, recording.Loops);
+        Name = name;
+        Category = category;
+        Length = recording.Milliseconds;
+        Loops = recording.Loops;
         clip = new(() => ReadOrStaySilent(recording));
     }
 

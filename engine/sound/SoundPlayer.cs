@@ -61,7 +61,10 @@ public sealed class SoundPlayer(Sounds sounds)
     public void Stop()
     {
         if (cue is not null) playing?.Release(cue.Category.Release);
-        (cue, playing, paused, failed) = (null, null, false, false);
+        cue = null;
+        playing = null;
+        paused = false;
+        failed = false;
     }
 
     public void Pause(bool pause)

@@ -39,7 +39,8 @@ public sealed class SoundTape : ISoundOutput, IDisposable
         for (var i = 0; i < 2 * count; i++)
         {
             var value = (short)(Math.Clamp(sound[i], -1, 1) * short.MaxValue);
-            (bytes[2 * i], bytes[2 * i + 1]) = ((byte)value, (byte)(value >> 8));
+            bytes[2 * i] = (byte)value;
+            bytes[2 * i + 1] = (byte)(value >> 8);
         }
         file.Write(bytes, 0, 4 * count);
         frames += count;

@@ -115,7 +115,9 @@ public sealed class Text : Graphic, IMeasured
     protected internal override void Draw(Painter painter)
     {
         if (content.Length == 0) return;
-        var (corner, width, extent) = (Corner, Node.Area!.Size.X, Layout.Size);
+        var corner = Corner;
+        var width = Node.Area!.Size.X;
+        var extent = Layout.Size;
         // rims, shadows and slanted letters reach beyond the lines
         if (painter.IsCovered(new Rect(corner.X + (width - extent.X) * Across, corner.Y - extent.Y, extent.X, extent.Y).Grow(size / 2)))
             return;
@@ -132,7 +134,8 @@ public sealed class Text : Graphic, IMeasured
         }
         if (Node.Get<Outline>() is { IsRunning: true } outline)
         {
-            (paint.Style, paint.StrokeWidth) = (SKPaintStyle.StrokeAndFill, outline.Width * 2);
+            paint.Style = SKPaintStyle.StrokeAndFill;
+            paint.StrokeWidth = outline.Width * 2;
             Layout.Draw(canvas, paint, Faded(outline.Color, tint), Across, width, ownColors: false);
             paint.Style = SKPaintStyle.Fill;
         }

@@ -144,7 +144,8 @@ sealed class TextLayout : IDisposable
     {
         foreach (var line in lines)
         {
-            var (first, last) = (Math.Max(from, line.From) - line.From, Math.Min(to, line.To) - line.From);
+            var first = Math.Max(from, line.From) - line.From;
+            var last = Math.Min(to, line.To) - line.From;
             if (first >= last || last >= line.Edges.Length) continue;
             var left = (width - line.Width) * align + line.Edges[first];
             yield return new Rect(left, line.Top, line.Edges[last] - line.Edges[first], line.Height);

@@ -41,8 +41,12 @@ sealed class TextEditing
         Composition = "";
     }
 
-    public void Compose(string text, int caret, int marked) =>
-        (Composition, CompositionCaret, CompositionMarked) = (text, Math.Clamp(caret, 0, text.Length), marked);
+    public void Compose(string text, int caret, int marked)
+    {
+        Composition = text;
+        CompositionCaret = Math.Clamp(caret, 0, text.Length);
+        CompositionMarked = marked;
+    }
 
     /// <summary>Takes finished text in place of the selection, as far as there is room for it.</summary>
     public void Enter(string text)

@@ -18,9 +18,12 @@ sealed class TextMarks : Graphic
     public static TextMarks Beside(Text text, TextInput input)
     {
         var node = text.Node.AddChild("Caret");
-        (node.Area!.AnchorMin, node.Area.AnchorMax) = (default, System.Numerics.Vector2.One);
+        node.Area!.AnchorMin = default;
+        node.Area.AnchorMax = System.Numerics.Vector2.One;
         var marks = node.Add<TextMarks>();
-        (marks.input, marks.text, marks.CatchesTaps) = (input, text, false);
+        marks.input = input;
+        marks.text = text;
+        marks.CatchesTaps = false;
         return marks;
     }
 
@@ -69,7 +72,8 @@ sealed class TextMarks : Graphic
         var width = text.Node.Area!.Size.X;
         for (var at = from; at < to; at++)
         {
-            var (left, right) = (text.Layout.Caret(at, text.Across, width), text.Layout.Caret(at + 1, text.Across, width));
+            var left = text.Layout.Caret(at, text.Across, width);
+            var right = text.Layout.Caret(at + 1, text.Across, width);
             if (right.Y == left.Y) Fill(canvas, left.X, left.Y + left.Height * top, right.X - left.X, left.Height * height + extra, color);
         }
     }

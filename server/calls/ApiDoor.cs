@@ -102,7 +102,8 @@ sealed class ApiDoor(LocalServer server)
     /// A second try after a lost answer comes with the token of the first, and is known by it.
     byte[] Carry(CallBook.Entry entry, HttpRequest http, RequestEnvelope request)
     {
-        var (path, query) = (http.Path.Value!, http.Query.ToDictionary(pair => pair.Key, pair => pair.Value.ToString()));
+        var path = http.Path.Value!;
+        var query = http.Query.ToDictionary(pair => pair.Key, pair => pair.Value.ToString());
         var session = server.Sessions.Find(request.SessionId);
         if (session?.HasSigned(request) == false) throw new SessionOver();
         if (!entry.Changes || session == null || string.IsNullOrEmpty(request.ActionToken)) return Run();

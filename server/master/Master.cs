@@ -24,8 +24,13 @@ public sealed class Master
     public Master(string content, DateTimeOffset? now = null)
         : this(content, new Calendar(now?.DateTime ?? new DateTime(2030, 1, 1)).Monday, first: null) { }
 
-    internal Master(string content, DateTime monday, Master? first) =>
-        (this.content, this.monday, this.first, lasting) = (content, monday, first ?? this, first?.lasting ?? new());
+    internal Master(string content, DateTime monday, Master? first)
+    {
+        this.content = content;
+        this.monday = monday;
+        this.first = first ?? this;
+        lasting = first?.lasting ?? new();
+    }
 
     /// Shared by all who ask: not to be changed.
     public IReadOnlyList<T> Rows<T>() => (List<T>)Rows(typeof(T));

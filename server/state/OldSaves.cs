@@ -32,7 +32,9 @@ static class OldSaves
 
     public static void PutAway(string folder)
     {
-        var (shared, players, away) = (Path.Combine(folder, Shared), Path.Combine(folder, Players), Path.Combine(folder, "taken-over"));
+        var shared = Path.Combine(folder, Shared);
+        var players = Path.Combine(folder, Players);
+        var away = Path.Combine(folder, "taken-over");
         if (Directory.Exists(away) || !File.Exists(shared) && !Directory.Exists(players)) return;
         Directory.CreateDirectory(away);
         if (File.Exists(shared)) File.Move(shared, Path.Combine(away, Shared));

@@ -50,7 +50,8 @@ sealed class SaveShelf(ServerOptions options)
             var all = Copies();
             if (all.Count == 0 || SealOf(all[0].Path) != save.Seal)
             {
-                var (number, time) = (all.FirstOrDefault().Number + 1, Now.ToString(Stamp, CultureInfo.InvariantCulture));
+                var number = all.FirstOrDefault().Number + 1;
+                var time = Now.ToString(Stamp, CultureInfo.InvariantCulture);
                 SaveFile.Write(Path.Combine(copies, $"{number:D6} {time}.db"), save.Parts, options.Flushes);
             }
             copiedSeal = save.Seal;

@@ -16,7 +16,10 @@ sealed class AnimatorLayer
 
     public AnimatorLayer(Animator animator, GraphLayer layer, int index)
     {
-        (this.animator, Layer, Index, Weight) = (animator, layer, index, layer.Weight);
+        this.animator = animator;
+        Layer = layer;
+        Index = index;
+        Weight = layer.Weight;
         Current = layer.States[0];
         head.Begin(Current.Clip);
         IsChanging = IsNew = true;
@@ -55,7 +58,10 @@ sealed class AnimatorLayer
         if (!IsChanging) left = Info;
         Current = state;
         head.Begin(state.Clip, start);
-        (IsChanging, IsNew, loopEnded, posed) = (true, false, false, false);
+        IsChanging = true;
+        IsNew = false;
+        loopEnded = false;
+        posed = false;
     }
 
     /// <summary>Goes on, calling the events on the way; one that halts the animator halts it there.</summary>

@@ -58,7 +58,9 @@ sealed class PathWalk(Node node, Vector3[] points, bool inWorld)
         // at both ends, a point mirrored beyond the end gives the direction
         var before = index > 0 ? way[index - 1] : 2 * a - b;
         var after = index + 2 < way.Length ? way[index + 2] : 2 * b - a;
-        var (slope, bend, twist) = (b - before, 2 * before - 5 * a + 4 * b - after, 3 * (a - b) + after - before);
+        var slope = b - before;
+        var bend = 2 * before - 5 * a + 4 * b - after;
+        var twist = 3 * (a - b) + after - before;
         return 0.5f * (2 * a + slope * t + bend * t * t + twist * t * t * t);
     }
 }

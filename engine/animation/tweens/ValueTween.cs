@@ -35,7 +35,10 @@ public abstract class Tween<T> : Tween where T : struct
     /// <summary>Another way for the next play: follow it with <see cref="Tween.Restart"/>.</summary>
     public void Change(T from, T to, float seconds)
     {
-        (this.from, this.to, length, fromKnown) = (from, to, seconds, true);
+        this.from = from;
+        this.to = to;
+        length = seconds;
+        fromKnown = true;
         end = relative ? mix.Add(from, to) : to;
     }
 

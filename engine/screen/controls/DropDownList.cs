@@ -13,7 +13,8 @@ sealed class DropDownList : Component, ITapHandler
     public static Node Open(DropDown owner, ScrollView template, IReadOnlyList<string> options, int chosen)
     {
         var curtain = owner.Node.FindUp<Canvas>()!.Node.AddChild("DropDownList");
-        (curtain.Area!.AnchorMin, curtain.Area.AnchorMax) = (Vector2.Zero, Vector2.One);
+        curtain.Area!.AnchorMin = Vector2.Zero;
+        curtain.Area.AnchorMax = Vector2.One;
         curtain.Add<Image>().Color = Color.Clear;
         curtain.Add<DropDownList>().owner = owner;
 

@@ -84,6 +84,7 @@ sealed class Layouts
     static void Done(Layout layout, int axis)
     {
         layout.Arrange(axis);
-        (layout.Stale, layout.SizeWhenDone) = (false, layout.Node.Area!.Size);
+        layout.Stale = false;
+        layout.SizeWhenDone = layout.Node.Area!.Size;
     }
 }

@@ -54,7 +54,11 @@ public abstract class Line : LayoutGroup
     {
         var (least, preferred, flexible) = (0f, 0f, 0f);
         foreach (var wish in wishes)
-            (least, preferred, flexible) = (least + wish.Least, preferred + wish.Preferred, flexible + wish.Flexible);
+        {
+            least = least + wish.Least;
+            preferred = preferred + wish.Preferred;
+            flexible = flexible + wish.Flexible;
+        }
         var over = room - Gaps - preferred;
         // too little room: all give way alike, down to the least they need
         var shrink = over < 0 && preferred > least ? MathF.Min(-over / (preferred - least), 1) : 0;

@@ -38,7 +38,10 @@ static class Measuring
     /// <summary>Puts a child so far from the left, or from the top, of the group that it stands in.</summary>
     public static void Place(Area area, int axis, float start, float? size)
     {
-        var (min, max, delta, at) = (area.AnchorMin, area.AnchorMax, area.SizeDelta, area.AnchoredPosition);
+        var min = area.AnchorMin;
+        var max = area.AnchorMax;
+        var delta = area.SizeDelta;
+        var at = area.AnchoredPosition;
         min[axis] = max[axis] = axis;
         if (size is { } given) delta[axis] = given;
         at[axis] = axis == 0 ? start + area.Pivot.X * delta.X : -start - (1 - area.Pivot.Y) * delta.Y;

@@ -13,7 +13,11 @@ sealed class HitTest(World world)
         {
             ref readonly var entry = ref lineup.Entries[i];
             if (!entry.TakesTaps || entry.Renderer is not Graphic { CatchesTaps: true } graphic) continue;
-            if (entry.Camera != camera) (camera, sight) = (entry.Camera, Sight.Through(lineup.Cameras[entry.Camera], at));
+            if (entry.Camera != camera)
+            {
+                camera = entry.Camera;
+                sight = Sight.Through(lineup.Cameras[entry.Camera], at);
+            }
             if (Covers(sight, graphic.Node) && IsInside(sight, entry.Clip)) return graphic.Node;
         }
         return null;

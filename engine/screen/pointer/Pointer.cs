@@ -85,7 +85,9 @@ public sealed class Pointer
 
     void Press()
     {
-        (IsDown, PressedAt, pressedFrame) = (true, At, world.Frame);
+        IsDown = true;
+        PressedAt = At;
+        pressedFrame = world.Frame;
         tapped = Over?.NearestWith<ITapHandler>();
         Dragged = Over?.NearestWith<IDragHandler>();
         Pressed = Over?.NearestWith<IPressHandler>() ?? tapped;

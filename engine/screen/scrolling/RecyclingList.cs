@@ -52,7 +52,9 @@ public sealed class RecyclingList : ScrollView
     /// <summary>Shows nothing until the next <see cref="Reload"/>.</summary>
     public void Clear()
     {
-        (stale, count, lines) = (false, 0, 0);
+        stale = false;
+        count = 0;
+        lines = 0;
         SetLength(0);
         foreach (var cell in cells) cell.Index = Free;
         HideFree();
@@ -105,7 +107,8 @@ public sealed class RecyclingList : ScrollView
         var start = Along == 1 ? place.Top - window.Top : window.X - place.X;
         var firstLine = LineAt(start);
         var lastLine = Math.Min(LineAt(start + window.Size[Along]) + 1, lines);
-        (first, last) = (firstLine * PerLine, Math.Min(lastLine * PerLine, count));
+        first = firstLine * PerLine;
+        last = Math.Min(lastLine * PerLine, count);
         for (var i = first; i < last; i++)
             if (!IsShown(i)) Show(i);
     }
@@ -141,11 +144,16 @@ public sealed class RecyclingList : ScrollView
     /// <summary>One alone fills the width; several keep the size of their template, each in the middle of its share.</summary>
     void PlaceAcross(Area area, int axis, int column)
     {
-        var (min, max, delta, at) = (area.AnchorMin, area.AnchorMax, area.SizeDelta, area.AnchoredPosition);
+        var min = area.AnchorMin;
+        var max = area.AnchorMax;
+        var delta = area.SizeDelta;
+        var at = area.AnchoredPosition;
         if (PerLine == 1)
         {
             var (start, end) = axis == 0 ? (Padding.Left, Padding.Right) : (Padding.Bottom, Padding.Top);
-            (min[axis], max[axis], delta[axis]) = (0, 1, -start - end);
+            min[axis] = 0;
+            max[axis] = 1;
+            delta[axis] = -start - end;
             at[axis] = start * (1 - area.Pivot[axis]) - end * area.Pivot[axis];
         }
         else

@@ -74,7 +74,8 @@ public class ScrollView : Component, IDragHandler, IScrollHandler
         get
         {
             var (rect, scale) = (Content.Area!.Rect, Content.Scale);
-            var (x, y) = (Content.Position.X + rect.X * scale.X, Content.Position.Y + rect.Y * scale.Y);
+            var x = Content.Position.X + rect.X * scale.X;
+            var y = Content.Position.Y + rect.Y * scale.Y;
             return new Rect(x, y, rect.Width * scale.X, rect.Height * scale.Y);
         }
     }

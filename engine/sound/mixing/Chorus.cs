@@ -16,7 +16,8 @@ internal sealed class Chorus
     public void Render(Bus input, Bus output)
     {
         sway = (sway + 0.6f * 2 * MathF.PI * Pcm.BlockSeconds) % (2 * MathF.PI);
-        var (nearStep, farStep) = ((600 + 190 * MathF.Sin(sway) - near) / Pcm.Block, (760 + 190 * MathF.Sin(sway + 2) - far) / Pcm.Block);
+        var nearStep = (600 + 190 * MathF.Sin(sway) - near) / Pcm.Block;
+        var farStep = (760 + 190 * MathF.Sin(sway + 2) - far) / Pcm.Block;
         for (var i = 0; i < Pcm.Block; i++, write++, near += nearStep, far += farStep)
         {
             line[write & (Size - 1)] = 0.5f * (input.Left[i] + input.Right[i]);

@@ -32,7 +32,9 @@ internal sealed class Mouth
 
     public void Start(Syllable syllable, float size, uint noise)
     {
-        (throat, seeds, phase) = (size, Wave.Seeds(noise), 0);
+        throat = size;
+        seeds = Wave.Seeds(noise);
+        phase = 0;
         goal = Vowels[(int)syllable.Vowel];
         now = syllable.Onset switch
         {

@@ -27,7 +27,11 @@ internal struct Resonators
     public void Filter(Bus bus, FilterKind kind)
     {
         // what the loop changes must lie in registers: each sample waits for the one before it
-        var (one, two, edge, loss, size) = (first, second, gain, damping, scale);
+        var one = first;
+        var two = second;
+        var edge = gain;
+        var loss = damping;
+        var size = scale;
         var keepInput = kind == FilterKind.High ? Vector128<float>.One : Vector128<float>.Zero;
         var keepBand = kind == FilterKind.Low ? Vector128<float>.Zero : kind == FilterKind.High ? -loss : loss;
         var keepLow =
@@ -51,7 +55,10 @@ internal struct Resonators
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Resonate(float[] buzz, float[] air, Vector128<float> weights, float[] output)
     {
-        var (one, two, edge, size) = (first, second, gain, scale);
+        var one = first;
+        var two = second;
+        var edge = gain;
+        var size = scale;
         weights *= damping;
         for (var i = 0; i < Pcm.Block; i++)
         {

@@ -30,12 +30,20 @@ internal sealed class SynthVoice(int strings, bool sings)
 
     public void Start(in Note next, Part player, uint seed)
     {
-        (note, part, instrument) = (next, player, player.Instrument);
+        note = next;
+        part = player;
+        instrument = player.Instrument;
         left = next.Length;
-        (loudness, age, decaying, Sounding) = (0, 0, false, true);
-        (filterOpen, bend) = (instrument.Filter.Open, instrument.Bend.From);
-        (decay, release) = (Pcm.FallPerBlock(instrument.Envelope.Decay), Pcm.FallPerBlock(instrument.Envelope.Release));
-        (unbend, close) = (Pcm.FallPerBlock(instrument.Bend.Over), Pcm.FallPerBlock(instrument.Filter.Over));
+        loudness = 0;
+        age = 0;
+        decaying = false;
+        Sounding = true;
+        filterOpen = instrument.Filter.Open;
+        bend = instrument.Bend.From;
+        decay = Pcm.FallPerBlock(instrument.Envelope.Decay);
+        release = Pcm.FallPerBlock(instrument.Envelope.Release);
+        unbend = Pcm.FallPerBlock(instrument.Bend.Over);
+        close = Pcm.FallPerBlock(instrument.Filter.Over);
         filter.Reset();
         filterOctaves = float.NaN;
         var strung = 0;
@@ -132,7 +140,8 @@ internal sealed class SynthVoice(int strings, bool sings)
         var octaves = filterOpen + shape.Follow * (note.Pitch - 60) / 12;
         if (octaves != filterOctaves)
         {
-            var (hertz, damping) = (shape.Hertz * MathF.Pow(2, octaves), 2 - 1.9f * Math.Clamp(shape.Peak, 0, 1));
+            var hertz = shape.Hertz * MathF.Pow(2, octaves);
+            var damping = 2 - 1.9f * Math.Clamp(shape.Peak, 0, 1);
             filter.Tune(0, hertz, damping);
             filter.Tune(1, hertz, damping);
             filterOctaves = octaves;

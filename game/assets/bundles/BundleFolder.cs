@@ -50,7 +50,8 @@ static class BundleFolder
     public static void DropOldPixels()
     {
 #pragma warning disable RS0030 // files are dated by the machine's clock, whatever day it is in the game
-        var (folder, monthAgo) = (new DirectoryInfo(Pixels), TimeProvider.System.GetUtcNow().UtcDateTime.AddMonths(-1));
+        var folder = new DirectoryInfo(Pixels);
+        var monthAgo = TimeProvider.System.GetUtcNow().UtcDateTime.AddMonths(-1);
 #pragma warning restore RS0030
         if (!folder.Exists) return;
         World.Current.Outside.Run("dropping old pictures", () =>

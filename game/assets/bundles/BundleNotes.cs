@@ -33,7 +33,8 @@ sealed class BundleNotes
     {
         isWriting = unwritten.Count > 0;
         if (!isWriting) return;
-        var (file, records) = (new RecordFile(typeof(DownloadAssetbundleCrcRecord)), unwritten.ToArray());
+        var file = new RecordFile(typeof(DownloadAssetbundleCrcRecord));
+        var records = unwritten.ToArray();
         unwritten.Clear();
         SQLiteAsync.AddTaskAndMainThreadCallback(() => file.Store(records, instead: false), Write, problem =>
         {

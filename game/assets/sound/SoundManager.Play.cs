@@ -35,7 +35,9 @@ public sealed partial class SoundManager
             else bgmPlayTimeList[cueName] = startTime;
         }
         var source = TakeSource();
-        (source.Player.SheetName, source.Player.CueName, source.Player.StartTime) = (cueSheetName, cueName, startTime);
+        source.Player.SheetName = cueSheetName;
+        source.Player.CueName = cueName;
+        source.Player.StartTime = startTime;
         workList.Add(source);
         eventCallback = null;
         source.Player.Play();

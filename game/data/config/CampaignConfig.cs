@@ -21,7 +21,9 @@ public static class CampaignConfig
     /// <summary>Points that came back since then.</summary>
     public static int GetCampaignRecoveryStamina(int userLevel, DateTime staminaUpdatedTime)
     {
-        var (now, usual, fast) = (ServerTime.Now, LoadedConfig.StaminaRecoverSec, GetRecoverSec(userLevel));
+        var now = ServerTime.Now;
+        var usual = LoadedConfig.StaminaRecoverSec;
+        var fast = GetRecoverSec(userLevel);
         if (staminaUpdatedTime < Start) return Across(Start, usual, fast);
         return now <= End ? Points((now - staminaUpdatedTime).TotalSeconds, fast) : Across(End, fast, usual);
 

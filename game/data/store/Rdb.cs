@@ -29,7 +29,9 @@ public sealed class Rdb : ZephanSingleton<Rdb>
             onSuccess?.Invoke(known);
             return;
         }
-        var (file, cache, generation) = (new RecordFile(typeof(T)), RecordCache<T>.Instance, RecordCache<T>.Instance.Generation);
+        var file = new RecordFile(typeof(T));
+        var cache = RecordCache<T>.Instance;
+        var generation = RecordCache<T>.Instance.Generation;
         SQLiteAsync.AddTaskAndMainThreadCallback(() => Rows(file, predicate), Succeed, Fail);
 
         void Succeed(List<T> rows)

@@ -47,8 +47,11 @@ public sealed class UserModelRepository : ZephanSingleton<UserModelRepository>
     static UserModel? WithGuildData(UserModel? user, bool isInvitationRequest, bool isJoinRequest, GuildUserConfigValue? guildUserConfig)
     {
         if (user != null)
-            (user.IsInvitationRequest, user.IsJoinRequest, user.GuildUserConfigRecord) =
-                (isInvitationRequest, isJoinRequest, guildUserConfig);
+        {
+            user.IsInvitationRequest = isInvitationRequest;
+            user.IsJoinRequest = isJoinRequest;
+            user.GuildUserConfigRecord = guildUserConfig;
+        }
         return user;
     }
 }

@@ -19,8 +19,8 @@ public sealed class AvatarGalleryController : BaseController
 
     protected override void OnStarted()
     {
-        var (members, costumes) =
-            (QiraMemberMstModelRepository.Instance.GetWithoutGraduated(), CostumeMstModelRepository.Instance.GetAll());
+        var members = QiraMemberMstModelRepository.Instance.GetWithoutGraduated();
+        var costumes = CostumeMstModelRepository.Instance.GetAll();
         foreach (var (i, shown) in stands.FindAllDown<SkeletonAvatar>().Index())
         {
             shown.SetSortingInfo("MainUI", 0);
@@ -45,8 +45,8 @@ public sealed class AvatarGalleryController : BaseController
     void AddFigure(QiraMemberMstModel member, CostumeMstModel costume, bool isLeft)
     {
         var figure = avatar.Copy(figures.AddChild("Cell")).Get<SkeletonAvatar>()!;
-        (figure.Node.Position, figure.Node.Scale) =
-            (new Vector3(0, -46, 0), new Vector3(isLeft ? -FigureScale : FigureScale, FigureScale, 1));
+        figure.Node.Position = new Vector3(0, -46, 0);
+        figure.Node.Scale = new Vector3(isLeft ? -FigureScale : FigureScale, FigureScale, 1);
         figure.isLeft = isLeft;
         figure.SetSortingInfo("MainUI", 0);
         figure.Setup(member, costume, null);

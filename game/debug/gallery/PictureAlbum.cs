@@ -45,7 +45,8 @@ static class PictureAlbum
 
     static IEnumerable<Chapter> People()
     {
-        var (members, loader) = (QiraMemberMstModelRepository.Instance.GetAll(), QiraMemberAssetLoader.Instance);
+        var members = QiraMemberMstModelRepository.Instance.GetAll();
+        var loader = QiraMemberAssetLoader.Instance;
         var faces = EmotionAssetLoader.Instance;
         yield return new("メンバー", new(96, 96), Sprites(members, loader.LoadQiraMemberSSprite));
         yield return new("立ち絵", new(205, 273), Mixed(members.Where(member => member.QiraMemberMstId % 10 is 3 or 9), Portrait));
@@ -60,7 +61,8 @@ static class PictureAlbum
 
     static IEnumerable<Chapter> Things()
     {
-        var (cards, loader) = (CardMstModelRepository.Instance.GetAll(), CardAssetLoader.Instance);
+        var cards = CardMstModelRepository.Instance.GetAll();
+        var loader = CardAssetLoader.Instance;
         var rarest = cards.Where(card => card.Rarity == 5).Take(2);
         yield return new("カード", new(118, 158),
             Sprites(cards.Where((_, i) => i % 7 == 0), (card, done) => loader.LoadCardSSprite(card, done)));

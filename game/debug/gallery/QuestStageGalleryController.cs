@@ -104,7 +104,9 @@ public class QuestStageGalleryController : BaseController, IQuestBattleUIEventHa
     protected void Add(string name, string title, Action act)
     {
         var added = button.Copy(buttons);
-        (added.Name, added.Active, added.FindDown<Text>(inactiveToo: true)!.Content) = (name, true, title);
+        added.Name = name;
+        added.Active = true;
+        added.FindDown<Text>(inactiveToo: true)!.Content = title;
         added.Get<Button>()!.OnClick.Add(act);
     }
 
@@ -138,7 +140,8 @@ public class QuestStageGalleryController : BaseController, IQuestBattleUIEventHa
                 [.. Snapshot.QuestBattleEnemyReward, new() { enemyDataId = lastId, treasureType = index % 3 + 1 }];
         }
         var areas = Rdb.Instance.GetDataSync<QuestAreaMstRecord>().DistinctBy(area => area.bgResourceName).ToList();
-        var (place, loader) = (areas[wave % areas.Count], QuestBackgroundAssetLoader.Instance);
+        var place = areas[wave % areas.Count];
+        var loader = QuestBackgroundAssetLoader.Instance;
         yield return loader.CreateImage(place.assetBundleName!, place.bgResourceName!, null);
         QuestBattleResourceManager.Instance!.BackgroundBattle.Get<QuestBattleBackgroundView>()!.SetupImage(loader.GetSpriteImages());
         yield return Create(SideType.Rhs);

@@ -22,7 +22,9 @@ public sealed class DebugMemoryProfilerText : Component
     {
         while (true)
         {
-            var (heap, used, resident) = (GC.GetGCMemoryInfo(), GC.GetTotalMemory(forceFullCollection: false), Environment.WorkingSet);
+            var heap = GC.GetGCMemoryInfo();
+            var used = GC.GetTotalMemory(forceFullCollection: false);
+            var resident = Environment.WorkingSet;
             // the collector's own figures are those of its last run
             var reserved = Math.Max(heap.TotalCommittedBytes, used);
             long[] bytes = [used, reserved, resident - (reserved - used), reserved - used, resident, heap.HeapSizeBytes];

@@ -14,7 +14,8 @@ public sealed class TestAvatarPartsView : Component
     public void CreateAvatar(int qiraMemberMstId, int costumeMstId, string drawLayer, Action? callback)
     {
         Avatar.skeletonAnimator.Enabled = avatarShadow.Enabled = Avatar.isLeft = false;
-        (avatarShadow.SortingLayer, avatarShadow.Order) = (Layers.Index(drawLayer), AvatarShadowSortingId);
+        avatarShadow.SortingLayer = Layers.Index(drawLayer);
+        avatarShadow.Order = AvatarShadowSortingId;
         if (qiraMemberMstId == 0) Show();
         else Avatar.Setup(qiraMemberMstId, costumeMstId, Show);
 

@@ -107,7 +107,8 @@ public sealed class TestAvatarToolController : DebugSceneController, ITestAvatar
     {
         view?.Node.Destroy();
         view = avatarPartsPrefab.Copy(floor).Get<TestAvatarPartsView>()!;
-        (view.Node.Name, view.Node.Position) = (AvatarObjName, AvatarPosition / floor.Scale);
+        view.Node.Name = AvatarObjName;
+        view.Node.Position = AvatarPosition / floor.Scale;
         view.Node.SetLayerBelow(floor.Layer);
         view.CreateAvatar(member.QiraMemberMstId, costume.CostumeMstId, layer, () =>
         {

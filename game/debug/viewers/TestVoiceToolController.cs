@@ -47,7 +47,8 @@ public sealed class TestVoiceToolController : DebugSceneController
 
     public void OnContinuousPlayButtonClick()
     {
-        (isContinuousPlay, ContinuousPlayButtonImage.Color) = (true, new Color(0, 1, 0, 1));
+        isContinuousPlay = true;
+        ContinuousPlayButtonImage.Color = new Color(0, 1, 0, 1);
         DoPlayVoice();
     }
 
@@ -108,7 +109,9 @@ public sealed class TestVoiceToolController : DebugSceneController
 
     void DoStopVoice()
     {
-        (playing, isContinuousPlay, ContinuousPlayButtonImage.Color) = (null, false, Color.White);
+        playing = null;
+        isContinuousPlay = false;
+        ContinuousPlayButtonImage.Color = Color.White;
         SoundManager.Instance?.StopVoiceAll();
     }
 }

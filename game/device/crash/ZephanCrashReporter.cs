@@ -51,7 +51,12 @@ public sealed class ZephanCrashReporter : Component
     public Dictionary<string, string> CreateForm(string log)
     {
         var form = new Dictionary<string, string> { ["package"] = EngineApplicationVariables.bundleIdentifier, ["log"] = log };
-        if (config != null) (form["appId"], form["userID"], form["contact"]) = (config.GetAppId(), config.GetUserId(), "ManagedException");
+        if (config != null)
+        {
+            form["appId"] = config.GetAppId();
+            form["userID"] = config.GetUserId();
+            form["contact"] = "ManagedException";
+        }
         return form;
     }
 

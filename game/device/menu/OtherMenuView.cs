@@ -34,7 +34,8 @@ public sealed class OtherMenuView : Component
         while (true)
         {
             var isIn = ZephanSocial.IsSignedIn;
-            (gamesControllerIconLoggedIn.Active, gamesControllerIconLoggedOut.Active) = (isIn, !isIn);
+            gamesControllerIconLoggedIn.Active = isIn;
+            gamesControllerIconLoggedOut.Active = !isIn;
             if (stored != isIn) Store(isIn);
             yield return Wait.Seconds(LookEvery);
         }

@@ -45,14 +45,16 @@ public sealed class Fader : Component
     public void Switch(bool isOn)
     {
         if (!isOn) remembered = Value;
-        (slider.Interactable, slider.Value) = (isOn, isOn ? remembered : 0);
+        slider.Interactable = isOn;
+        slider.Value = isOn ? remembered : 0;
     }
 
     public void Sing() => singsUntil = World.Now + SongSeconds;
 
     protected override void OnFrame()
     {
-        var (loudness, sings) = (Value / VolumeConfigValue.defaultMaxVolume, World.Now < singsUntil);
+        var loudness = Value / VolumeConfigValue.defaultMaxVolume;
+        var sings = World.Now < singsUntil;
         var swing = MathF.Sin((float)(World.Now * BeatsPerSecond % 1 + phase) * MathF.Tau) * loudness;
         var size = float.Lerp(SmallestEcho, 1, loudness) * (sings ? 1.12f : 1);
         echo.Sprite = loudness == 0 ? asleep : sings ? singing : awake;

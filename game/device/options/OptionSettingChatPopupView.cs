@@ -42,8 +42,10 @@ public sealed class OptionSettingChatPopupView : PopupView
     public void FixTabPage(PageTabType tab)
     {
         pageTabType = tab;
-        (templateDisableButton.Active, templateEnableButton.Active) = (tab == PageTabType.FixedMessage, tab != PageTabType.FixedMessage);
-        (autowordDisableButton.Active, autowordEnableButton.Active) = (tab == PageTabType.Autoword, tab != PageTabType.Autoword);
+        templateDisableButton.Active = tab == PageTabType.FixedMessage;
+        templateEnableButton.Active = tab != PageTabType.FixedMessage;
+        autowordDisableButton.Active = tab == PageTabType.Autoword;
+        autowordEnableButton.Active = tab != PageTabType.Autoword;
     }
 
     public void SetFixedMessage(IEnumerable<ChatFixedMessageDataModel> phrases, IReadOnlyDictionary<int, string> edited) =>
@@ -54,13 +56,18 @@ public sealed class OptionSettingChatPopupView : PopupView
         Build(PageTabType.Autoword, edited, words.Where(static word => Enum.IsDefined(word.AutoWordType))
             .Select(static word => (word.ChatAutoWordDataId, word.AutoWordTypeLabel, word.Message)));
 
-    public void SetOkButtonEnabled(bool enabled) => (okEnabledButton.Active, okDisabledButton.Active) = (enabled, !enabled);
+    public void SetOkButtonEnabled(bool enabled)
+    {
+        okEnabledButton.Active = enabled;
+        okDisabledButton.Active = !enabled;
+    }
 
     void Build(PageTabType tab, IReadOnlyDictionary<int, string> edited, IEnumerable<(int Id, string Title, string Text)> phrases)
     {
         var list = chatPartScrollView.Content;
         foreach (var old in list.Children.ToArray()) old.DestroyNow();
-        (chatPartScrollView.Velocity, list.Area!.AnchoredPosition) = (default, default);
+        chatPartScrollView.Velocity = default;
+        list.Area!.AnchoredPosition = default;
         foreach (var (id, title, text) in phrases)
         {
             var row = rowTemplate.Node.Copy(list).Get<OptionSettingChatPartsView>()!;

@@ -39,8 +39,12 @@ public sealed class SoundSettingGaugeView : Component
         isFilling = false;
     }
 
-    public void GetSliderValue(VolumeConfigValue volumes) =>
-        (volumes.bgmVolume, volumes.seVolume, volumes.voiceVolume) = (bgm.Value, se.Value, voice.Value);
+    public void GetSliderValue(VolumeConfigValue volumes)
+    {
+        volumes.bgmVolume = bgm.Value;
+        volumes.seVolume = se.Value;
+        volumes.voiceVolume = voice.Value;
+    }
 
     public void OnBGMValueChanged(float value) => Apply(bgm, SoundType.Bgm, value);
     public void OnSEValueChanged(float value) => Apply(se, SoundType.Se, value);
@@ -80,8 +84,12 @@ public sealed class SoundSettingGaugeView : Component
         voice.Show(voiceValue);
     }
 
-    void SetSoundSettingToggle(float bgmValue, float seValue, float voiceValue) =>
-        (bgm.IsOn, se.IsOn, voice.IsOn) = (bgmValue != 0, seValue != 0, voiceValue != 0);
+    void SetSoundSettingToggle(float bgmValue, float seValue, float voiceValue)
+    {
+        bgm.IsOn = bgmValue != 0;
+        se.IsOn = seValue != 0;
+        voice.IsOn = voiceValue != 0;
+    }
 
     void Switch(Fader fader, bool isOn)
     {

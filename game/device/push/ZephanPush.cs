@@ -6,7 +6,8 @@ public static class ZephanPush
 {
     public static void Register()
     {
-        var (config, service) = (DefaultContainer.Resolve<IPushConfig>(), PushService.Instance);
+        var config = DefaultContainer.Resolve<IPushConfig>();
+        var service = PushService.Instance;
         service.Register(config.GetAppCode(), config.GetGcmProjectNumber());
         service.Registered += config.OnRegisteredForPushNotifications;
         service.Failed += config.OnFailedToRegisteredForPushNotifications;

@@ -39,7 +39,9 @@ public sealed class DeviceBanner : SceneSingleton<DeviceBanner>
         var area = banner.Area!;
         while (waiting.TryDequeue(out var next))
         {
-            (picture.Sprite, title.Content, body.Content) = (next.Picture ?? usualPicture, next.Title, next.Body);
+            picture.Sprite = next.Picture ?? usualPicture;
+            title.Content = next.Title;
+            body.Content = next.Body;
             Chime();
             area.AnchoredPosition = area.AnchoredPosition with { Y = Hidden };
             area.SlideYTo(Shown, SlideIn).Ease(Ease.OutBack);

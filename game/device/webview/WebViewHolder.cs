@@ -10,7 +10,8 @@ public sealed class WebViewHolder : Component
     public void RenderOnTarget(string url, Area rt, Canvas? canvas)
     {
         webview.Url = url;
-        (webview.targetCanvas, webview.targetRectTransform) = (canvas ?? rt.Node.FindUp<Canvas>(), rt);
+        webview.targetCanvas = canvas ?? rt.Node.FindUp<Canvas>();
+        webview.targetRectTransform = rt;
         webview.UpdateLayout();
         webview.Load();
     }

@@ -72,7 +72,12 @@ public abstract class BasicOperation : IOperation
     public virtual bool MoveNext() => !IsDone;
 
     /// <summary>Makes the operation new, so that it can be scheduled again.</summary>
-    public virtual void Reset() => (error, State, resultStatus) = (null, OperationState.Unused, null);
+    public virtual void Reset()
+    {
+        error = null;
+        State = OperationState.Unused;
+        resultStatus = null;
+    }
 }
 
 public abstract class BasicOperation<T> : BasicOperation, IOperation<T>

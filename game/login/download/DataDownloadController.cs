@@ -85,7 +85,8 @@ public sealed partial class DataDownloadController : LoadingController, IDataDow
         OnShowPopup("DataDownloadConfirmPopup", null);
         yield return Wait.Until(() => isConfirmDownload);
 
-        var (headerAt, loadingAt) = (quizHeaderImage.Area!.AnchoredPosition.Y, loadingInfoParts.Area!.AnchoredPosition.Y);
+        var headerAt = quizHeaderImage.Area!.AnchoredPosition.Y;
+        var loadingAt = loadingInfoParts.Area!.AnchoredPosition.Y;
         Run(Quiz());
         yield return Wait.Seconds(2.5f);
         yield return FetchPictures();

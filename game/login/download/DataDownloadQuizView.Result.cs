@@ -71,7 +71,8 @@ public sealed partial class DataDownloadQuizView
     void Explain()
     {
         quizRightAnswerText.Content = $"<color={rightAnswerTextColor}>正解：</color>{nowQuizModel.description}";
-        (quizRightAnswer.Active, quizRightAnswer.Scale) = (true, new(1, 0, 1));
+        quizRightAnswer.Active = true;
+        quizRightAnswer.Scale = new(1, 0, 1);
         quizRightAnswer.ScaleYTo(1, 0.2f).Delay(0.8f);
         quizRightAnswer.ScaleYTo(0, 0.2f).Delay(2.5f).OnComplete(() => quizRightAnswer.Active = false);
     }

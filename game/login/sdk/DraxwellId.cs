@@ -15,7 +15,8 @@ public sealed class DraxwellIdPlugin
 {
     public string GetTTID()
     {
-        var (preferences, key) = (World.Current.Preferences, DefaultContainer.Resolve<IDraxwellIdConfig>().GetAndroidPreferenceKey());
+        var preferences = World.Current.Preferences;
+        var key = DefaultContainer.Resolve<IDraxwellIdConfig>().GetAndroidPreferenceKey();
         if (!preferences.Has(key)) preferences.Set(key, Guid.NewGuid().ToString("N"));
         return preferences.GetText(key)!;
     }

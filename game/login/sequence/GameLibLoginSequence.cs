@@ -112,7 +112,8 @@ public sealed partial class GameLibLoginSequence(IGameLibLoginEventHandler handl
 
     void setLoginRes(LoginRes res)
     {
-        (NubboUserInfo.UserId, NubboUserInfo.SessionId) = (res.userId, res.sessionId);
+        NubboUserInfo.UserId = res.userId;
+        NubboUserInfo.SessionId = res.sessionId;
         handler.OnLoginSuccess();
     }
 

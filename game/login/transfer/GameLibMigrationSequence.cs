@@ -41,7 +41,8 @@ public sealed class GameLibMigrationSequence(string migrationCode, string passwo
     void Migrate(MigrationCodeVerifyResult result) => Payment.requestMigration(result, () =>
     {
         // the session was the former account's
-        (NubboUserInfo.UUID, NubboUserInfo.SessionId) = (Payment.getUUID(), null);
+        NubboUserInfo.UUID = Payment.getUUID();
+        NubboUserInfo.SessionId = null;
         handler.OnMigrationSuccess();
     }, (code, description) =>
     {

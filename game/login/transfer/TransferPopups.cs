@@ -40,7 +40,8 @@ namespace Duzoru.View.Login
         public override void Show<T>(Node container, T data, Action? action)
         {
             if (data is not InitData issued) return;
-            (idText.Content, passwordText.Content) = (issued.idStr, issued.passwordStr);
+            idText.Content = issued.idStr;
+            passwordText.Content = issued.passwordStr;
             base.Show(container, data, action);
         }
     }

@@ -41,7 +41,8 @@ public sealed class LoadingAvatarPartsView : Component
             var ready = false;
             skeletonAvatar.isLeft = true;
             skeletonAvatar.SetSortingInfo(drawLayer, AvatarSortingId);
-            (avatarShadow.SortingLayer, avatarShadow.Order) = (Layers.Index(drawLayer), AvatarShadowSortingId);
+            avatarShadow.SortingLayer = Layers.Index(drawLayer);
+            avatarShadow.Order = AvatarShadowSortingId;
             skeletonAvatar.Setup(qiraMemberMstId, costumeMstId, () => ready = true);
             yield return Wait.Until(() => ready);
             avatarShadow.Enabled = isStandbyAvatar;

@@ -14,7 +14,10 @@ public abstract class NubboAPI<reqT, resT> : INubboAPI<reqT, resT>
 
     protected NubboAPI(string url, reqT? requestPayload, Dictionary<string, string>? requestHeader, string method)
     {
-        (Url, Method, RequestHeader, RequestPayload) = (url, method, requestHeader ?? [], requestPayload);
+        Url = url;
+        Method = method;
+        RequestHeader = requestHeader ?? [];
+        RequestPayload = requestPayload;
         RequestContainer = createContainer(requestPayload);
         var config = DefaultContainer.Resolve<INubboConfig>();
         RetryStrategy = new ExponentialDelayRetryStrategy(config.GetMaxRetryCount(), config.GetMaxRetryDelay());
@@ -57,7 +60,9 @@ public abstract class NubboAPI<reqT, resT> : INubboAPI<reqT, resT>
     {
         if (requesting) return this;
         RequestStartTime ??= DeviceClock.Now;
-        (ResponseContainer, FirstResError, HttpErrorStatusCode) = (null, null, 0);
+        ResponseContainer = null;
+        FirstResError = null;
+        HttpErrorStatusCode = 0;
         (Active, requesting) = (true, true);
         turn++;
         createConnection(made =>
@@ -89,7 +94,9 @@ public abstract class NubboAPI<reqT, resT> : INubboAPI<reqT, resT>
 
     public void Fail(NubboResError error)
     {
-        (Active, FirstResError, ResponseContainer) = (false, error, new() { errors = [error] });
+        Active = false;
+        FirstResError = error;
+        ResponseContainer = new() { errors = [error] };
         turn++;
         OnLogicalError?.Invoke(this);
     }
@@ -128,7 +135,8 @@ public abstract class NubboAPI<reqT, resT> : INubboAPI<reqT, resT>
             DefaultErrorHandler?.Invoke(this, exception ?? new ZephanHttpException(ZephanHttpException.Reason.DecodeError, "No envelope"));
             return;
         }
-        (ResponseContainer, ResponsePayload) = (envelope, envelope.payload);
+        ResponseContainer = envelope;
+        ResponsePayload = envelope.payload;
         DefaultFinishHandler?.Invoke(this);
         if (!envelope.HasError())
         {

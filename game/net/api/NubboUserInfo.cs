@@ -26,6 +26,13 @@ public static class NubboUserInfo
     public static bool IsBannedUser => UserStatus == EUserStatus.BannedUserStatus;
 
     /// <summary>Forgets the player. The action token stays: it belongs to the line, not to the player.</summary>
-    public static void Reset() =>
-        (UUID, UserId, SessionId, UserStatus, BanType, IsMigratedToOtherGadget) = (null, 0, null, 0, 0, false);
+    public static void Reset()
+    {
+        UUID = null;
+        UserId = 0;
+        SessionId = null;
+        UserStatus = 0;
+        BanType = 0;
+        IsMigratedToOtherGadget = false;
+    }
 }

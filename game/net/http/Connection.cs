@@ -59,7 +59,10 @@ public abstract class Connection(string url, Dictionary<string, string>? headers
     public Connection Start()
     {
         if (operation != null) return this;
-        (detached, Succeeded, Cancelled, LastError) = (false, false, false, null);
+        detached = false;
+        Succeeded = false;
+        Cancelled = false;
+        LastError = null;
         void Progress(HttpTransfer transfer) => OnProgress?.Invoke(transfer);
         operation = new WwwOperation(Url, () => Transfer = createWWW(), timeout, Finish, Fail, Stop, Progress) { Tag = Tag };
         if (Url.StartsWith("http", StringComparison.Ordinal)) ConnectionOperationScheduler.Enqueue(operation);
@@ -115,7 +118,11 @@ public abstract class Connection(string url, Dictionary<string, string>? headers
 
     void Fail(ZephanHttpException exception)
     {
-        if (Transfer is { IsDone: true } transfer) (ResponseHeaders, ResponseError) = (transfer.ResponseHeaders, transfer.Error ?? "");
+        if (Transfer is { IsDone: true } transfer)
+        {
+            ResponseHeaders = transfer.ResponseHeaders;
+            ResponseError = transfer.Error ?? "";
+        }
         (ErrorStatusCode, LastError) = (exception.StatusCode, exception);
         End(() => OnError?.Invoke(exception));
     }
@@ -148,7 +155,9 @@ public abstract class Connection(string url, Dictionary<string, string>? headers
     public void Reset()
     {
         Close();
-        (Succeeded, Cancelled, LastError) = (false, false, null);
+        Succeeded = false;
+        Cancelled = false;
+        LastError = null;
     }
 
     public override string ToString() => $"{GetType().Name} {Url}";

@@ -22,7 +22,9 @@ public sealed class ZephanHttpException : Exception
 
     public ZephanHttpException(Reason reason, string message, HttpTransfer transfer) : base(transfer.Error ?? message)
     {
-        (ErrorReason, RawErrorMessage, Url) = (reason, message, transfer.Url);
+        ErrorReason = reason;
+        RawErrorMessage = message;
+        Url = transfer.Url;
         if (!transfer.IsDone) return;
         Response = transfer.Bytes;
         ResponseHeaders = transfer.ResponseHeaders;

@@ -40,7 +40,9 @@ public sealed class ReflectorConnector : RootSingleton<ReflectorConnector>
         foreach (var line in lines.Values) line.Dispose();
         connectionMap.Clear();
         lines.Clear();
-        (url, verified, asked) = (null, false, null);
+        url = null;
+        verified = false;
+        asked = null;
     }
 
     public string GetDefaultNamespace() => Config.GetDefaultNamespace();

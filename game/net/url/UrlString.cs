@@ -11,7 +11,9 @@ public static class UrlString
 
     public static string Join(string? baseUrlString, string? relUrlString, string? encodedParam)
     {
-        var (from, to, parameters) = (baseUrlString ?? "", relUrlString ?? "", encodedParam ?? "");
+        var from = baseUrlString ?? "";
+        var to = relUrlString ?? "";
+        var parameters = encodedParam ?? "";
         if (from.Length + to.Length == 0) throw new ArgumentException("either baseString or relString should be set");
 
         string url;

@@ -16,7 +16,12 @@ public sealed class LongPressEventTrigger : Component, IPressHandler, IReleaseHa
     /// <summary>Where the popup comes to stand.</summary>
     [Authored] Node popupParts = null!;
 
-    public void OnPointerDown(Pointer pointer) => (timePressStarted, isPointerDown, longPressTriggered) = (World.Now, true, false);
+    public void OnPointerDown(Pointer pointer)
+    {
+        timePressStarted = World.Now;
+        isPointerDown = true;
+        longPressTriggered = false;
+    }
 
     public void OnPointerExit(Pointer pointer) => isPointerDown = false;
 

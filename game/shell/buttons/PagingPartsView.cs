@@ -35,7 +35,8 @@ public sealed class PagingPartsView : Component
     /// <param name="isSkipButton">Whether there are buttons to the first and the last page.</param>
     public void SetData(int maxPage, bool isSkipButton, int pageNum, bool isInputText)
     {
-        (this.maxPage, this.isSkipButton) = (Math.Max(maxPage, FirstPageIndex), isSkipButton);
+        this.maxPage = Math.Max(maxPage, FirstPageIndex);
+        this.isSkipButton = isSkipButton;
         foreach (var button in Buttons.OfType<PagingButton>())
         {
             button.Node.Active = true;

@@ -10,7 +10,11 @@ static class Entrance
 
     public static void Conceal<T>(Node element, EntranceParam<T> param) where T : struct
     {
-        if (element.Get<Group>() is { } group) (param.storeAlpha, param.storeBlocksRaycasts) = (group.Alpha, group.CatchesTaps);
+        if (element.Get<Group>() is { } group)
+        {
+            param.storeAlpha = group.Alpha;
+            param.storeBlocksRaycasts = group.CatchesTaps;
+        }
         else
         {
             group = element.Add<Group>();

@@ -17,14 +17,19 @@ public abstract class EntranceParam<T> where T : struct
     public void Clear()
     {
         StopTweens();
-        (defaultPosition, addCanvasGroup, storeAlpha, storeBlocksRaycasts) = (default, false, 0, false);
+        defaultPosition = default;
+        addCanvasGroup = false;
+        storeAlpha = 0;
+        storeBlocksRaycasts = false;
     }
 
     internal void StopTweens()
     {
         fadeInTweener?.Stop();
         moveTweener?.Stop();
-        (fadeInTweener, moveTweener, effectFinishCounter) = (null, null, 0);
+        fadeInTweener = null;
+        moveTweener = null;
+        effectFinishCounter = 0;
     }
 }
 

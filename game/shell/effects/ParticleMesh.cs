@@ -42,7 +42,9 @@ public sealed class ParticleMesh : Component
 
     Sprite? Cut(Sprite? sheet)
     {
-        var (columns, rows, index) = (Math.Max(xTile, 1), Math.Max(yTile, 1), Math.Max(dispIndex, 1) - 1);
+        var columns = Math.Max(xTile, 1);
+        var rows = Math.Max(yTile, 1);
+        var index = Math.Max(dispIndex, 1) - 1;
         if (sheet == null || (columns, rows, index, padding) == (1, 1, 0, 0)) return sheet;
         var cell = sheet.Size / new Vector2(columns, rows);
         var corner = sheet.Source.Min + cell * new Vector2(index % columns, rows - 1 - index / columns % rows);

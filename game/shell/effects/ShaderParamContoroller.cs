@@ -35,7 +35,13 @@ public sealed partial class ShaderParamContoroller : Component
     float totalTime, atlusRandomTime;
     int nowIndex = -1;
 
-    protected override void OnEnabled() => (nowIndex, startTime, totalTime, colorTime) = (-1, World.Now, 0, 0);
+    protected override void OnEnabled()
+    {
+        nowIndex = -1;
+        startTime = World.Now;
+        totalTime = 0;
+        colorTime = 0;
+    }
 
     protected override void OnStarted()
     {

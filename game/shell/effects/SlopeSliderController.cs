@@ -26,7 +26,12 @@ public sealed class SlopeSliderController : Component
     protected override void OnFrame()
     {
         nowTIme += World.Delta;
-        if (nowTIme > changeTime) (startValue, targetValue, nowTIme) = (targetValue, World.Dice.Next(min, max + 1), 0);
+        if (nowTIme > changeTime)
+        {
+            startValue = targetValue;
+            targetValue = World.Dice.Next(min, max + 1);
+            nowTIme = 0;
+        }
         var height = MathF.Ceiling(startValue + (targetValue - startValue) * nowTIme / changeTime) / cellNum;
         spriteRenderer.Material?.SetNumber("_Disp", height);
         spriteRenderer.Color = gradient.At(height);

@@ -56,7 +56,8 @@ public sealed class ScrollSnapSelector : ScrollView
 
     public void UpdateParPage()
     {
-        (hPerPage, vPerPage) = (PerPage(HorizontalPages), PerPage(VerticalPages));
+        hPerPage = PerPage(HorizontalPages);
+        vPerPage = PerPage(VerticalPages);
         // the chosen page lies elsewhere among more or fewer pages
         ForcePositionUpdate = true;
     }
@@ -107,7 +108,9 @@ public sealed class ScrollSnapSelector : ScrollView
     {
         base.OnBeginDrag(pointer);
         dragging = true;
-        (startPos, touchStartPos, startTime) = (Position, pointer.At, World.Now);
+        startPos = Position;
+        touchStartPos = pointer.At;
+        startTime = World.Now;
         onBeginDragDelegate?.Invoke();
     }
 

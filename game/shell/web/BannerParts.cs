@@ -16,7 +16,8 @@ public sealed class BannerParts : Component
     {
         var canvas = Node.FindUp<Canvas>()!;
         var scale = canvas.ScaleFactor;
-        var (size, place) = (Node.Area!.Size * scale, canvas.Node.ToLocal(Node.WorldPosition) * scale);
+        var size = Node.Area!.Size * scale;
+        var place = canvas.Node.ToLocal(Node.WorldPosition) * scale;
         InitialSize = new(WebViewLayout.Anchor.Center, (int)size.X, (int)size.Y, (int)place.X, (int)-place.Y);
         Node.Add<WebViewParts>().SetWebView(url, size: null, isTransparent: true);
     }

@@ -58,7 +58,8 @@ public sealed class WebViewParts : Component
 
     static Node Fill(Node node)
     {
-        (node.Area!.AnchorMin, node.Area.AnchorMax) = (default, System.Numerics.Vector2.One);
+        node.Area!.AnchorMin = default;
+        node.Area.AnchorMax = System.Numerics.Vector2.One;
         return node;
     }
 

@@ -10,7 +10,8 @@ sealed record Remark(int RoomId, int FellowId, string? Occasion) : Appointment
 
     public override void Keep(Call call)
     {
-        var (room, coach) = (call.World.Shared<ChatRooms>().Find(RoomId), call.Coach(FellowId));
+        var room = call.World.Shared<ChatRooms>().Find(RoomId);
+        var coach = call.Coach(FellowId);
         var stamps = call.Master.Rows<ChatStampMstRecord>();
         var text = Occasion != null
             ? coach.Fellow!.Line(call, Occasion, call.Now.Ticks)

@@ -36,7 +36,8 @@ static class Chatter
             var open = board.Threads.Where(thread => !thread.IsQuiet && thread.Created < at && thread.Replies.Count < Board.MostReplies);
             if (awake.Length == 0 || open.ToArray() is not { Length: > 0 } threads) continue;
 
-            var (thread, author) = (Pick(call, threads, "board thread", turn), Pick(call, awake, "board author", turn).Id);
+            var thread = Pick(call, threads, "board thread", turn);
+            var author = Pick(call, awake, "board author", turn).Id;
             var quoted = call.Luck("board quote", 0, turn) < 1.0 / 3
                 ? thread.Replies.LastOrDefault(r => r.IsLive && r.Author != author)
                 : null;

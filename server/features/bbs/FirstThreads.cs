@@ -53,7 +53,8 @@ static class FirstThreads
     static void Prepare(Call call, Account account)
     {
         var board = new Board(call);
-        var (strategy, official) = (Of(BbsThreadCategoryType.Strategy), Of(BbsThreadCategoryType.Official));
+        var strategy = Of(BbsThreadCategoryType.Strategy);
+        var official = Of(BbsThreadCategoryType.Official);
         foreach (var thread in strategy.Take(account.Pick(regular: 2, veteran: 18, leader: 0))) board.Star(thread);
         if (account.IsLeader)
             foreach (var title in (string[])["今日の作戦会議", "前衛の交代について", "クイズの勉強会"])

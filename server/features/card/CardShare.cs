@@ -45,7 +45,8 @@ static class CardShare
         OwnedCard Mastered(int cardMstId, int levelsShort)
         {
             var card = OwnedCard.Grown(master, cardMstId, CardRules.MostLimitBreaks, 100);
-            (card.Level, card.SkillLevels) = (card.Level - levelsShort, cards.SkillCaps(cards.Kind(card), card.LimitBreaks));
+            card.Level = card.Level - levelsShort;
+            card.SkillLevels = cards.SkillCaps(cards.Kind(card), card.LimitBreaks);
             return card;
         }
         return

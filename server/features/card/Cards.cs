@@ -64,7 +64,8 @@ sealed class Cards
         var kind = Kind(card);
         var (level, maxLevel) = (card.Level, CardRules.MaxLevel(kind, card.LimitBreaks));
         var levelupExp = level < maxLevel ? CardRules.LevelupExp(kind, level) : 0;
-        var (attack, defence) = (CardRules.Attack(kind, level), CardRules.Defence(kind, level));
+        var attack = CardRules.Attack(kind, level);
+        var defence = CardRules.Defence(kind, level);
         var skills = SkillCaps(kind, card.LimitBreaks);
         return new()
         {

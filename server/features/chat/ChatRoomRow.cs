@@ -81,8 +81,8 @@ sealed class ChatRoomRow
     /// Who has left or was removed may still be on the line.
     void Tell(Call call, Message message)
     {
-        var (relay, players) =
-            (call.Server.Relay.Room(FormattableString.Invariant($"{RelayPrefix}{RoomId}")), call.World.Shared<PlayerList>());
+        var relay = call.Server.Relay.Room(FormattableString.Invariant($"{RelayPrefix}{RoomId}"));
+        var players = call.World.Shared<PlayerList>();
         string[] listening = [.. relay.Members.Where(uuid => People(call).Contains(players.ByUuid.GetValueOrDefault(uuid)))];
         if (listening.Length > 0) relay.Tell("response:received_chat_message", call.Uuid ?? "", WireText.Write(message), listening);
     }

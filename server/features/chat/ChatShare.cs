@@ -19,7 +19,9 @@ static class ChatShare
     [Prepares(Stage.Play)]
     static void Prepare(Call call, Account account)
     {
-        var (chats, relations, town) = (new Chats(call), new Relations(call), Town.Of(call.Master));
+        var chats = new Chats(call);
+        var relations = new Relations(call);
+        var town = Town.Of(call.Master);
         var friends = relations.Followed.Where(relations.IsFollowedBy).Select(town.Fellow).OfType<Fellow>()
             .OrderByDescending(friend => friend.Temper == Temper.Eager && friend.Row.AwayDays == 0 && friend.Row.Hours.Contains(15))
             .Select(friend => friend.Id).ToList();
@@ -59,7 +61,11 @@ static class ChatShare
         Reword(theirs[^5], "", Verdict.Forbidden);
         room.FilledUntil = now;
 
-        static void Reword(Message message, string text, Verdict verdict) =>
-            (message.data, message.messageType, message.status) = (text, (int)MessageType.Message, (int)verdict);
+        static void Reword(Message message, string text, Verdict verdict)
+        {
+            message.data = text;
+            message.messageType = (int)MessageType.Message;
+            message.status = (int)verdict;
+        }
     }
 }

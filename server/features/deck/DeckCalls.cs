@@ -37,7 +37,8 @@ static class DeckCalls
     static object Save(Call call, Change change)
     {
         var decks = new Decks(call);
-        var (deck, rules) = (Changeable(call, decks, change.DeckDataId), new DeckRules(call, decks.Cards));
+        var deck = Changeable(call, decks, change.DeckDataId);
+        var rules = new DeckRules(call, decks.Cards);
         rules.CheckMain(change.CardDataIds);
 
         deck.Main = [.. change.CardDataIds];

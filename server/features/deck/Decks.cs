@@ -57,8 +57,11 @@ sealed class Decks
     public DeckDataRecord Show(Deck deck)
     {
         var record = Lineup(deck).Describe();
-        (record.deckDataId, record.userId, record.deckName) = (deck.Id, call.UserId, deck.Name);
-        (record.isGvg, record.isQuest) = (deck.Id == Shelf.ForGuild, deck.Id == Shelf.ForQuests);
+        record.deckDataId = deck.Id;
+        record.userId = call.UserId;
+        record.deckName = deck.Name;
+        record.isGvg = deck.Id == Shelf.ForGuild;
+        record.isQuest = deck.Id == Shelf.ForQuests;
         return record;
     }
 

@@ -133,7 +133,8 @@ static class BundleContents
     /// Their figures differ by kind, the pieces that they are made of by attribute too.
     static IEnumerable<Piece> Enemy(QuestEnemyMstRecord row)
     {
-        var (bundle, words) = ($"Common/{row.skeletonAssetBundleName}", row.resourceName!.Split('_'));
+        var bundle = $"Common/{row.skeletonAssetBundleName}";
+        var words = row.resourceName!.Split('_');
         yield return new(bundle, $"QuestEnemy{row.kind:D2}", char.ToUpperInvariant(words[1][0]) + words[1][1..]) { IsTemplate = true };
         yield return new(bundle, $"QuestEnemy{row.skeletonResourceName![^5..]}", $"enemy/{words[1]}-parts/{words[2]}");
     }

@@ -35,7 +35,8 @@ sealed record Birthday(int Member, DateTime Start, DateTime End)
             let day = born.AddYears(year - born.Year)
             orderby day
             select (Member: member.qiraMemberMstId, Day: day)).ToArray();
-        var (latest, next) = (days.Last(one => one.Day <= now), days.First(one => one.Day > now));
+        var latest = days.Last(one => one.Day <= now);
+        var next = days.First(one => one.Day > now);
         var end = new[] { latest.Day.AddDays(Days), next.Day }.Min();
         return now < end ? new(latest.Member, latest.Day, end) : null;
     }

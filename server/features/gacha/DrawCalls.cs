@@ -40,7 +40,8 @@ static class DrawCalls
 
         var answer = Haul.Describe(call, offer, haul.Cards);
         answer.gachaBonusLog = [.. haul.Bonuses];
-        (answer.medalItemMstId, answer.medalTotalNum) = (medals > 0 ? Showcase.Medal : 0, medals * row.repeatCount);
+        answer.medalItemMstId = medals > 0 ? Showcase.Medal : 0;
+        answer.medalTotalNum = medals * row.repeatCount;
         answer.gachaBirthdayData = birthday?.DescribeAfterDraw(call);
         if (haul.Cards.Any(card => card.objectRarity >= RarityOfJoy)) answer.reviewDataValue = Reviews.Invite(call);
         return answer;

@@ -53,7 +53,8 @@ static class FirstDrawCalls
         var first = call.Player.Get<FirstDraw>();
         if (first.Cards.Count == 0)
         {
-            var (haul, odds) = (new Haul(call, offer), Odds.Of(call.Master, offer.Row, offer.Member).Usual);
+            var haul = new Haul(call, offer);
+            var odds = Odds.Of(call.Master, offer.Row, offer.Member).Usual;
             for (var i = 1; i < offer.Row.repeatCount; i++) haul.Give(odds.Roll(call.Dice), medals: 0);
             haul.Give(call.Master.Row<CardMstRecord>(CardOfTheGuide), medals: 0);
             first.Cards = haul.Cards;

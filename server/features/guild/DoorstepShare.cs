@@ -9,7 +9,8 @@ static class DoorstepShare
     [Prepares(Stage.Company)]
     static void Knock(Call call, Account account)
     {
-        var (guilds, entrance) = (new Guilds(call), new Entrance(call.At(account.Now.AddHours(-3))));
+        var guilds = new Guilds(call);
+        var entrance = new Entrance(call.At(account.Now.AddHours(-3)));
         if (account.IsRegular)
             foreach (var host in RegularsHosts) entrance.Invite(guilds.Find(host)!, call.Me);
         if (!account.IsLeader) return;

@@ -17,7 +17,8 @@ static class GuildRecords
 {
     public static GuildDataValue Describe(this Guild guild, Call call)
     {
-        var (master, today) = (call.FindCoach(guild.MasterId), guild.SlotsOn(call.Now.DateTime));
+        var master = call.FindCoach(guild.MasterId);
+        var today = guild.SlotsOn(call.Now.DateTime);
         var (ledger, season) = (Books.LedgerOf(call, guild.Id), Season.Of(call));
         return new()
         {

@@ -42,7 +42,8 @@ static class Topics
     static void Notice(Call call, GetMyPageInfoRes answer)
     {
         if (new Stamina(call).IsFull) answer.Say(CommentConditionType.Quest);
-        var (visits, followers) = (call.Player.Get<Visits>(), new Relations(call).Followers.ToHashSet());
+        var visits = call.Player.Get<Visits>();
+        var followers = new Relations(call).Followers.ToHashSet();
         if (!followers.IsSubsetOf(visits.Followers)) answer.Say(CommentConditionType.Friend);
         visits.Followers = followers;
     }

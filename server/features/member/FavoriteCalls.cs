@@ -25,14 +25,17 @@ static class FavoriteCalls
     [Answers("/api/favorite_member/set_favorite_member", Changes = true)]
     static object Set(Call call, Wish wish)
     {
-        var (user, place) = (call.User, Require.Within(wish.FavoriteOrder, 1, 3, "その推しは えらべません", Failed) - 1);
+        var user = call.User;
+        var place = Require.Within(wish.FavoriteOrder, 1, 3, "その推しは えらべません", Failed) - 1;
         var places = Places(user);
         var first = places[0];
         if (wish.IsReset != 0) Empty(places, place);
         else Fill(places, place, call.Master.Find<QiraMemberMstRecord>(wish.QiraMemberMstId));
         if (places[0] != first) RefuseDuringBattle(call);
 
-        (user.favoriteQiraMember1, user.favoriteQiraMember2, user.favoriteQiraMember3) = (places[0], places[1], places[2]);
+        user.favoriteQiraMember1 = places[0];
+        user.favoriteQiraMember2 = places[1];
+        user.favoriteQiraMember3 = places[2];
         return new { result = true, message = "" };
     }
 

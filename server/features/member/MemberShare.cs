@@ -13,7 +13,9 @@ static class MemberShare
     [Prepares(Stage.Belongings)]
     static void GrowClose(Call call, Account account)
     {
-        var (user, love, levels) = (call.User, new Love(call), call.Player.Get<LoveLevels>().ByMember);
+        var user = call.User;
+        var love = new Love(call);
+        var levels = call.Player.Get<LoveLevels>().ByMember;
         var first = user.favoriteQiraMember1;
         (user.favoriteQiraMember2, user.favoriteQiraMember3) = account.Pick(regular: (0, 0), veteran: (Second, Third), leader: (Second, 0));
         if (account.IsRegular) levels[first] = new(6, love.Needed(6) / 3);
@@ -22,7 +24,9 @@ static class MemberShare
 
         foreach (var member in love.All.Select(row => row.qiraMemberMstId).Where(member => member % 6 != 0))
             levels[member] = new(2 + member * 7 % 23, Exp: 10);
-        (levels[first], levels[Second], levels[Third]) = (new(TopLevel, 0), new(34, love.Needed(34) / 2), new(25, 1));
+        levels[first] = new(TopLevel, 0);
+        levels[Second] = new(34, love.Needed(34) / 2);
+        levels[Third] = new(25, 1);
     }
 
     [Prepares(Stage.Play)]

@@ -56,7 +56,8 @@ static class PresentShare
     {
         for (var days = VeteransHistory - new Presents(call).History.Count(); days > 0; days--)
         {
-            var (then, trifle) = (call.At(account.Now.AddDays(-days).AddMinutes(days * 37 % 300)), Trifles[days % Trifles.Length]);
+            var then = call.At(account.Now.AddDays(-days).AddMinutes(days * 37 % 300));
+            var trifle = Trifles[days % Trifles.Length];
             var (presents, held) = (new Presents(then), call.Held(trifle));
             presents.Send(trifle, "まいにちログインボーナス");
             presents.Take(call.Player.Get<PresentBox>().LastId);

@@ -32,8 +32,11 @@ sealed class Rings(Call call)
         if (Find(jobMstId) == null) rings.Add(new(jobMstId));
     }
 
-    public void Wear(OwnedRing ring) =>
-        (call.User.currentJobMstId, call.User.currentJobRoleType) = (ring.JobMstId, (int)RoleOf(ring.JobMstId));
+    public void Wear(OwnedRing ring)
+    {
+        call.User.currentJobMstId = ring.JobMstId;
+        call.User.currentJobRoleType = (int)RoleOf(ring.JobMstId);
+    }
 
     /// To the worn ring, over several levels if need be.
     public (Standing Before, Standing After) GainExperience(int gained) => Polish(Worn, gained);

@@ -32,7 +32,8 @@ static class ShopShare
     static void Splurge(Call call, string productId, string purchaseId)
     {
         const int Bonus = 50;
-        var (sdk, pack) = (SdkAccount.OfPlayer(call), call.Master.Rows<CoinProductMstRecord>().First(row => row.ProductId == productId));
+        var sdk = SdkAccount.OfPlayer(call);
+        var pack = call.Master.Rows<CoinProductMstRecord>().First(row => row.ProductId == productId);
         sdk.Move(0, Bonus, "ログインボーナス", call.Now);
         sdk.Credit(purchaseId, pack, call.Now);
         sdk.Move(-pack.ChargeGem, -pack.FreeGem - Bonus, "ズモ", call.Now);

@@ -20,7 +20,8 @@ static class ProfileEdits
     [Answers("/api/profile/set_user_name", Changes = true)]
     static object Rename(Call call, NameWish wish)
     {
-        var (user, name) = (call.User, Checked(call, wish.UserName, GameRules.User.userNameNum, PROFILE_NEW_NAME_FAILED));
+        var user = call.User;
+        var name = Checked(call, wish.UserName, GameRules.User.userNameNum, PROFILE_NEW_NAME_FAILED);
         Require.That(name != user.name, ProfileConfig.NotEditUserNameErrorMessage, PROFILE_NAME_NOT_CHANGE);
         Require.That(!call.IsLockedForBattle, "ギルドバトルの準備中や 開戦中は\n名前を変更できません", SET_USER_NAME_FAILED_GVG_ACTIVE);
         call.Pay(Reward.Crystals(GameRules.User.changeNameCoin), "名前の変更", ITEM_SHOP_COIN_SHORTAGE);
@@ -44,7 +45,8 @@ static class ProfileEdits
     static object SetAppealCard(Call call, CardWish wish)
     {
         var cards = new Cards.Cards(call);
-        var (before, chosen) = (cards.Find(cards.Box.Leader), cards.Find(wish.CardDataId).OrRefuse("そのカードは もっていません"));
+        var before = cards.Find(cards.Box.Leader);
+        var chosen = cards.Find(wish.CardDataId).OrRefuse("そのカードは もっていません");
         Require.That(cards.Kind(chosen).type == (int)CardType.Weapon, "素材カードは アピールカードにできません", LEADER_CARD_NOT_MATERIAL);
         Require.That(chosen != before, "すでに アピールカードです");
         cards.Box.Leader = chosen.Id;

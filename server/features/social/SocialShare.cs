@@ -14,7 +14,9 @@ static class SocialShare
     {
         var (followed, followers, mutual, blocked) =
             account.Pick(regular: (12, 8, 5, 0), veteran: (90, 120, 45, 22), leader: (call.User.maxFriend, 60, 40, 0));
-        var (ties, me, all) = (call.World.Shared<Ties>(), call.UserId, Town.Of(call.Master).Fellows);
+        var ties = call.World.Shared<Ties>();
+        var me = call.UserId;
+        var all = Town.Of(call.Master).Fellows;
 
         // guild mates come first, so that she blocks none of them
         var guild = new Guilds(call).Own;

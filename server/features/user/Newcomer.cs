@@ -16,7 +16,12 @@ static class Newcomer
         user.stamina = user.staminaMax = 50;
         user.staminaUpdatedTime = user.lastAccessTime = now.DateTime;
         user.money = 10000;
-        (user.deckCost, user.maxCard, user.maxItem, user.maxFriend) = (100, 200, 999, 50);
-        (user.maxDeckNum, user.maxDeckCardNum, user.maxSubDeckCardNum) = (5, Levels.DeckPlaces(user.level), 0);
+        user.deckCost = 100;
+        user.maxCard = 200;
+        user.maxItem = 999;
+        user.maxFriend = 50;
+        user.maxDeckNum = 5;
+        user.maxDeckCardNum = Levels.DeckPlaces(user.level);
+        user.maxSubDeckCardNum = 0;
     }
 }

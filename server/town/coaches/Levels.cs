@@ -39,7 +39,11 @@ static class Levels
 
     public static void Reach(UserDataRecord user, UserLevelupMstRecord row)
     {
-        (user.level, user.deckCost, user.staminaMax, user.maxFriend) = (row.level, row.maxDeckCost, row.maxStamina, row.maxFriend);
-        (user.maxDeckCardNum, user.maxSubDeckCardNum) = (DeckPlaces(row.level), row.maxTeamSubDeckCardNum);
+        user.level = row.level;
+        user.deckCost = row.maxDeckCost;
+        user.staminaMax = row.maxStamina;
+        user.maxFriend = row.maxFriend;
+        user.maxDeckCardNum = DeckPlaces(row.level);
+        user.maxSubDeckCardNum = row.maxTeamSubDeckCardNum;
     }
 }

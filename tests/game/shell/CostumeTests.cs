@@ -29,7 +29,7 @@ public sealed class CostumeTests : IDisposable
         var owned = ((int Data, int Costume)[])[(3, 1), (7, 2), (5, 4)];
         shell.Stage.OnShowPopup("CostumeChangePopupParts",
             new CostumeChangePopupData(new UserModel(new() { currentCostumeMstId = 4, favoriteQiraMember1 = 7 }, null, null), costumes,
-            owned.Select(static one => new CostumeDataModel(new() { costumeDataId = one.Data, costumeMstId = one.Costume }))), null);
+                owned.Select(static one => new CostumeDataModel(new() { costumeDataId = one.Data, costumeMstId = one.Costume }))), null);
         shell.Settle();
 
         var window = shell.Popups.Popup!.Node.Find("Window")!;

@@ -25,8 +25,12 @@ public sealed record EnvironmentDefinePlanner() : SubDomainEnvironment(SubDomain
 /// <summary>A test deployment with a game server of its own name, and a folder of that name on the shared file hosts.</summary>
 public abstract record SubDomainEnvironment : EnvironmentSettings
 {
-    protected SubDomainEnvironment(string subDomain) : base(Named("test")) =>
-        (GameServer, ResourceFiles, WebContents) = ($"{subDomain}.{GameServer}", ResourceFiles + subDomain, WebContents + subDomain);
+    protected SubDomainEnvironment(string subDomain) : base(Named("test"))
+    {
+        GameServer = $"{subDomain}.{GameServer}";
+        ResourceFiles = ResourceFiles + subDomain;
+        WebContents = WebContents + subDomain;
+    }
 }
 
 /// <summary>A test deployment that takes the files made for whichever game server a developer has chosen.</summary>

@@ -42,7 +42,8 @@ public abstract partial class BattleChat : Component, IBattleChatEventHandler, I
     /// <summary>Once a scene. Ends when the panel can be used; the room is entered after that.</summary>
     public IEnumerator ChatInit(BattleChatTopView panel)
     {
-        (battleChatTop, ownUserId) = (panel, UserModelRepository.Instance.GetOwn()?.UserId ?? 0);
+        battleChatTop = panel;
+        ownUserId = UserModelRepository.Instance.GetOwn()?.UserId ?? 0;
         ForgetEarlierBattle();
         chat.ReflectorUrl = ReflectorUrl;
 

@@ -22,7 +22,9 @@ public sealed class BattleStateMachine : Component
     /// <summary>For good, with all that its states have going: the scene is being left.</summary>
     public void Halt()
     {
-        (Current, next, Enabled) = (null, null, false);
+        Current = null;
+        next = null;
+        Enabled = false;
         foreach (var state in Node.FindAllDown<BattleState>()) state.StopRoutines();
     }
 

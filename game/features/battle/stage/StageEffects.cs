@@ -20,7 +20,10 @@ public static class StageEffects
         var layer = Layers.Index(BattleConfig.SkillEffectLayerName);
         effect.SetLayerBelow(layer);
         foreach (var renderer in effect.FindAllDown<Renderer>(inactiveToo: true))
-            (renderer.SortingLayer, renderer.Order) = (layer, renderer.Order + InFront);
+        {
+            renderer.SortingLayer = layer;
+            renderer.Order = renderer.Order + InFront;
+        }
         return effect;
     }
 

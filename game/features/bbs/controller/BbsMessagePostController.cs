@@ -32,7 +32,8 @@ public sealed class BbsMessagePostController : BbsPostController, IBbsMessagePos
 
     public void OnPostMessage()
     {
-        var (comment, lastNumber) = (mainView.GetDescription().Trim(), BbsReplyRepository.Instance.GetLast(bbsThreadDataId)?.Number ?? 0);
+        var comment = mainView.GetDescription().Trim();
+        var lastNumber = BbsReplyRepository.Instance.GetLast(bbsThreadDataId)?.Number ?? 0;
         Post([comment], () => BbsApi.NewReply(bbsThreadDataId, lastNumber, number, comment, GoToOrigin, OnRefused));
     }
 

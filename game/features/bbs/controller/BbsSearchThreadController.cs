@@ -70,7 +70,8 @@ public sealed class BbsSearchThreadController : BbsSceneController, IBbsSearchTh
 
     void ShowFound(string word)
     {
-        (searchWord, rowCount) = (word, BbsThreadRepository.Instance.CountByTitle(word));
+        searchWord = word;
+        rowCount = BbsThreadRepository.Instance.CountByTitle(word);
         OnPaging(PagingType.FirstPage);
         mainView.SetNoSearchText(rowCount);
     }

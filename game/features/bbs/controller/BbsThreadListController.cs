@@ -127,13 +127,16 @@ public sealed class BbsThreadListController : BbsSceneController, IBbsCategoryTa
         onProcess = true;
         EventMask.Instance?.Show(MaskType.Transition);
         if (sounds) BbsSounds.Play(CommonSeType.SeButtonClick);
-        (focusTab, category) = (tab, tab == BbsTabViewType.Favorite ? BbsThreadCategoryType.Undefined : tab.ToCategoryType());
+        focusTab = tab;
+        category = tab == BbsTabViewType.Favorite ? BbsThreadCategoryType.Undefined : tab.ToCategoryType();
         return true;
     }
 
     void OnFetched(BbsThreadDataRecord[]? threads)
     {
-        (rowCount, isFinishGetData, onProcess) = (threads?.Length ?? 0, true, false);
+        rowCount = threads?.Length ?? 0;
+        isFinishGetData = true;
+        onProcess = false;
         EventMask.Instance?.Hide(MaskType.Transition);
         OnPaging(Math.Max(pageNo, 1));
         pageNo = 0;

@@ -21,7 +21,8 @@ public sealed class BbsThreadRepository : ZephanSingleton<BbsThreadRepository>
     public void Save(BbsThreadModel model)
     {
         if (Row(model.Id) is not { } stored) return;
-        (stored.isFavorite, stored.reportFlag) = (model.IsFavorite, model.IsReport ? 1 : 0);
+        stored.isFavorite = model.IsFavorite;
+        stored.reportFlag = model.IsReport ? 1 : 0;
         Rdb.Instance.LocalInsertData(stored);
     }
 

@@ -90,7 +90,8 @@ public sealed class CardBaseSelectionController : BaseController, ICardViewClick
         if (initial.pageType == PageType.Evolution) yield return ItemModelRepository.Instance.GetAllFromCacheOrDownload(null, OnLoadFailed);
         if (user == null || cards == null) yield break;
 
-        var (list, arrange) = (Get<CardListControllerExtension>()!, Get<CardArrangeExtension>()!);
+        var list = Get<CardListControllerExtension>()!;
+        var arrange = Get<CardArrangeExtension>()!;
         if (initial.pageType == PageType.Evolution)
         {
             arrange.CardRefinePopupType = CardRefinePopupType.BaseEvolution;

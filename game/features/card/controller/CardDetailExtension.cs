@@ -30,7 +30,8 @@ public sealed class CardDetailExtension : Component, ICardViewPressEventHandler,
     public void OnPressCard(int cardMstId, int cardDataId, Node? view)
     {
         if (cardDataId == 0 || CardModelRepository.Instance.GetByCardDataId(cardDataId) is not { } card) return;
-        (selectedCardModel, selectedCardViewParts) = (card, view?.Get<CardViewParts>());
+        selectedCardModel = card;
+        selectedCardViewParts = view?.Get<CardViewParts>();
         var data = new CardDataDetailPopupParts.InitData(CardDataDetailPopupParts.ParentSceneType.Card, card, CanProtect(cardDataId));
         Controller.Open(Details, data.SetVoiceButtonVisibility(true).SetCloseAction(() => Closed?.Invoke()));
         Opened?.Invoke();

@@ -32,7 +32,9 @@ public sealed partial class CardListControllerExtension : Component
         bool isGrayout = false, bool isDisableStatus = false, bool isExclusionDetail = false, bool isDisableProtectBadge = false,
         IReadOnlyList<int>? selectedCardDataIdList = null, UserModel? userModel = null)
     {
-        (this.cardModelList, setting, this.userModel) = (cardModelList, cardListSettingModel, userModel);
+        this.cardModelList = cardModelList;
+        setting = cardListSettingModel;
+        this.userModel = userModel;
         cardListScrollView?.Initialize(cardModelList, isGrayout, isDisableStatus, isExclusionDetail, isDisableProtectBadge);
         if (setting == null)
         {

@@ -37,8 +37,13 @@ public sealed class CardRecommendExtension : Component, ICardMaterialRecommendEv
     /// <param name="setting">Of the list that is filtered along with it.</param>
     /// <param name="cards">All that may be used here, as the player got them.</param>
     /// <param name="isSale">Cards that are only there to be sold are always chosen.</param>
-    public void Open(CardListSettingModel setting, IReadOnlyList<CardModel> cards, UserModel userModel, bool isSale) =>
-        (this.setting, cardModelList, this.userModel, this.isSale) = (setting, cards, userModel, isSale);
+    public void Open(CardListSettingModel setting, IReadOnlyList<CardModel> cards, UserModel userModel, bool isSale)
+    {
+        this.setting = setting;
+        cardModelList = cards;
+        this.userModel = userModel;
+        this.isSale = isSale;
+    }
 
     /// <param name="okAct">Runs when nothing fits and the player has read so.</param>
     /// <returns>Whether cards were picked.</returns>

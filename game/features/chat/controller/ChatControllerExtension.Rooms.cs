@@ -67,8 +67,13 @@ public sealed partial class ChatControllerExtension : IChatTabEventHandler, ICha
     void FetchRooms(Action<List<ChatRoom>> then, Action refused) => WhenConnected(() => chat.GetRoomList(
         Current<List<ChatRoom>>(rooms =>
         {
-            if (!isGuildKnown) (roomGuild, isGuildKnown) = (OfKind(rooms, ChatRoomType.Guild).FirstOrDefault(), true);
-            (roomGroupList, roomDirectList) = (OfKind(rooms, ChatRoomType.Group), OfKind(rooms, ChatRoomType.Direct));
+            if (!isGuildKnown)
+            {
+                roomGuild = OfKind(rooms, ChatRoomType.Guild).FirstOrDefault();
+                isGuildKnown = true;
+            }
+            roomGroupList = OfKind(rooms, ChatRoomType.Group);
+            roomDirectList = OfKind(rooms, ChatRoomType.Direct);
             then(rooms);
         }),
         Current<NubboResError>(error =>

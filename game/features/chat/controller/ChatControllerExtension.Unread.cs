@@ -33,7 +33,8 @@ public sealed partial class ChatControllerExtension
         if (chatTop == null) return;
         var unread = entries.ToLookup(static entry => (ChatRoomType)entry.roomType, static entry => entry.roomId);
         var guild = unread[ChatRoomType.Guild].Contains(guildRoomId);
-        var (group, direct) = (unread.Contains(ChatRoomType.Group), unread.Contains(ChatRoomType.Direct));
+        var group = unread.Contains(ChatRoomType.Group);
+        var direct = unread.Contains(ChatRoomType.Direct);
         chatTop.SetTabButtonAttentionIcon(TabButtonType.Guild, guild);
         chatTop.SetTabButtonAttentionIcon(TabButtonType.Group, group);
         chatTop.SetTabButtonAttentionIcon(TabButtonType.Direct, direct);

@@ -70,7 +70,9 @@ public sealed partial class ChatControllerExtension : Component
         StopNewMessagePolling();
         awaiting?.Stop();
         chat.HangUp();
-        (isGuildKnown, onProcess, awaited) = (false, false, null);
+        isGuildKnown = false;
+        onProcess = false;
+        awaited = null;
     }
 
     protected override void OnDestroyed() => step++;

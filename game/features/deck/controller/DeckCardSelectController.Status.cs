@@ -70,9 +70,13 @@ public sealed partial class DeckCardSelectController : IDeckStatusViewEventHandl
     public void CalcDeckStatus()
     {
         var (deck, cards) = (loaded.Deck, selectCardModelList);
-        (deck.MainTotalAttack, deck.MainTotalDefence) = (cards.Sum(static card => card.Attack), cards.Sum(static card => card.Defence));
-        (deck.DeckCardNum, deck.TotalDeckCost) = (cards.Count, cards.Sum(static card => card.DeckCost));
-        (deck.FireCardNum, deck.WaterCardNum, deck.WindCardNum) = (Of(CardAttribute.Fire), Of(CardAttribute.Water), Of(CardAttribute.Wind));
+        deck.MainTotalAttack = cards.Sum(static card => card.Attack);
+        deck.MainTotalDefence = cards.Sum(static card => card.Defence);
+        deck.DeckCardNum = cards.Count;
+        deck.TotalDeckCost = cards.Sum(static card => card.DeckCost);
+        deck.FireCardNum = Of(CardAttribute.Fire);
+        deck.WaterCardNum = Of(CardAttribute.Water);
+        deck.WindCardNum = Of(CardAttribute.Wind);
         deck.RoleType = (int)GetDeckRoleType(
             Stars(CardRoleType.Attack), Stars(CardRoleType.Recovery), Stars(CardRoleType.SupportBuff) + Stars(CardRoleType.SupportDebuff));
         AddUp(deck);
@@ -92,13 +96,17 @@ public sealed partial class DeckCardSelectController : IDeckStatusViewEventHandl
 
     void BeginStatus()
     {
-        (deckStatusDetailParts.Node.Active, subDeckStatusDetailParts.Node.Active) = (isMainDeck, !isMainDeck);
+        deckStatusDetailParts.Node.Active = isMainDeck;
+        subDeckStatusDetailParts.Node.Active = !isMainDeck;
         SetPrevDeckStatus(loaded.Deck);
         if (isMainDeck) return;
         SetPrevSubDeckStatus(loaded.Deck, subDeckTeamIdDic);
         subDeckStatusDetailParts.SetTeam(initial.qiraTeam);
     }
 
-    static void AddUp(DeckModel deck) =>
-        (deck.TotalAttack, deck.TotalDefence) = (deck.MainTotalAttack + deck.SubTotalAttack, deck.MainTotalDefence + deck.SubTotalDefence);
+    static void AddUp(DeckModel deck)
+    {
+        deck.TotalAttack = deck.MainTotalAttack + deck.SubTotalAttack;
+        deck.TotalDefence = deck.MainTotalDefence + deck.SubTotalDefence;
+    }
 }

@@ -28,7 +28,9 @@ public abstract partial class GachaBaseController
     {
         if (IsTutorial || IsDrawing || RefusesForMedal()) return;
         BeginDraw();
-        var (id, type, member) = (gachaModel.GachaMstId, gachaModel.GachaType, gachaModel.QiraMemberMstId);
+        var id = gachaModel.GachaMstId;
+        var type = gachaModel.GachaType;
+        var member = gachaModel.QiraMemberMstId;
         GachaApi.GachaExec(id, type, member, draw =>
         {
             Log.Debug($"exec ok  gachaMstId: {id},  gachaType: {type},  QiraMemberMstId: {member}");

@@ -50,7 +50,9 @@ public sealed class GachaGalleryController : BaseController
     void Add(string name, string label, GachaAnimationController.InitialData draw)
     {
         var copy = button.Copy(buttons);
-        (copy.Name, copy.Active, copy.Find("Label")!.Get<Text>()!.Content) = (name, true, label);
+        copy.Name = name;
+        copy.Active = true;
+        copy.Find("Label")!.Get<Text>()!.Content = label;
         copy.Get<Button>()!.OnClick.Add(() =>
             OnTransitionSceneStart<GachaAnimationController>(nameof(SceneType.GachaAnimation), draw, null, TransitionTime));
     }
@@ -67,7 +69,12 @@ public sealed class GachaGalleryController : BaseController
     static GachaDetailLogRecord Card(int cardMstId, bool isChanceUp = false)
     {
         var card = Thing(ObjectType.Card, cardMstId, CardMstModelRepository.Instance.GetByCardMstId(cardMstId)!.Rarity, 1);
-        if (isChanceUp) (card.isChanceUp, card.beforeObjectRarity, card.objectExpectedType) = (1, 3, 1);
+        if (isChanceUp)
+        {
+            card.isChanceUp = 1;
+            card.beforeObjectRarity = 3;
+            card.objectExpectedType = 1;
+        }
         return card;
     }
 

@@ -21,7 +21,8 @@ public sealed class JobModelFactory : ZephanSingleton<JobModelFactory>
 
     public List<JobModel> GetJobModelList(IEnumerable<JobDataRecord> jobDataRecordList)
     {
-        var (jobs, arts) = (Rdb.Instance.GetDataSync<JobMstRecord>(), Rdb.Instance.GetDataSync<ArtMstRecord>());
+        var jobs = Rdb.Instance.GetDataSync<JobMstRecord>();
+        var arts = Rdb.Instance.GetDataSync<ArtMstRecord>();
         return [.. jobDataRecordList.Select(data => GetByJobDataRecord(data.jobMstId, jobs, data, arts))];
     }
 }

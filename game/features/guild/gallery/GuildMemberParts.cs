@@ -19,7 +19,12 @@ public sealed class GuildMemberParts : Component
     public void SetJoinUserRoleValueText(string? text) => joinUserRoleValueText.Write(text);
     public void SetJoinUserPowerValueText(string? text) => joinUserPowerValueText.Write(text);
     public void SetJoinUserLoginDaysValueText(string? days) => joinUserLoginDaysValueText.Write(days == null ? null : days + "日前");
-    public void SetRoleTypeSetButton(bool isSetting) => (releaseButton.Active, appointmentButton.Active) = (isSetting, !isSetting);
+
+    public void SetRoleTypeSetButton(bool isSetting)
+    {
+        releaseButton.Active = isSetting;
+        appointmentButton.Active = !isSetting;
+    }
 }
 
 /// <summary>Stands where a guild has a place free.</summary>

@@ -16,7 +16,11 @@ public sealed class GuildJoinConfirmPopupParts : GuildSentencePopup
     public void SetGuildJoinConfirm(string? guildNameValueString, bool isJoin)
     {
         valueText.WriteLines(guildNameValueString);
-        if (guildNameValueString != null) (guildJoinButton.Active, guildJoinRequestButton.Active) = (isJoin, !isJoin);
+        if (guildNameValueString != null)
+        {
+            guildJoinButton.Active = isJoin;
+            guildJoinRequestButton.Active = !isJoin;
+        }
     }
 }
 

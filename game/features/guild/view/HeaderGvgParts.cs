@@ -105,7 +105,8 @@ public sealed class HeaderGvgParts : Component
         var (button, titleText, valueText) = scheduleType == In
             ? (headerOnTimeGvgBattleEventButton, headerOnTimeGvgBattleEventTitleText, headerOnTimeGvgBattleEventValueText)
             : (headerOnTimeGvgButton, headerOnTimeGvgTitleText, headerOnTimeGvgValueText);
-        (titleText.Content, valueText.Content) = (title, FormatTime(left ?? default));
+        titleText.Content = title;
+        valueText.Content = FormatTime(left ?? default);
         ShowOnly(button);
     }
 

@@ -99,7 +99,9 @@ public sealed partial class GvgBattleGalleryController : BaseController, IGvgBat
 
     static void Label(Node copy, string name, string title, Action act)
     {
-        (copy.Name, copy.Active, copy.FindDown<Text>(inactiveToo: true)!.Content) = (name, true, title);
+        copy.Name = name;
+        copy.Active = true;
+        copy.FindDown<Text>(inactiveToo: true)!.Content = title;
         copy.Get<Button>()!.OnClick.Add(act);
     }
 }

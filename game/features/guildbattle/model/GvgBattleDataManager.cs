@@ -34,8 +34,13 @@ public sealed class GvgBattleDataManager : ZephanSingleton<GvgBattleDataManager>
 
     public void Clear()
     {
-        (gvgBattleGeneral, gvgBattleSiege, gvgBattle) = (null, null, null);
-        (gvgBattleCard, gvgBattleCounterFlag, gvgBattleHistory, gvgBattleUserArt) = (null, null, null, null);
+        gvgBattleGeneral = null;
+        gvgBattleSiege = null;
+        gvgBattle = null;
+        gvgBattleCard = null;
+        gvgBattleCounterFlag = null;
+        gvgBattleHistory = null;
+        gvgBattleUserArt = null;
         (gvgBattleGuildMember, gvgBattleGuild) = (null, null);
         user = Rdb.Instance.GetDataSync<UserDataRecord>().FirstOrDefault();
         gvgBattleArt.Clear();
@@ -48,9 +53,13 @@ public sealed class GvgBattleDataManager : ZephanSingleton<GvgBattleDataManager>
         Clear();
         if (battle == null) return;
         gvgBattleArt.AddRange(battle.art ?? []);
-        (gvgBattle, gvgBattleGeneral, gvgBattleSiege) = (battle.gvgData, battle.general, battle.siege);
-        (gvgBattleGuild, gvgBattleGuildMember) = (battle.guild, battle.member);
-        (gvgBattleCard, gvgBattleCounterFlag) = (battle.card, battle.counterFlag);
+        gvgBattle = battle.gvgData;
+        gvgBattleGeneral = battle.general;
+        gvgBattleSiege = battle.siege;
+        gvgBattleGuild = battle.guild;
+        gvgBattleGuildMember = battle.member;
+        gvgBattleCard = battle.card;
+        gvgBattleCounterFlag = battle.counterFlag;
     }
 
     /// <summary>Notes whom a member aims at.</summary>

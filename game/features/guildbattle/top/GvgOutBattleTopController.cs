@@ -91,7 +91,9 @@ public sealed class GvgOutBattleTopController : GvgTopController, IGvgOutBattleT
 
     IEnumerator Show(GvgOutBattleTopModel top)
     {
-        var (view, pictures, phase) = (gvgOutBattleContentParts, GvgEventResultAssetLoader.Instance, top.CurrentGvgEventScheduleType);
+        var view = gvgOutBattleContentParts;
+        var pictures = GvgEventResultAssetLoader.Instance;
+        var phase = top.CurrentGvgEventScheduleType;
         if (top.GvgSchedule is [{ guildDataIdA: > 0 }, ..]) guildRank = top.Rank;
         view.Init(top);
         resultSwitchButton.SetDisplayType(DisplayType.Point);

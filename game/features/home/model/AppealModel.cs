@@ -29,7 +29,8 @@ public sealed class AppealModelRepository()
 
     public List<AppealModel> FindOpend()
     {
-        var (now, system) = (ServerTime.Now, PlatformUtil.IsIPhonePlayer() ? IPhone : PlatformUtil.IsAndroid() ? Android : OtherSystem);
+        var now = ServerTime.Now;
+        var system = PlatformUtil.IsIPhonePlayer() ? IPhone : PlatformUtil.IsAndroid() ? Android : OtherSystem;
         return
         [
             .. from row in Rdb.Instance.GetDataSync<AppealMstRecord>()

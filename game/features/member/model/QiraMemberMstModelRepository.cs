@@ -18,7 +18,7 @@ public sealed class QiraMemberMstModelFactory : ZephanSingleton<QiraMemberMstMod
 
 public sealed class QiraMemberMstModelRepository()
     : MstModelRepository<QiraMemberMstModelRepository, QiraMemberMstRecord, QiraMemberMstModel>(
-    static row => QiraMemberMstModelFactory.Instance.Create(row)!, static row => row.qiraMemberMstId)
+        static row => QiraMemberMstModelFactory.Instance.Create(row)!, static row => row.qiraMemberMstId)
 {
     public const string AllConsonants = "全て";
 

@@ -10,7 +10,9 @@ static class LatePictures
     public static Tween? FadeIn(this Image image, Sprite? sprite)
     {
         if (!image.IsAlive() || sprite == null) return null;
-        (image.Sprite, image.Color, image.Enabled) = (sprite, Color.White.WithAlpha(0), true);
+        image.Sprite = sprite;
+        image.Color = Color.White.WithAlpha(0);
+        image.Enabled = true;
         return image.FadeTo(1, Seconds);
     }
 }

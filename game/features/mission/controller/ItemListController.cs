@@ -69,7 +69,9 @@ public sealed partial class ItemListController : BaseController, IItemListEventH
             if (userModelRecord == null) yield break;
 
             var count = CreatePossesionItemList(itemModelList).Count;
-            (itemScrollViewObj.Node.Active, pagingPartsView.Node.Active, noDataTextObj.Active) = (count > 0, count > 0, count < 1);
+            itemScrollViewObj.Node.Active = count > 0;
+            pagingPartsView.Node.Active = count > 0;
+            noDataTextObj.Active = count < 1;
             pagingPartsView.SetData((count + PageMaxNum - 1) / PageMaxNum, isSkipButton: false, 1, isInputText: false);
             SetItemData(1);
         }

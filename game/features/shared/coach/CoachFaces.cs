@@ -21,7 +21,9 @@ public sealed class CoachFaces : Component
 
     public void Show(bool isBrief)
     {
-        (card.Active, brief.Active, detail.Active) = (isBrief, isBrief, !isBrief);
+        card.Active = isBrief;
+        brief.Active = isBrief;
+        detail.Active = !isBrief;
         AvatarSetActive(!isBrief);
         if (isBrief || worn == wanted) return;
         worn = wanted;

@@ -76,7 +76,10 @@ public class CoverFlow : Component, IDragHandler
     public virtual void OnBeginDrag(Pointer pointer)
     {
         StopMove();
-        (isDragged, grabbedAt, middleBefore, speed) = (true, middle + pointer.On(Node).X / pitch, middle, 0);
+        isDragged = true;
+        grabbedAt = middle + pointer.On(Node).X / pitch;
+        middleBefore = middle;
+        speed = 0;
         DragBegun.Invoke(this);
     }
 
@@ -121,7 +124,9 @@ public class CoverFlow : Component, IDragHandler
 
     void Begin(int count, Action<Node, int> fillCover, int first)
     {
-        (Count, fill, Front) = (count, fillCover, null);
+        Count = count;
+        fill = fillCover;
+        Front = null;
         Place(Within(first));
     }
 

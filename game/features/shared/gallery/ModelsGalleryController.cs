@@ -88,7 +88,8 @@ public sealed class ModelsGalleryController : BaseController, IPagingEventHandle
             tile.Get<RewardIcon>()!.Show(reward);
         }
         var crystals = new Reward(ObjectType.FreeCoin).Held;
-        (heldBefore.Content, heldAfter.Content) = (crystals.Grouped(), (crystals - Price).Grouped());
+        heldBefore.Content = crystals.Grouped();
+        heldAfter.Content = (crystals - Price).Grouped();
         TimeSpan[] spans = [TimeSpan.FromHours(50), TimeSpan.FromMinutes(200), TimeSpan.FromSeconds(45)];
         foreach (var (time, span) in times.Zip(spans)) time.Show(ServerTime.Now + span);
         counter.Value = UserModelRepository.Instance.GetOwn()?.Money ?? 0;

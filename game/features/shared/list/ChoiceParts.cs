@@ -16,7 +16,12 @@ public abstract class ChoiceParts<T> : Component where T : struct
         chips.FindAllDown<ChoiceParts<T>>(inactiveToo: true).ForEach(chip => chip.SetButtonStatus(chosen));
 
     /// <summary>For popups that make their chips themselves.</summary>
-    public void SetValue(T value, string words) => (this.value, label.Content, Node.Name) = (value, words, $"Choice{value}");
+    public void SetValue(T value, string words)
+    {
+        this.value = value;
+        label.Content = words;
+        Node.Name = $"Choice{value}";
+    }
 
     public void SetButtonStatus(T chosen)
     {

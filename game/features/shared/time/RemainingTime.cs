@@ -23,7 +23,10 @@ public sealed class RemainingTime : Component
     /// <summary>For a countdown with a rounding of its own.</summary>
     public void ShowAs(DateTime end, Func<TimeSpan, string> words, Action? ended = null)
     {
-        (this.end, this.words, this.ended, shownStep) = (end, words, ended, -1);
+        this.end = end;
+        this.words = words;
+        this.ended = ended;
+        shownStep = -1;
         Node.Active = end > ServerTime.Now && !DateUtil.IsInfinite(end);
         Write(end - ServerTime.Now);
     }

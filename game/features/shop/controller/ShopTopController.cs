@@ -62,7 +62,9 @@ public sealed partial class ShopTopController : ShopSceneController
         ShopApi.GetExpandCardConfig(answer => terms = answer.expandMaxCardInfo ?? new(), GiveUp);
         yield return Wait.Until(() => counts != null && terms != null);
 
-        (expandCardPrice, expandCardNum, expandMaxCardNum) = (terms!.expandMaxCardPrice, terms.expandMaxCardNum, terms.maxCardNumLimit);
+        expandCardPrice = terms!.expandMaxCardPrice;
+        expandCardNum = terms.expandMaxCardNum;
+        expandMaxCardNum = terms.maxCardNumLimit;
         itemShopDataModelCoinList =
             ItemShopDataModelRepository.Instance.GetItemShopDataModelList(counts!, PaymentType.Coin, ServerTime.Now);
         itemShopNewBadge.Active = IsNewItemShop(itemShopDataModelCoinList);

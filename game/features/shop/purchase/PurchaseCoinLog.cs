@@ -36,7 +36,8 @@ public sealed class PurchaseGameLibCoinLogSequence : PurchaseGameLibSequence
 
     public PurchaseGameLibCoinLogSequence(IPurchaseGameLibShopCoinLogEventHandler eventHandler, int logCountPerPage) : base(eventHandler)
     {
-        (this.eventHandler, LogCountPerPage) = (eventHandler, logCountPerPage < 1 ? UsualCount : logCountPerPage);
+        this.eventHandler = eventHandler;
+        LogCountPerPage = logCountPerPage < 1 ? UsualCount : logCountPerPage;
         PurchaseGameLibCoinLogManager.ResetHistoryCache();
     }
 

@@ -19,7 +19,14 @@ public abstract class RepeatingButton : Component, IPressHandler, IReleaseHandle
     public void OnPointerUp(Pointer pointer) => ResetBehavior();
     public void OnPointerEnter(Pointer pointer) => isEntering = true;
     public void OnPointerExit(Pointer pointer) => isEntering = false;
-    public void ResetBehavior() => (isPressing, isEntering, longPressStartDelayCount, longPressDelayCount) = (false, false, 0, 0);
+
+    public void ResetBehavior()
+    {
+        isPressing = false;
+        isEntering = false;
+        longPressStartDelayCount = 0;
+        longPressDelayCount = 0;
+    }
 
     protected override void OnDisabled() => ResetBehavior();
 

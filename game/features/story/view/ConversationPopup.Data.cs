@@ -16,18 +16,27 @@ public sealed partial class ConversationPopup
 
         public StoryData(TutorialStoryMstModel line)
         {
-            (storyNo, storyText, voice) = (line.StoryNo, line.StoryText, line.Voice);
-            (locationType, characterType, qiraMemberMstId, emotionType) =
-                (line.LocationType, line.CharacterType, line.QiraMemberMstId, line.EmotionType);
+            storyNo = line.StoryNo;
+            storyText = line.StoryText;
+            voice = line.Voice;
+            locationType = line.LocationType;
+            characterType = line.CharacterType;
+            qiraMemberMstId = line.QiraMemberMstId;
+            emotionType = line.EmotionType;
         }
 
         public StoryData(QuestStoryModel line)
         {
-            (storyNo, storyText, voice) = (line.StoryNo, line.StoryText, line.Voice);
-            (locationType, characterType, qiraMemberMstId, emotionType) =
-                (line.LocationType, line.CharacterType, line.QiraMemberMstId, line.EmotionType);
-            (memberAssetBundleName, memberResourceName, characterSizeType) =
-                (line.MemberAssetBundleName, line.MemberResourceName, line.CharacterSizeType);
+            storyNo = line.StoryNo;
+            storyText = line.StoryText;
+            voice = line.Voice;
+            locationType = line.LocationType;
+            characterType = line.CharacterType;
+            qiraMemberMstId = line.QiraMemberMstId;
+            emotionType = line.EmotionType;
+            memberAssetBundleName = line.MemberAssetBundleName;
+            memberResourceName = line.MemberResourceName;
+            characterSizeType = line.CharacterSizeType;
         }
 
         public int storyNo { get; set; }

@@ -62,7 +62,8 @@ public sealed partial class ConversationPopup : StoryPopupView
 
     protected override string Begin(int line)
     {
-        var (now, before) = (story.storyDataList[line], line > 0 ? story.storyDataList[line - 1] : null);
+        var now = story.storyDataList[line];
+        var before = line > 0 ? story.storyDataList[line - 1] : null;
         var speaker = SpeakerOf(now);
         CharacterNameText.Content = speaker.IsNavi ? NaviCharacterName : MemberOf(speaker.MemberId)?.name ?? "";
 

@@ -18,7 +18,9 @@ public sealed partial class MiniConversationPopup
 
         public MiniConversationPopupData(IEnumerable<TutorialMiniStoryMstModel> storyMstList, List<Node> objList, bool isWaiting)
         {
-            (this.storyMstList, this.objList, this.isWaiting) = ([.. storyMstList], objList, isWaiting);
+            this.storyMstList = [.. storyMstList];
+            this.objList = objList;
+            this.isWaiting = isWaiting;
             position = this.storyMstList.Select(static line => line.Status).DefaultIfEmpty().Max() switch
             {
                 (int)ObjectViewStatus.WindowObject when objList.FirstOrDefault() is { WorldPosition.Y: > 0 } => PositionType.Bottom,

@@ -28,7 +28,8 @@ sealed class StoryFaces<T>(Func<T, Action<MixImageHolder>, IEnumerator> load) wh
         node.Area!.Pivot = new(0.5f, 0);
         var image = node.Add<Image>();
         face.SetImage(image);
-        (image.Color, image.CatchesTaps) = (Color.White.WithAlpha(0), false);
+        image.Color = Color.White.WithAlpha(0);
+        image.CatchesTaps = false;
         image.SetNativeSize();
         return image;
     }

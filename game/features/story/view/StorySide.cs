@@ -33,7 +33,8 @@ sealed class StorySide(Node characterContainer, StoryFaces<StorySpeaker> faces, 
         if (stays) FadeAway(ChangeTime);
         else Leave(ChangeTime);
 
-        (speaker, size) = (next, Math.Clamp(sizeType, 0, naviScale.Length - 1));
+        speaker = next;
+        size = Math.Clamp(sizeType, 0, naviScale.Length - 1);
         // without a picture only the voice is there
         picture = faces.Place(next, characterContainer);
         if (picture != null) Appear(picture, stays ? Inside : Outside, stays || before == null ? 0 : ChangeTime);

@@ -16,7 +16,9 @@ sealed class ViewObjectData
 
     public ViewObjectData(Node obj, Node copyArea)
     {
-        (this.obj, parent, objSiblingIndex) = (obj, obj.Parent!, obj.Index);
+        this.obj = obj;
+        parent = obj.Parent!;
+        objSiblingIndex = obj.Index;
         var own = obj.Area!;
         var size = own.Size;
         area = (own.AnchorMin, own.AnchorMax, own.SizeDelta, own.AnchoredPosition);
@@ -25,7 +27,9 @@ sealed class ViewObjectData
         obj.SetParent(copyArea, keepWorldPlace: true);
         // what hung on the edges of its parent keeps its size
         var place = obj.Position;
-        (own.AnchorMin, own.AnchorMax, own.SizeDelta) = (new(0.5f), new(0.5f), size);
+        own.AnchorMin = new(0.5f);
+        own.AnchorMax = new(0.5f);
+        own.SizeDelta = size;
         obj.Position = place;
     }
 

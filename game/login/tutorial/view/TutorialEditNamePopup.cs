@@ -34,5 +34,9 @@ public sealed class TutorialEditNamePopup : PopupView
     public void OnInputFieldOverLimit() => SetUsable(false);
     public void OnInputFieldUnderLimit() => SetUsable(true);
 
-    void SetUsable(bool usable) => (okButton.Node.Active, disabledOkButton.Active) = (usable, !usable);
+    void SetUsable(bool usable)
+    {
+        okButton.Node.Active = usable;
+        disabledOkButton.Active = !usable;
+    }
 }

@@ -13,7 +13,9 @@ abstract class Feeding
 
     protected Feeding(Call call, int baseId, int[]? materialIds)
     {
-        (this.call, named, Cards) = (call, materialIds?.Length ?? 0, new(call));
+        this.call = call;
+        named = materialIds?.Length ?? 0;
+        Cards = new(call);
         Card = Cards.Find(baseId).OrRefuse(NotHers);
         Materials = [.. (materialIds ?? []).Distinct().Select(Cards.Find).OfType<OwnedCard>()];
     }

@@ -13,7 +13,8 @@ static class GrowthCalls
     static object PreMerge(Call call, Wish wish)
     {
         var merging = new Merging(call, wish.BaseCardDataId, wish.MaterialDataIds);
-        var (baseCardData, reason) = (merging.Cards.Show(merging.Card), merging.ReasonAgainst);
+        var baseCardData = merging.Cards.Show(merging.Card);
+        var reason = merging.ReasonAgainst;
         return new { baseCardData, canMerge = reason == null, errorMessage = reason ?? "", preMergeData = merging.Preview() };
     }
 

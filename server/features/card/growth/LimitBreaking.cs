@@ -25,9 +25,13 @@ sealed class LimitBreaking(Call call, int baseId, int[]? materialIds) : Feeding(
     {
         var (before, after) = (Cards.Show(Card), Cards.Show(Outcome()));
         var log = GrowthLog.Of<CardPreLimitBreakLogDataRecord>(before, after);
-        (log.afterLimitBreakCount, log.costMoney, log.medalCount) = (after.limitBreakCount, Cost, Medals);
-        (log.maxAttack, log.afterMaxAttack) = (CardRules.Attack(Kind, before.maxLevel), CardRules.Attack(Kind, after.maxLevel));
-        (log.maxDefence, log.afterMaxDefence) = (CardRules.Defence(Kind, before.maxLevel), CardRules.Defence(Kind, after.maxLevel));
+        log.afterLimitBreakCount = after.limitBreakCount;
+        log.costMoney = Cost;
+        log.medalCount = Medals;
+        log.maxAttack = CardRules.Attack(Kind, before.maxLevel);
+        log.afterMaxAttack = CardRules.Attack(Kind, after.maxLevel);
+        log.maxDefence = CardRules.Defence(Kind, before.maxLevel);
+        log.afterMaxDefence = CardRules.Defence(Kind, after.maxLevel);
         return log;
     }
 

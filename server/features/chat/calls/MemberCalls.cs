@@ -67,7 +67,9 @@ static class MemberCalls
     /// Those join who can. Answers what there is to say of the others.
     static string AddFriends(Call call, ChatRoomRow room, int[]? ids)
     {
-        var (chats, relations, leftOut) = (new Chats(call), new Relations(call), new List<string>());
+        var chats = new Chats(call);
+        var relations = new Relations(call);
+        var leftOut = new List<string>();
         foreach (var coach in Require.Different(ids, 1, MostAtOnce).Except(room.Members).Select(id => call.Coach(id)).ToList())
         {
             var fits = room.Members.Count < ChatRooms.Limits.maxChatRoomJoinUserNum

@@ -17,7 +17,9 @@ static class RoomCalls
     [Answers("/api/chat/create_room", Changes = true)]
     static object Create(Call call, Wish wish)
     {
-        var (chats, kind, me) = (new Chats(call), (ChatRoomType)wish.RoomType, call.UserId);
+        var chats = new Chats(call);
+        var kind = (ChatRoomType)wish.RoomType;
+        var me = call.UserId;
         Require.That(kind is ChatRoomType.Direct or ChatRoomType.Group, "そのルームは 作成できません", CHAT_CREATE_ROOM_FAILED);
         Require.That(!call.IsPenalised, Chats.Barred, CHAT_CREATE_ROOM_PENALTY_FAILED);
         var name = chats.CheckedName(wish.RoomName);
@@ -74,7 +76,8 @@ static class RoomCalls
     {
         var chats = new Chats(call);
         var room = chats.OwnedGroup(wish.roomId);
-        (room.RoomName, room.UpdatedTime) = (chats.CheckedName(wish.roomName), call.Now.DateTime);
+        room.RoomName = chats.CheckedName(wish.roomName);
+        room.UpdatedTime = call.Now.DateTime;
         return new() { success = true, message = "" };
     }
 

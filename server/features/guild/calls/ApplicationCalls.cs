@@ -55,7 +55,8 @@ static class ApplicationCalls
     [Answers(GuildApi.GuildJoinRequestDenyUrl, Changes = true)]
     static GuildJoinRequestDenyRes Reject(Call call, GuildJoinRequestDenyReq wish)
     {
-        var (door, guild) = (Doorstep.Of(call), call.ManagedGuild(GUILD_JOIN_REQUEST_DENY_FAILED));
+        var door = Doorstep.Of(call);
+        var guild = call.ManagedGuild(GUILD_JOIN_REQUEST_DENY_FAILED);
         var application = door.Application(wish.denyUserId, guild.Id).OrRefuse(Gone, GUILD_JOIN_REQUEST_DENY_FAILED);
         door.Applications.Remove(application);
         door.TurnAway(application with { At = call.Now.DateTime });

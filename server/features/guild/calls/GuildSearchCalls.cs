@@ -28,7 +28,8 @@ static class GuildSearchCalls
     [Answers(GuildInvitationApi.GuildInvitationSearchUrl)]
     static GuildInvitationSearchRes SearchCoaches(Call call, GuildInvitationSearchReq asked)
     {
-        var (guild, entrance) = (call.ManagedGuild(GUILD_INVITATION_SEARCH_FAILED), new Entrance(call));
+        var guild = call.ManagedGuild(GUILD_INVITATION_SEARCH_FAILED);
+        var entrance = new Entrance(call);
         var actions = asked.keyword == 0 ? Masks.OfActions(asked.invitationActionType) : 0;
         var found = asked.keyword != 0
             ? call.Everybody.Where(coach => coach.PlayerId == asked.keyword)
@@ -51,7 +52,8 @@ static class GuildSearchCalls
 
     static Func<Guild, bool> Fitting(Call call, GuildSearchReq asked)
     {
-        var (slots, favorite) = (Masks.OfSlots(asked.gvgTimeType), call.User.Favorites().ElementAtOrDefault(asked.favoriteQiraMember));
+        var slots = Masks.OfSlots(asked.gvgTimeType);
+        var favorite = call.User.Favorites().ElementAtOrDefault(asked.favoriteQiraMember);
         return guild => guild.IsRecruiting && (guild.Slots & slots) == slots
             && (asked.subscriptionStyleType == Any || asked.subscriptionStyleType == guild.StyleType)
             && (asked.subscriptionGvgJoinType == Any || asked.subscriptionGvgJoinType == guild.JoinType)

@@ -67,7 +67,8 @@ static class GuildSettingCalls
     [Answers(GuildSettingsApi.SetFavoriteMemberUrl, Changes = true)]
     static SetFavoriteMemberRes SetFavorite(Call call, SetFavoriteMemberReq wish)
     {
-        var (guild, week) = (call.ManagedGuild(SET_GUILD_FAVORITE_MEMBER_FAILED), GuildEvent.At(call.Now.DateTime));
+        var guild = call.ManagedGuild(SET_GUILD_FAVORITE_MEMBER_FAILED);
+        var week = GuildEvent.At(call.Now.DateTime);
         var member = call.Master.Find<QiraMemberMstRecord>(wish.favoriteQiraMember);
         Require.That(member is { isDeleted: false }, "そのメンバーは選べません", SET_GUILD_FAVORITE_MEMBER_FAILED_ALREADY_NO_MEMBER);
         // in these two events a guild's points are its favourite's
@@ -82,7 +83,8 @@ static class GuildSettingCalls
     [Answers(GuildSettingsApi.SetGuildTitleUrl, Changes = true)]
     static SetGuildTitleRes SetTitle(Call call, SetGuildTitleReq wish)
     {
-        var (guild, title) = (call.ManagedGuild(GUILD_TITLE_SET_FAILED), wish.guildTitleMstId);
+        var guild = call.ManagedGuild(GUILD_TITLE_SET_FAILED);
+        var title = wish.guildTitleMstId;
         var isEarned = title != 0 && GuildHonours.Of(call, guild).Any(place => place.guildTitleMstId == title);
         Require.That(isEarned, "その称号はまだ獲得していません", GUILD_TITLE_SET_FAILED);
         new Guilds(call).Save(guild with { TitleMstId = title });

@@ -24,7 +24,8 @@ sealed record ApplicationAnswer(Knock Application) : GuildAppointment
 
     public override void Keep(Call call)
     {
-        var (guild, coach) = (call.NamedGuild(Application.GuildId), call.Coach(Application.UserId));
+        var guild = call.NamedGuild(Application.GuildId);
+        var coach = call.Coach(Application.UserId);
         if (!Doorstep.Of(call).Applications.Contains(Application) || IsPutOff(call, guild, coach.Guild)) return;
         Doorstep.Of(call).Applications.Remove(Application);
         if (Entrance.Takes(guild, coach.User.currentTotalPower) && coach.Guild?.MasterId != coach.Id)
@@ -43,7 +44,8 @@ sealed record InvitationAnswer(Knock Invitation) : GuildAppointment
 
     public override void Keep(Call call)
     {
-        var (guild, coach) = (call.NamedGuild(Invitation.GuildId), call.Coach(Invitation.UserId));
+        var guild = call.NamedGuild(Invitation.GuildId);
+        var coach = call.Coach(Invitation.UserId);
         if (!Doorstep.Of(call).Invitations.Contains(Invitation) || IsPutOff(call, guild)) return;
         Doorstep.Of(call).Invitations.Remove(Invitation);
         if (coach is { Guild: null, Fellow.Temper: not Temper.Silent } && !guild.IsFull)

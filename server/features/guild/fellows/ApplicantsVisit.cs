@@ -11,7 +11,8 @@ sealed record ApplicantsVisit(int GuildId) : GuildAppointment
     {
         if (new Guilds(call).Own is not { } guild || !Attracts(call, guild)) return;
         if (call.Appointed<ApplicantsVisit>().Any(visit => visit.Appointment.GuildId == guild.Id)) return;
-        var (soonest, next) = (call.Now.DateTime + First, Doorstep.Of(call).LastApplicant.GetValueOrDefault(guild.Id) + Gap);
+        var soonest = call.Now.DateTime + First;
+        var next = Doorstep.Of(call).LastApplicant.GetValueOrDefault(guild.Id) + Gap;
         call.Appoint(next > soonest ? next : soonest, new ApplicantsVisit(guild.Id));
     }
 

@@ -64,7 +64,8 @@ static class PastShare
     /// No luck brings a draw to order, so the opponent's figures are stretched to fit.
     static Tally Bent(Report report, Outcome outcome)
     {
-        var (away, points) = (report.Away, (int)(report.Home.Points * outcome.Pick(win: 0.87, draw: 1, loss: 1.12)));
+        var away = report.Away;
+        var points = (int)(report.Home.Points * outcome.Pick(win: 0.87, draw: 1, loss: 1.12));
         var earned = Math.Max(away.Shares.Sum(share => share.Points), 1);
         Share[] shares = [.. away.Shares.Select(share => share with { Points = (int)((long)share.Points * points / earned) })];
         return away with { Shares = shares, MovedPoints = points - shares.Sum(share => share.Points) };

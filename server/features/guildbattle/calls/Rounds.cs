@@ -12,7 +12,8 @@ sealed record Round : Appointment
     public override void Keep(Call call)
     {
         if (new Guilds(call).Own is not { } guild) return;
-        var (now, oldest) = (call.Now.DateTime, WorldTime.Now(call.Server.Options.Clock).DateTime - MadeUp);
+        var now = call.Now.DateTime;
+        var oldest = WorldTime.Now(call.Server.Options.Clock).DateTime - MadeUp;
         if (now < oldest)
         {
             call.Appoint(After(oldest), this);

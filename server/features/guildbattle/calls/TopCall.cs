@@ -14,7 +14,9 @@ static class TopCall
     [Answers("/api/gvg_out_battle/get_top", Changes = true)]
     static object Top(Call call)
     {
-        var (guild, diary, day) = (new Guilds(call).Own, Diary.Of(call), call.Calendar.Last(Calendar.MainMatchingEnd).Date);
+        var guild = new Guilds(call).Own;
+        var diary = Diary.Of(call);
+        var day = call.Calendar.Last(Calendar.MainMatchingEnd).Date;
         var fixtures = guild == null ? [] : new Matching(call).Of(guild, day);
         var slots = BattleSlot.In(guild?.SlotsOn(day) ?? UsualSlots)
             .Select(slot => (Slot: slot, Fixture: fixtures.Find(f => f.Slot == slot))).ToList();
@@ -58,8 +60,10 @@ static class TopCall
 
     static GvgScheduleRecord Matched(Call call, Fixture fixture)
     {
-        var (guilds, report) = (new Guilds(call), Diary.Of(call).Reports.Find(kept => kept.Fixture.Id == fixture.Id));
-        var (share, enemy) = (report?.Home.ShareOf(call.UserId), guilds.Find(fixture.AwayId)!);
+        var guilds = new Guilds(call);
+        var report = Diary.Of(call).Reports.Find(kept => kept.Fixture.Id == fixture.Id);
+        var share = report?.Home.ShareOf(call.UserId);
+        var enemy = guilds.Find(fixture.AwayId)!;
         return new()
         {
             battleStartTime = fixture.Start,

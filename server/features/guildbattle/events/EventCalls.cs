@@ -17,8 +17,11 @@ static class EventCalls
     [Answers(GvgBattleEventApi.GetTopUrl)]
     static object Top(Call call)
     {
-        var (week, guild, standings) = (call.OpenEvent(), new Guilds(call).Own, Standings.Latest(call));
-        var (row, isFestival) = (call.Master.Row<GvgWarmootMstRecord>(week.Id), week.Kind == GuildEventKind.Festival);
+        var week = call.OpenEvent();
+        var guild = new Guilds(call).Own;
+        var standings = Standings.Latest(call);
+        var row = call.Master.Row<GvgWarmootMstRecord>(week.Id);
+        var isFestival = week.Kind == GuildEventKind.Festival;
         var shown = week.HidesRanks ? null : standings;
         return new
         {
@@ -61,7 +64,9 @@ static class EventCalls
     [Answers(GvgBattleEventApi.GetRewardListUrl)]
     static object Rewards(Call call)
     {
-        var (week, guild, rewards) = (call.OpenEvent(), new Guilds(call).Own, new EventRewards(call));
+        var week = call.OpenEvent();
+        var guild = new Guilds(call).Own;
+        var rewards = new EventRewards(call);
         var standing = week.HidesRanks ? null : Standings.Latest(call)?.Of(guild);
         return new
         {

@@ -10,6 +10,7 @@ static class EventGreeting
     static void Greet(Call call, MyPageApi.GetMyPageInfoRes answer)
     {
         if (GuildEvent.At(call.Now.DateTime) is not { Phase: not GuildEventPhase.None } week) return;
-        (answer.gvgWarmootScheduleType, answer.gvgWarmootEventType) = ((int)week.Phase, (int)week.Kind);
+        answer.gvgWarmootScheduleType = (int)week.Phase;
+        answer.gvgWarmootEventType = (int)week.Kind;
     }
 }

@@ -54,7 +54,8 @@ sealed class EventRewards(Call call)
     /// Once, also if several players are in the guild.
     void Honour(GuildStanding standing)
     {
-        var (places, period) = (call.World.Shared<GuildHonours>().Places, EventViews.Period(week));
+        var places = call.World.Shared<GuildHonours>().Places;
+        var period = EventViews.Period(week);
         var detail = FormattableString.Invariant($"{week.Opens.Year}年{period}");
         if (places.Exists(place => place.guildDataId == standing.Guild.Id && place.eventDetail == detail)) return;
         places.Add(new() { guildDataId = standing.Guild.Id, eventName = Name, eventRank = standing.Place, eventDetail = detail });

@@ -17,7 +17,9 @@ static class RankingCalls
     [Answers(GvgBattleEventApi.GetRankingUrl)]
     static object Ranking(Call call, GvgBattleEventApi.GvgBattleEventRankingReq asked)
     {
-        var (week, kind, mode) = (call.OpenEvent(), Require.Known((Kind)asked.rankingType), Require.Known((Mode)asked.mode));
+        var week = call.OpenEvent();
+        var kind = Require.Known((Kind)asked.rankingType);
+        var mode = Require.Known((Mode)asked.mode);
         if (kind == Kind.Member) RequireFestival(week, KESTRA_BATTLE_NOT_MEMBER_RANKING_LIST);
         var (own, standings) = (new Guilds(call).Own, Standings.Latest(call));
         var favorite = standings?.Of(own)?.Favorite ?? own?.FavoriteMember;

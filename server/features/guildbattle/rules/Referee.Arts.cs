@@ -36,7 +36,8 @@ sealed partial class Referee
 
     void Announce(Art art)
     {
-        var (move, side) = (master.Row<ArtMoveMstRecord>(art.Row.artUniqueId), art.Caller.Side);
+        var move = master.Row<ArtMoveMstRecord>(art.Row.artUniqueId);
+        var side = art.Caller.Side;
         var act = art.Announced = Begin(ActKind.Art, art.Caller);
         act.Art = art;
         List<Member> receivers = [.. move.OnOwn ? side.Standing : [], .. move.OnEnemy ? side.Enemy.Standing : []];

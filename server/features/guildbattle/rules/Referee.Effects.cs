@@ -18,10 +18,12 @@ sealed partial class Referee
     Act Perform(ActKind kind, Member actor, int cost)
     {
         var side = actor.Side;
-        (actor.LastAct, actor.HasActed) = (Second, actor.HasActed || actor.IsPresent);
+        actor.LastAct = Second;
+        actor.HasActed = actor.HasActed || actor.IsPresent;
         if (actor.IsPresent && side.LastActor != actor.Id && !IsStriking(side.Enemy))
         {
-            (side.LastActor, side.ComboBreaks) = (actor.Id, Second + GameRules.Quest.maxComboSeconds);
+            side.LastActor = actor.Id;
+            side.ComboBreaks = Second + GameRules.Quest.maxComboSeconds;
             actor.Combos++;
             if (side.Combo < MostCombo && ++side.Combo % GroupComboEvery == 0) side.GroupComboEnds = Second + GroupComboSeconds;
         }
@@ -44,7 +46,13 @@ sealed partial class Referee
         return !victim.Stands;
     }
 
-    void Fell(Member member) => (member.Hp, member.AttackLevel, member.DefenceLevel, member.Fell) = (0, 0, 0, Second);
+    void Fell(Member member)
+    {
+        member.Hp = 0;
+        member.AttackLevel = 0;
+        member.DefenceLevel = 0;
+        member.Fell = Second;
+    }
 
     void Heal(Act act, Member patient, int hp)
     {

@@ -20,7 +20,11 @@ sealed partial class Referee
                 dice.Next() * 3 < member.Entrant.Temper switch { Temper.Eager => 3, Temper.Steady => 2, Temper.Silent => 1, _ => 0 };
             if (comes) member.Arrives = dice.Between(Meeting.DoorsOpen + 1, lastArrival);
         }
-        foreach (var side in Sides) (side.NextArt, side.NextRelief) = (dice.Between(60, 120), BetweenReliefs / 2);
+        foreach (var side in Sides)
+        {
+            side.NextArt = dice.Between(60, 120);
+            side.NextRelief = BetweenReliefs / 2;
+        }
     }
 
     void Summon(Side side)

@@ -54,7 +54,9 @@ sealed partial class Referee
         var blows = attacker.Members.Where(member => member.Stands).Sum(Blow);
         Siege = new(attacker, Math.Max((int)(BlowsOfEach * blows), 1), Second + WayThere);
         var defender = attacker.Enemy;
-        (defender.Combo, defender.LastActor, defender.GroupComboEnds) = (0, 0, Math.Min(defender.GroupComboEnds, Second));
+        defender.Combo = 0;
+        defender.LastActor = 0;
+        defender.GroupComboEnds = Math.Min(defender.GroupComboEnds, Second);
         defender.NextRaise = Siege.Starts + dice.Between(1, BetweenRaises);
         return TransitionOffensive;
     }
@@ -72,7 +74,9 @@ sealed partial class Referee
         }
         foreach (var member in siege.Defender.Front)
         {
-            (member.Hp, member.AttackLevel, member.DefenceLevel) = (member.MaxHp, levels, levels);
+            member.Hp = member.MaxHp;
+            member.AttackLevel = levels;
+            member.DefenceLevel = levels;
             member.LevelsLapse = Second + Pause(siege) + LevelSeconds;
         }
         return TransitionNormal;

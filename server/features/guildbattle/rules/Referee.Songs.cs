@@ -30,7 +30,8 @@ sealed partial class Referee
     {
         const int leastSp = 2;
         if (card == null) return AttackSp;
-        var (sp, attribute) = (SkillOf(member, card)!.sp, master.Row<CardMstRecord>(card.CardMstId).atr);
+        var sp = SkillOf(member, card)!.sp;
+        var attribute = master.Row<CardMstRecord>(card.CardMstId).atr;
         return Lasting(member.Side, DurationEffectType.DecreaseSp) is { } art
             && (art.durationEffectAttribute == 0 || art.durationEffectAttribute == attribute)
                 ? Math.Max(leastSp, (int)MathF.Ceiling((1000 - art.durationEffectValue) * sp / 1000f))
@@ -96,7 +97,8 @@ sealed partial class Referee
 
     int Damage(Member singer, Member target, double worth)
     {
-        var (attack, defence) = (AttackOf(singer), Fighter.AtLevel(target.Defence, target.DefenceLevel));
+        var attack = AttackOf(singer);
+        var defence = Fighter.AtLevel(target.Defence, target.DefenceLevel);
         var damage = worth * 2 * attack / Math.Max(attack + defence, 1) * (0.9 + 0.2 * dice.Next());
         return Math.Max((int)(Second >= Finale ? damage * 1.5 : damage), 1);
     }

@@ -14,9 +14,12 @@ sealed partial class Referee
 
     public Referee(Meeting meeting, Master master)
     {
-        (this.master, dice, inputs) = (master, new() { State = meeting.Luck }, meeting.Inputs);
+        this.master = master;
+        dice = new() { State = meeting.Luck };
+        inputs = meeting.Inputs;
         var larger = Math.Max(meeting.Home.Entrants.Length, meeting.Away.Entrants.Length);
-        (Home, Away) = (new(meeting.Home, larger), new(meeting.Away, larger));
+        Home = new(meeting.Home, larger);
+        Away = new(meeting.Away, larger);
         (Home.Enemy, Away.Enemy) = (Away, Home);
         Sides = [Home, Away];
         Members = [.. dice.Shuffled(Home.Members.Concat(Away.Members))];

@@ -9,7 +9,12 @@ sealed class Member : Fighter
 
     public Member(Entrant entrant, Side side, int hp)
     {
-        (Entrant, Side, Id, Name, Hp, MaxHp) = (entrant, side, entrant.Id, entrant.Name, hp, hp);
+        Entrant = entrant;
+        Side = side;
+        Id = entrant.Id;
+        Name = entrant.Name;
+        Hp = hp;
+        MaxHp = hp;
         Kit = entrant.Kit;
     }
 

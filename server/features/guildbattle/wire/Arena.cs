@@ -28,7 +28,10 @@ sealed class Arena
 
     public Arena(Call call, Meeting meeting)
     {
-        (this.call, Meeting, heard, room) = (call, meeting, call.Player.Get<Heard>(), call.Server.Relay.Room(meeting.RoomId));
+        this.call = call;
+        Meeting = meeting;
+        heard = call.Player.Get<Heard>();
+        room = call.Server.Relay.Room(meeting.RoomId);
         Referee = (meeting.Referee ??= new(meeting, call.Master)).PlayUntil(heard.Second);
         if (Referee.Player is { IsPresent: true } && !room.Members.Any()) Referee.Take(Move.Leave);
         var now = meeting.SecondAt(call.Now.DateTime);

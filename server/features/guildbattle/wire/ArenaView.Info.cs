@@ -128,7 +128,8 @@ sealed partial class ArenaView
 
     GvgBattleCardRecord Card(BattleCard card, int place)
     {
-        var (kind, skill) = (master.Row<CardMstRecord>(card.CardMstId), referee.SkillOf(referee.Player, card)!);
+        var kind = master.Row<CardMstRecord>(card.CardMstId);
+        var skill = referee.SkillOf(referee.Player, card)!;
         return new()
         {
             cardDataId = card.Id,

@@ -68,7 +68,8 @@ static class AgeCalls
     static object Set(Call call, Warning warning)
     {
         var account = SdkAccount.Of(call);
-        (account.WarnsOfPurchases, account.WarnsFrom) = (warning.PurchaseAlert, warning.ThresholdAmount);
+        account.WarnsOfPurchases = warning.PurchaseAlert;
+        account.WarnsFrom = warning.ThresholdAmount;
         return new { };
     }
 }

@@ -59,7 +59,9 @@ static class TransferCalls
 
         var accounts = call.World.Shared<SdkAccounts>();
         var account = accounts.ByUuid[accounts.LastUuid = parcel.Uuid];
-        (account.Device, account.Key, account.TransferCode) = (taking.Device, taking.Key, null);
+        account.Device = taking.Device;
+        account.Key = taking.Key;
+        account.TransferCode = null;
         // from then on the old device is told that it has nobody to play
         call.World.Afterwards(() => (parcel with { TakenBy = taking.Device }).Save(options));
         return new { uuid = parcel.Uuid };

@@ -38,8 +38,11 @@ static class AwardCalls
 
     static OrvendTopRecord Describe(Call call, OrvendMstRecord award, AwardEntry? entry)
     {
-        var (points, member) = (entry?.Points ?? 0, entry?.Member ?? call.User.favoriteQiraMember1);
-        var (ranks, medal, gauge) = (new AwardRanks(call, award), Medal.Of(points), Medal.Gauge(points));
+        var points = entry?.Points ?? 0;
+        var member = entry?.Member ?? call.User.favoriteQiraMember1;
+        var ranks = new AwardRanks(call, award);
+        var medal = Medal.Of(points);
+        var gauge = Medal.Gauge(points);
         var counted = entry?.PointsAt(ranks.Time) ?? 0;
         var final = award.endTime.AddDays(DaysUntilFinal);
         var isFinal = final <= call.Now.DateTime;

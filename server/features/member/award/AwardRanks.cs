@@ -12,7 +12,8 @@ sealed class AwardRanks
 
     public AwardRanks(Call call, OrvendMstRecord award)
     {
-        var (latest, last) = (call.Calendar.Last(CountedAt), new Calendar(award.endTime).Next(CountedAt));
+        var latest = call.Calendar.Last(CountedAt);
+        var last = new Calendar(award.endTime).Next(CountedAt);
         var count = latest < last ? latest : last;
         if (count < award.startTime) return;
 

@@ -57,7 +57,8 @@ public sealed class CharacterChatPartsView : Component
         {
             Sprite? picture = null;
             yield return ChatAssetLoader.Instance.LoadStampSprite(stampModel, found => picture = found);
-            (stampImage.Sprite, stampImage.Node.Scale) = (picture, new Vector3(stampScale, stampScale, 1));
+            stampImage.Sprite = picture;
+            stampImage.Node.Scale = new Vector3(stampScale, stampScale, 1);
             stampImage.SetNativeSize();
             Margins.Padding = new Margins(stampPadding) with { Top = stampPadding - 5 };
             if (picture != null) yield return Display();
@@ -88,7 +89,9 @@ public sealed class CharacterChatPartsView : Component
         // two messages may come in one frame; and a closing that went on would fade the new words away
         Stop();
         Tween.Stop(this);
-        (Node.Active, chatText.Node.Active, stampImage.Node.Active) = (true, !isStamp, isStamp);
+        Node.Active = true;
+        chatText.Node.Active = !isStamp;
+        stampImage.Node.Active = isStamp;
         (stampImage.Sprite, stampImage.Color) = (null, Unseen);
         if (isStamp) chatText.Color = Unseen;
     }

@@ -11,8 +11,11 @@ public abstract class AiModeSwitch<T> : BaseButton<T> where T : class
 
     public void Init() => Toggle(false);
 
-    public void Toggle(bool toggleSwitch) =>
-        (aiModeChangeButtonOnImage.Active, aiModeChangeButtonOffImage.Active) = (toggleSwitch, !toggleSwitch);
+    public void Toggle(bool toggleSwitch)
+    {
+        aiModeChangeButtonOnImage.Active = toggleSwitch;
+        aiModeChangeButtonOffImage.Active = !toggleSwitch;
+    }
 }
 
 /// <summary>Lies over the cards while the server plays for her. A tap takes them back.</summary>

@@ -68,5 +68,9 @@ public class SkillCardCoolTimeEffectView : Component
         ResetSkillCardCoolTimeEffect();
     }
 
-    void Cover(Color color) => (colorFilterImage.Color, FilterImageRect.SizeDelta) = (color, Vector2.Zero);
+    void Cover(Color color)
+    {
+        colorFilterImage.Color = color;
+        FilterImageRect.SizeDelta = Vector2.Zero;
+    }
 }

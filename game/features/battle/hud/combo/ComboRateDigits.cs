@@ -15,7 +15,8 @@ public abstract class ComboRateDigits : Component
 
     public virtual void UpdateComboRate(int rate, bool isMax)
     {
-        (comboRatePartsMaxImage.Active, comboRatePartsImage02.Active) = (isMax, !isMax);
+        comboRatePartsMaxImage.Active = isMax;
+        comboRatePartsImage02.Active = !isMax;
         Digit(rateNumber01, 100);
         Digit(rateNumber02, 10);
         Digit(rateNumber03, 1);

@@ -30,7 +30,12 @@ public sealed class CharacterStateContainerView : Component
     {
         Node.Area!.AnchoredPosition = (isOwnSide ? ownStateAnchorPosition : enemyStateAnchorPosition).Area!.AnchoredPosition;
         // mirrored twice, the number reads as ever
-        if (!isOwnSide) (Node.Scale, levelImage.Node.Scale, levelImage.Node.Area!.Pivot) = (Mirrored, Mirrored, Vector2.Zero);
+        if (!isOwnSide)
+        {
+            Node.Scale = Mirrored;
+            levelImage.Node.Scale = Mirrored;
+            levelImage.Node.Area!.Pivot = Vector2.Zero;
+        }
         originLevelScale = Node.Scale;
         HideAllWithoutAnimation();
     }
@@ -80,7 +85,8 @@ public sealed class CharacterStateContainerView : Component
     static void Grow(Image image, Vector3 rest, bool withAnimation)
     {
         Tween.Stop(image.Node);
-        (image.Node.Active, image.Node.Scale) = (true, withAnimation ? Vector3.Zero : rest);
+        image.Node.Active = true;
+        image.Node.Scale = withAnimation ? Vector3.Zero : rest;
         if (withAnimation) image.Node.ScaleTo(rest, duration).Ease(Ease.OutQuad);
     }
 

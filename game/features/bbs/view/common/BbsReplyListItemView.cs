@@ -55,8 +55,18 @@ public sealed class BbsReplyListItemView : BbsThreadSummaryView
         PlaceText();
     }
 
-    public void SetReplyReportButtonActive(bool isOn) => (replyReportOnButton.Node.Active, replyReportOffButton.Active) = (isOn, !isOn);
-    public void SetThreadReportButtonActive(bool isOn) => (threadReportOnButton.Node.Active, threadReportOffButton.Active) = (isOn, !isOn);
+    public void SetReplyReportButtonActive(bool isOn)
+    {
+        replyReportOnButton.Node.Active = isOn;
+        replyReportOffButton.Active = !isOn;
+    }
+
+    public void SetThreadReportButtonActive(bool isOn)
+    {
+        threadReportOnButton.Node.Active = isOn;
+        threadReportOffButton.Active = !isOn;
+    }
+
     public void SetDeleteButtonActive(bool isOn) => deleteButton.Node.Active = isOn;
     public void SetNameButtonDisplay(bool isOn) => playerNameButton.SetUsable(isOn);
     public Area GetTextRectRansform() => replyText.Node.Area!;
@@ -77,7 +87,10 @@ public sealed class BbsReplyListItemView : BbsThreadSummaryView
 
     void Blank(int id, int number, int paper, DateTime created)
     {
-        (Id, Number, bbsBgImage.Sprite, replyText.Color) = (id, number, bgImageList[paper], Ink);
+        Id = id;
+        Number = number;
+        bbsBgImage.Sprite = bgImageList[paper];
+        replyText.Color = Ink;
         Node.Name = number == 0 ? "OpeningPost" : $"Reply{number}";
         SetCreatedTime(created);
         SetAllReportButtonOff();
@@ -110,7 +123,8 @@ public sealed class BbsReplyListItemView : BbsThreadSummaryView
         deleteButton.SetId(reply.Id);
         conversationButton.Setup(reply.Id, reply.Number);
         if (!reply.IsChildReply()) return;
-        (bbsReplyUserButton.Node.Active, bbsReplyUserButton.Get<Button>()!.Interactable) = (true, !isGrandChild);
+        bbsReplyUserButton.Node.Active = true;
+        bbsReplyUserButton.Get<Button>()!.Interactable = !isGrandChild;
         bbsReplyUserButton.SetUp(reply.ToNumber);
         userValueText.SetLine(reply.GetReplyUserText(threadId));
     }

@@ -18,10 +18,19 @@ public sealed class BbsNewReplyFormParts : SceneSingleton<BbsNewReplyFormParts>
     public int ToReplyDataId { get; private set; } = None;
     public string Comment { get => replyComment.Value; set => replyComment.Value = value; }
 
-    public void SetToReplyDataId(int id) =>
-        (ToReplyDataId, toUserText.Content) = (id, $">>【{BbsReplyRepository.Instance.GetByBbsReplyDataId(id)?.Number}】");
+    public void SetToReplyDataId(int id)
+    {
+        ToReplyDataId = id;
+        toUserText.Content = $">>【{BbsReplyRepository.Instance.GetByBbsReplyDataId(id)?.Number}】";
+    }
 
-    public void Clear() => (ToReplyDataId, toUserText.Content, Comment) = (None, "", "");
+    public void Clear()
+    {
+        ToReplyDataId = None;
+        toUserText.Content = "";
+        Comment = "";
+    }
+
     public void Close() => Node.Active = false;
     public void Setup() => UpdateCommentLength();
     public void OnValueChangedReplyComment() => UpdateCommentLength();

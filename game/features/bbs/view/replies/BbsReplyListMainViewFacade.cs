@@ -79,7 +79,8 @@ public sealed class BbsReplyListMainViewFacade : Component
     {
         var scroll = threadSummaryContent.Area!;
         (isOpenThreadSummary, onWork) = (isOpen, true);
-        (closeButtonArea.Active, pageBottomParts.Active) = (isOpen, !isOpen);
+        closeButtonArea.Active = isOpen;
+        pageBottomParts.Active = !isOpen;
         bbsReplyListPullButton.Switch(isOpen);
         if (isOpen) (threadSummaryContent.Active, scroll.AnchoredPosition) = (true, new Vector2(0, scroll.Size.Y));
         scroll.SlideYTo(isOpen ? 0 : scroll.Size.Y, isAnimation ? UnrollSeconds : 0)

@@ -22,7 +22,12 @@ public sealed class BbsReplyListThreadSummaryItemView : BbsThreadSummaryView
         SetThreadSummaryDisplay(thread);
     }
 
-    public void SetThreadReportButtonActive(bool isOn) => (threadReportOnButton.Node.Active, threadReportOffButton.Active) = (isOn, !isOn);
+    public void SetThreadReportButtonActive(bool isOn)
+    {
+        threadReportOnButton.Node.Active = isOn;
+        threadReportOffButton.Active = !isOn;
+    }
+
     public void SetNameButtonDisplay(bool isOn) => playerNameButton.SetUsable(isOn);
 
     void SetThreadSummaryDisplay(BbsThreadModel thread)

@@ -18,7 +18,10 @@ public sealed class BbsReplyPopupView : PopupView
 
     public void Setup(int threadId, int number, bool isQuote)
     {
-        (bbsThreadDataId, ownerNumber, mainResOnly, numberList) = (threadId, number, isQuote, []);
+        bbsThreadDataId = threadId;
+        ownerNumber = number;
+        mainResOnly = isQuote;
+        numberList = [];
         heading.Content = isQuote ? "もとの書きこみ" : $"{number} への返信";
         cells.Clear();
     }

@@ -25,11 +25,17 @@ public sealed class BbsThreadFavoriteButton : Component, ITapHandler
         SetFavorite(isFavorite);
     }
 
-    public void SetFavorite(bool isFavorite) => (IsFavorite, image.Sprite) = (isFavorite, isFavorite ? favoriteSprite : noFavoriteSprite);
+    public void SetFavorite(bool isFavorite)
+    {
+        IsFavorite = isFavorite;
+        image.Sprite = isFavorite ? favoriteSprite : noFavoriteSprite;
+    }
 
     public void Pop()
     {
-        (image.Node.Scale, sparkle.Node.Scale, sparkle.Color) = (new Vector3(0.3f), new Vector3(0.4f), Color.White);
+        image.Node.Scale = new Vector3(0.3f);
+        sparkle.Node.Scale = new Vector3(0.4f);
+        sparkle.Color = Color.White;
         image.Node.ScaleTo(Vector3.One, PopSeconds).Ease(Ease.OutBack);
         sparkle.Node.ScaleTo(new Vector3(1.5f), PopSeconds * 1.5f);
         sparkle.FadeTo(0, PopSeconds * 1.5f).Ease(Ease.InQuad);

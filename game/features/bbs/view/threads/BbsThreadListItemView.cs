@@ -53,7 +53,13 @@ public sealed class BbsThreadListItemView : Component
     }
 
     public void SetTitle(string title) => threadTitleText.Content = title.Literal();
-    public void SetIcon(Sprite? sprite) => (threadListIconImage.Sprite, threadListIconImage.Enabled) = (sprite, sprite != null);
+
+    public void SetIcon(Sprite? sprite)
+    {
+        threadListIconImage.Sprite = sprite;
+        threadListIconImage.Enabled = sprite != null;
+    }
+
     public void SetPostcard(Color team) => (postcard.Node.Active, postcard.Color) = (true, team);
     public void SetFavoriteQiraMemberFirst() => ShowBadge(FavoriteType.God);
     public void SetFavoriteQiraMemberSecond() => ShowBadge(FavoriteType.Second);

@@ -74,7 +74,8 @@ public sealed class CardDataDetailPopupParts : PopupView
     public override void Show<T>(Node container, T data, Action? action)
     {
         if (data is not InitData initial) return;
-        (cardModel, closeAction) = (initial.cardModel, initial.closeAction);
+        cardModel = initial.cardModel;
+        closeAction = initial.closeAction;
         var isOwn = initial.parentSceneType == ParentSceneType.Card;
         closeButton.SetAction(closeAction);
 

@@ -13,8 +13,12 @@ public sealed class CardDetailLargeCardImageParts : Component
     /// <summary>Catches taps while the picture moves.</summary>
     [Authored] Node touchDisableImage = null!;
 
-    public void SetCardLImage(Sprite? sprite, Material? material) =>
-        (cardLImage.Sprite, cardLImage.Material, cardLImage.Enabled) = (sprite, material, sprite != null);
+    public void SetCardLImage(Sprite? sprite, Material? material)
+    {
+        cardLImage.Sprite = sprite;
+        cardLImage.Material = material;
+        cardLImage.Enabled = sprite != null;
+    }
 
     public void Show()
     {

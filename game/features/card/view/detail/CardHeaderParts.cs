@@ -43,7 +43,8 @@ public sealed class CardHeaderParts : Component
     public void SetNameImage(Sprite? sprite)
     {
         if (sprite == null) return;
-        (headerCardNameImage.Sprite, headerCardNameImage.Enabled) = (sprite, true);
+        headerCardNameImage.Sprite = sprite;
+        headerCardNameImage.Enabled = true;
         headerCardNameText.Color = headerCardNameText.Color.WithAlpha(0);
     }
 

@@ -24,7 +24,9 @@ public sealed class CardListScrollView : Component, IListSource
     public void Initialize(IReadOnlyList<CardModel> cards, bool isGrayout, bool isDisableStatus, bool isExclusionDetail,
         bool isDisableProtectBadge)
     {
-        (cardModelList, this.isGrayout, this.isDisableStatus) = (cards, isGrayout, isDisableStatus);
+        cardModelList = cards;
+        this.isGrayout = isGrayout;
+        this.isDisableStatus = isDisableStatus;
         (this.isExclusionDetail, this.isDisableProtectBadge) = (isExclusionDetail, isDisableProtectBadge);
     }
 

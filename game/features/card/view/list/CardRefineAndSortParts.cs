@@ -8,9 +8,12 @@ public sealed class CardRefineAndSortParts : Component
     [Authored] Node cardCountParts = null!, cardRefineParts = null!, cardSortingParts = null!;
     [Authored] Text cardCountValueText = null!, cardRefineValueText = null!, cardSortingValueText = null!;
 
-    public void Initialize(bool isActiveCardCount, bool isActiveCardRefine, bool isActiveCardSorting) =>
-        (cardCountParts.Active, cardRefineParts.Active, cardSortingParts.Active) =
-        (isActiveCardCount, isActiveCardRefine, isActiveCardSorting);
+    public void Initialize(bool isActiveCardCount, bool isActiveCardRefine, bool isActiveCardSorting)
+    {
+        cardCountParts.Active = isActiveCardCount;
+        cardRefineParts.Active = isActiveCardRefine;
+        cardSortingParts.Active = isActiveCardSorting;
+    }
 
     public void SetCardCountValueText(int count, int most) => cardCountValueText.Content = $"{count}/{most}";
     public void SetCardRefineValueText(bool isRefined) => cardRefineValueText.Content = isRefined ? "ON" : "OFF";

@@ -46,7 +46,8 @@ public sealed class CardStatus : Component
     public void SetPreLimitBreakView(CardPreLimitBreakDataModel preview, CardModel card)
     {
         var missing = card.LevelForMaxLimitBreak - preview.AfterMaxLevel;
-        var (attack, defence) = (card.MaxAttack - card.AddAttackValue * missing, card.MaxDefence - card.AddDefenceValue * missing);
+        var attack = card.MaxAttack - card.AddAttackValue * missing;
+        var defence = card.MaxDefence - card.AddDefenceValue * missing;
         SetAfter(preview.AfterMaxLevel, attack, defence, isRising: preview.AfterMaxLevel > card.MaxLevel);
         if (preview.AfterLevel > card.Level) SetBeforeExpPercentGaugeBar(0);
         SetAfterExpPercentGaugeBar(preview.AfterExpPercent / 100f);
@@ -67,8 +68,11 @@ public sealed class CardStatus : Component
         else Log.Error("指定した属性は存在しません");
     }
 
-    public void SetBaseCardRarityValueText(int rarity) =>
-        (baseCardRarityValueText.Content, rarityStarImage.Sprite) = ($"{rarity}", rarity < HighRarity ? normalRarityStar : highRarityStar);
+    public void SetBaseCardRarityValueText(int rarity)
+    {
+        baseCardRarityValueText.Content = $"{rarity}";
+        rarityStarImage.Sprite = rarity < HighRarity ? normalRarityStar : highRarityStar;
+    }
 
     public void SetBeforeLevelValueText(int level, int maxLevel) => levelParts.SetBefore($"<size=29>{level.Grouped()}</size>/{maxLevel}");
     public void SetBeforeLevelValueText(int value) => levelParts.SetBefore(value.Grouped());

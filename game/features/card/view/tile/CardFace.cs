@@ -52,7 +52,11 @@ public abstract class CardFace : BaseButton<ICardViewClickEventHandler, ICardVie
     public virtual void UnselectCard() => cardSelectParts.Active = false;
 
     /// <param name="index">Which of the chosen cards it is.</param>
-    public virtual void SelectCard(int index) => (cardSelectParts.Active, cardSelectIconValueText.Content) = (true, $"{index}");
+    public virtual void SelectCard(int index)
+    {
+        cardSelectParts.Active = true;
+        cardSelectIconValueText.Content = $"{index}";
+    }
 
     public void SetCardFrameImage(int attribute)
     {
@@ -63,7 +67,11 @@ public abstract class CardFace : BaseButton<ICardViewClickEventHandler, ICardVie
     public void SetRarityText(int rarity)
     {
         if (rarity < 0) Log.Warning("レアリティの値が不正");
-        else (cardRarityText.Content, rarityStarImage.Sprite) = ($"{rarity}", rarity < HighRarity ? normalRarityStar : highRarityStar);
+        else
+        {
+            cardRarityText.Content = $"{rarity}";
+            rarityStarImage.Sprite = rarity < HighRarity ? normalRarityStar : highRarityStar;
+        }
     }
 
     public void SetLimitBreakCount(int limitBreakCount)

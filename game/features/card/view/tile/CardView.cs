@@ -48,5 +48,9 @@ public sealed class CardView : CardFace
     }, onError);
 
     /// <summary>For a template that marks the card by itself: the first call hides the mark, the second shows it, and so on.</summary>
-    public void OnSetCardSelectFrameImage() => (cardSelectParts.Active, isCardSelect) = (isCardSelect, !isCardSelect);
+    public void OnSetCardSelectFrameImage()
+    {
+        cardSelectParts.Active = isCardSelect;
+        isCardSelect = !isCardSelect;
+    }
 }

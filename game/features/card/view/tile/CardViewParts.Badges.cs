@@ -28,11 +28,15 @@ public sealed partial class CardViewParts
     public void SetProtectBadgeImage(bool isSetProtect)
     {
         var isLeader = CardModel?.IsLeaderCard() == true;
-        (leaderCardBadgeParts.Active, protectBadgeParts.Active) = (isLeader, isSetProtect && !isLeader);
+        leaderCardBadgeParts.Active = isLeader;
+        protectBadgeParts.Active = isSetProtect && !isLeader;
     }
 
-    public void SetLeaderCardBadge(bool isLeaderCard) =>
-        (leaderCardBadgeParts.Active, protectBadgeParts.Active) = (isLeaderCard, !isLeaderCard && CardModel?.IsProtect == true);
+    public void SetLeaderCardBadge(bool isLeaderCard)
+    {
+        leaderCardBadgeParts.Active = isLeaderCard;
+        protectBadgeParts.Active = !isLeaderCard && CardModel?.IsProtect == true;
+    }
 
     /// <summary>For a card in its place, where also the leader shows its protection.</summary>
     public void SetProtect(bool isProtect)

@@ -24,7 +24,8 @@ public sealed class GroupMemberListPopupView : PopupView, IReads<GroupMemberList
     public override void Show<T>(Node container, T data, Action? action)
     {
         if (data is not GroupMemberListData given) return;
-        (group, members) = (given, [.. given.groupMemberList.Zip(given.joinedMemberCardMstModelList)]);
+        group = given;
+        members = [.. given.groupMemberList.Zip(given.joinedMemberCardMstModelList)];
         base.Show(container, data, action + Shown);
         Count();
     }

@@ -10,8 +10,13 @@ public sealed class ChatPagerParts : SmallPager
     [Authored] Node nextButton = null!, nextButtonDisable = null!;
     [Authored] Node prevButton = null!, prevButtonDisable = null!;
 
-    protected override void SetWays(bool hasPrev, bool hasNext) =>
-        (prevButton.Active, prevButtonDisable.Active, nextButton.Active, nextButtonDisable.Active) = (hasPrev, !hasPrev, hasNext, !hasNext);
+    protected override void SetWays(bool hasPrev, bool hasNext)
+    {
+        prevButton.Active = hasPrev;
+        prevButtonDisable.Active = !hasPrev;
+        nextButton.Active = hasNext;
+        nextButtonDisable.Active = !hasNext;
+    }
 }
 
 public sealed class ChatNextPagerButton : BaseButton<IChatPagerEventHandler>

@@ -28,7 +28,8 @@ public abstract class BaseChatPartsView : Component
     public void SetMessageText(MessageType messageType, ChatStampMstModel? stampModel, string? text)
     {
         var isStamp = messageType == MessageType.Stamp;
-        (messageParts.Active, stampImageParts.Active) = (!isStamp, isStamp);
+        messageParts.Active = !isStamp;
+        stampImageParts.Active = isStamp;
         if (isStamp) this.stampModel = stampModel;
         else messageValueText.Content = text ?? "";
         if (isStamp && IsRunning) LoadStampSprite();
@@ -36,7 +37,11 @@ public abstract class BaseChatPartsView : Component
 
     public static void CheckKeywordFilter(Message message)
     {
-        if (message.status == 0) (message.data, message.messageType) = (CommonMessageConfig.ChatDeletedMessage, (int)MessageType.Message);
+        if (message.status == 0)
+        {
+            message.data = CommonMessageConfig.ChatDeletedMessage;
+            message.messageType = (int)MessageType.Message;
+        }
     }
 
     public void SetRichText(Message message) => messageValueText.Markup = message.Avatar().isRichText;

@@ -28,7 +28,9 @@ public sealed class OtherChatPartsView : BaseChatPartsView
 
     public void SetAvatar(int qiraMemberMstId, int costumeMstId)
     {
-        (this.qiraMemberMstId, this.costumeMstId, isSkeletonLoaded) = (qiraMemberMstId, costumeMstId, false);
+        this.qiraMemberMstId = qiraMemberMstId;
+        this.costumeMstId = costumeMstId;
+        isSkeletonLoaded = false;
         if (IsRunning) LoadAvatar();
     }
 

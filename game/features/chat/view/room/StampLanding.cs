@@ -44,7 +44,9 @@ public sealed class StampLanding : Component
         for (var i = 0; i < Echoes; i++)
         {
             var spark = echo.Node.Copy(Node);
-            (spark.Index, spark.Active, spark.Get<Image>()!.Color) = (0, true, colors[i % colors.Length]);
+            spark.Index = 0;
+            spark.Active = true;
+            spark.Get<Image>()!.Color = colors[i % colors.Length];
             var (across, up) = MathF.SinCos(MathF.Tau * i / Echoes);
             spark.MoveTo(spark.Position + new Vector3(across, up * 0.85f, 0) * Reach * (1 - i % 2 * 0.15f), Flight).Ease(Ease.OutExpo);
             spark.ScaleTo(Vector3.Zero, Flight).Ease(Ease.InQuad).OnComplete(spark.Destroy);

@@ -26,7 +26,9 @@ public abstract class DeckEditParts : Component
 
     public virtual void SetView(DeckModel deckModel, IEnumerable<DeckDetailModel> slots, UserModel userModel, JobBonusModel? jobBonusModel)
     {
-        (this.deckModel, this.userModel, this.jobBonusModel) = (deckModel, userModel, jobBonusModel);
+        this.deckModel = deckModel;
+        this.userModel = userModel;
+        this.jobBonusModel = jobBonusModel;
         deckMaxCardCount = userModel.MaxDeckCardNum;
         deckCardNumValueText.Content = DeckWords.OutOf(Number(deckModel.DeckCardNum), deckMaxCardCount);
         grid.Build(GetDeckCardViewCount());

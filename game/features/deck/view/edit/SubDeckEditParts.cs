@@ -34,7 +34,9 @@ public sealed class SubDeckEditParts : DeckEditParts
 
     public void SetView(DeckModel deckModel, IEnumerable<DeckDetailModel> deckDetailModel, UserModel userModel, QiraTeam team)
     {
-        (this.deckModel, this.deckDetailModel, this.userModel) = (deckModel, [.. deckDetailModel], userModel);
+        this.deckModel = deckModel;
+        this.deckDetailModel = [.. deckDetailModel];
+        this.userModel = userModel;
         deckMaxCardCount = userModel.MaxTeamSubDeckCardNum;
         grid.Build(GetDeckCardViewCount());
         grid.Selector.SetHorizontalIndex(PageOf(team));

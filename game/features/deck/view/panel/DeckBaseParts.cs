@@ -67,8 +67,11 @@ public sealed class DeckTopItemButton : BaseButton<IDeckTopItemEventHandler>
 
     public void SetDeckId(int index, int deckDataId) => (this.index, this.deckDataId) = (index, deckDataId);
 
-    public void SetBunusData(bool isViewBonusIcon, List<int>? seriesMstIds) =>
-        (this.isViewBonusIcon, questEventCardSeriesBonusMstIdList) = (isViewBonusIcon, seriesMstIds ?? []);
+    public void SetBunusData(bool isViewBonusIcon, List<int>? seriesMstIds)
+    {
+        this.isViewBonusIcon = isViewBonusIcon;
+        questEventCardSeriesBonusMstIdList = seriesMstIds ?? [];
+    }
 
     public override void Execute(IDeckTopItemEventHandler controller) =>
         controller.OnClickDeckTopItemButton(index, deckDataId, isViewBonusIcon, questEventCardSeriesBonusMstIdList);

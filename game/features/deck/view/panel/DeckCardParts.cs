@@ -15,13 +15,20 @@ public sealed class DeckCardParts : Component
     public int cardDataId { get; set; }
 
     public void SetCardImage(Sprite? sprite) => cardImage.Sprite = sprite;
-    public void SelectCard(int index) => (selectImage.Active, selectNumberText.Content) = (true, $"{index}");
+
+    public void SelectCard(int index)
+    {
+        selectImage.Active = true;
+        selectNumberText.Content = $"{index}";
+    }
+
     public void UnselectCard() => (selectImage.Active, selectNumberText.Content) = (false, "");
 
     public void SetCardStatus(CardDataRecord card)
     {
         cardDataId = card.cardDataId;
         cardSelectButton?.SetCardDataId(cardDataId);
-        (attackText.Content, defenceText.Content) = ($"{card.attack}", $"{card.defence}");
+        attackText.Content = $"{card.attack}";
+        defenceText.Content = $"{card.defence}";
     }
 }

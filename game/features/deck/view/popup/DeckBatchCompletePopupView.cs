@@ -45,32 +45,3 @@ public sealed class DeckBatchCompletePopupView : PopupView
     /// <summary>As by its own button.</summary>
     public override void Close() => BaseController.Instance?.OnHidePopup(this, closeAction);
 }
-
-/// <summary>One team's row.</summary>
-public sealed class DeckBatchTotalTeamParts : Component
-{
-    [Authored] DeckFigure totalPower = null!;
-
-    int beforeSubDeckTotalPower, afterSubDeckTotalPower;
-
-    public void Initialize(TeamSubDeckPower teamSubDeckPower)
-    {
-        beforeSubDeckTotalPower = teamSubDeckPower.beforeSubDeckTotalAttack + teamSubDeckPower.beforeSubDeckTotalDefence;
-        afterSubDeckTotalPower = teamSubDeckPower.afterSubDeckTotalAttack + teamSubDeckPower.afterSubDeckTotalDefence;
-        totalPower.Show(afterSubDeckTotalPower, beforeSubDeckTotalPower);
-    }
-
-    public int SetBeforeSubDeckTotalPower() => beforeSubDeckTotalPower;
-
-    /// <returns>The power of all teams together.</returns>
-    public static (int Before, int After) Show(IEnumerable<DeckBatchTotalTeamParts> rows, IEnumerable<TeamSubDeckPower> teams)
-    {
-        var (before, after) = (0, 0);
-        foreach (var (row, team) in rows.Zip(teams))
-        {
-            row.Initialize(team);
-            (before, after) = (before + row.SetBeforeSubDeckTotalPower(), after + row.afterSubDeckTotalPower);
-        }
-        return (before, after);
-    }
-}

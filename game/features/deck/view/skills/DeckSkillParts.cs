@@ -19,7 +19,8 @@ public sealed class DeckSkillParts : Component
     public void SetView(SkillCategory category, CardModel card)
     {
         deckSkillAttributeViewChanger.Current = (int)card.Attribute;
-        (deckSkillSeriesName.Content, deckSkillCardName.Content) = (card.SeriesName, card.CardName);
+        deckSkillSeriesName.Content = card.SeriesName;
+        deckSkillCardName.Content = card.CardName;
         cardViewParts.InitDeck(card);
         cardViewParts.HideLockBadges();
         cardViewParts.DisableStatusParts();

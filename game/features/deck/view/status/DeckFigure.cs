@@ -24,7 +24,8 @@ public sealed class DeckFigure : Component
 
     public PrevStatus.Status Show(int value, PrevStatus.Status change)
     {
-        var (isUp, isDown) = (change == PrevStatus.Status.Up, change == PrevStatus.Status.Down);
+        var isUp = change == PrevStatus.Status.Up;
+        var isDown = change == PrevStatus.Status.Down;
         valueText.Content = Number(value);
         valueText.Color = Color.Parse(isUp ? UpTextHexColor : isDown ? DownTextHexColor : DefaultTextHexColor);
         valueText.Node.Area!.OffsetMax = new(isUp || isDown ? space : 0, 0);

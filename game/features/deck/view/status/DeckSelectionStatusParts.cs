@@ -27,40 +27,12 @@ public abstract class DeckSelectionStatusParts : Component
     /// <summary>The record keeps what was shown last, for the popup after saving.</summary>
     protected void ShowStrengths(PrevStatus status, (int Attack, int Defence) now, (int Attack, int Defence) before)
     {
-        (prevAttackValueText.Content, prevDefenceValueText.Content) = (Number(before.Attack), Number(before.Defence));
+        prevAttackValueText.Content = Number(before.Attack);
+        prevDefenceValueText.Content = Number(before.Defence);
         (status.currentTotalAttack, status.currentTotalDefence) = now;
         status.totalAttackStatus = attack.Show(now.Attack, before.Attack);
         status.totalDefenceStatus = defence.Show(now.Defence, before.Defence);
         status.totalPowerStatus = DeckFigure.Compare(now.Attack + now.Defence, before.Attack + before.Defence);
-    }
-}
-
-public sealed class DeckStatusDetailParts : DeckSelectionStatusParts
-{
-    [Authored] Text selectedCostValueText = null!, costLimitValueText = null!, roleTypeText = null!;
-    [Authored] DeckAttributeParts attributeParts = null!;
-    [Authored] ViewChanger roleTypeViewChanger = null!;
-
-    int costLimit;
-
-    public bool IsEditableDeckCost(int totalDeckCost) => costLimit < 1 || totalDeckCost <= costLimit;
-    public bool IsEditable(DeckModel deck) => IsEditableCardNum(deck.DeckCardNum) && IsEditableDeckCost(deck.TotalDeckCost);
-
-    /// <param name="jobBonusModel">Isn't counted here: rings add the same before and after.</param>
-    public void Initialize(UserModel userModel, DeckModel? deckModel, JobBonusModel? jobBonusModel, PrevDeckStatus prevDeckStatus)
-    {
-        (CardLimit, costLimit) = (userModel.MaxDeckCardNum, userModel.DeckCost);
-        var cost = deckModel?.TotalDeckCost ?? 0;
-        ShowCount(deckModel?.DeckCardNum ?? 0);
-        (selectedCostValueText.Content, costLimitValueText.Content) = ($"{cost}", $"/{costLimit}");
-        selectedCostValueText.Color = GetRgbColor(IsEditableDeckCost(cost) ? TextColor.Navy : TextColor.DeepPink);
-        if (deckModel == null) return;
-
-        attributeParts.SetView(deckModel);
-        roleTypeViewChanger.Current = deckModel.RoleType;
-        roleTypeText.Content = DeckWords.Role(deckModel.RoleType, none: "-");
-        ShowStrengths(prevDeckStatus,
-            (deckModel.MainTotalAttack, deckModel.MainTotalDefence), (prevDeckStatus.mainTotalAttack, prevDeckStatus.mainTotalDefence));
     }
 }
 

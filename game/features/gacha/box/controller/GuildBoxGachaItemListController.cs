@@ -71,7 +71,8 @@ public sealed class GuildBoxGachaItemListController : BaseController, IItemDetai
         SceneObjectUtil.DeleteAllChildren(itemList);
         foreach (var content in itemDataList)
             itemButtonPrefab.Copy(itemList).Get<GuildBoxGachaItemPrefabView>()!.SetData(content, getContentListRes.isJoinGuild);
-        (scrollRect.Velocity, itemList.Area!.AnchoredPosition) = (default, default);
+        scrollRect.Velocity = default;
+        itemList.Area!.AnchoredPosition = default;
     }
 
     IEnumerator IStartAnimation()

@@ -50,7 +50,11 @@ public sealed class GuildBoxGachaResultPopupView : PopupView
             { IsItem: true } or { IsCrystal: true } => prize.Counted,
             _ => "",
         };
-        if (prize.IsCard) (itemImage.Node.Turn, itemImage.Node.Scale) = (new Vector3(0, 0, CardTilt), new Vector3(CardScale, CardScale, 1));
+        if (prize.IsCard)
+        {
+            itemImage.Node.Turn = new Vector3(0, 0, CardTilt);
+            itemImage.Node.Scale = new Vector3(CardScale, CardScale, 1);
+        }
         base.Show(container, data, action);
         if (itemText.Content != "") Run(prize.LoadPicture(itemImage.Fit));
     }

@@ -60,7 +60,8 @@ public sealed partial class GachaAnimationController
 
     void OnTransition()
     {
-        var (logs, bonuses) = (gachaDetailLogModelList, GachaBonusLogModelFactory.Instance.Create(gachaExecRes.gachaBonusLog));
+        var logs = gachaDetailLogModelList;
+        var bonuses = GachaBonusLogModelFactory.Instance.Create(gachaExecRes.gachaBonusLog);
         if (gachaExecRes.gachaBirthdayData is { } birthday && !gachaAnimationBirthdayView.IsAnimationEnd)
         {
             if (isBirthdayBegun) return;

@@ -86,7 +86,8 @@ public sealed partial class GachaAnimationController : BaseController, IGachaAni
         gachaAnimationBirthdayView.StopAnimation();
         EventMask.Instance?.LoadingIcon.Show();
         InitSound();
-        (gachaAnimationView.GachaDetailLogModelList, gachaAnimationView.GachaSoundConfig) = (gachaDetailLogModelList, soundGachaConfig);
+        gachaAnimationView.GachaDetailLogModelList = gachaDetailLogModelList;
+        gachaAnimationView.GachaSoundConfig = soundGachaConfig;
         gachaAnimationView.Init(gachaExecRes.expectedType, draw.isGuildBoxGacha);
         Run(LoadImage());
     }

@@ -127,7 +127,9 @@ public sealed class GachaTimesResultController : GachaResultController, IGachaTi
     void GachaResult()
     {
         var (gacha, parts) = (GachaModel!, gachaTimesResultParts);
-        (gachaButtonParts.Active, backButton.Active, tutorialNextButton.Active) = (!IsTutorial, !IsTutorial, IsTutorial);
+        gachaButtonParts.Active = !IsTutorial;
+        backButton.Active = !IsTutorial;
+        tutorialNextButton.Active = IsTutorial;
         if (!IsTutorial) HideMaskHeaderAndFooter();
         parts.SetGachaCardSelect(draw!.gachaDetailLogModelList);
         parts.SetItemImageSelect(draw.gachaBonusLogModelList);

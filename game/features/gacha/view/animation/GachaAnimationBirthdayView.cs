@@ -35,7 +35,8 @@ public sealed class GachaAnimationBirthdayView : Component
     public static float MeterOf(GachaExecBirthdayDataRecord record)
     {
         if (record.level == record.maxLevel) return 1;
-        var (done, range) = (record.count - record.minCount, record.maxCount - record.minCount);
+        var done = record.count - record.minCount;
+        var range = record.maxCount - record.minCount;
         return done <= 0 || range <= 0 ? 0 : Math.Clamp((float)done / range, minimalLimitPercent, 1);
     }
 
@@ -55,7 +56,8 @@ public sealed class GachaAnimationBirthdayView : Component
         meterLvText2.Content = "/{0}".Filled(record.maxLevel);
         meterGuageImage.Area!.Size = meterGuageImage.Area.Size with { X = MeterOf(record) * meterGuageImageMaxWidth };
         meterMaxBatchImage.Active = record.level == record.maxLevel;
-        (gachaBirthdayRose1.Active, gachaBirthdayRose10.Active) = (isSingleGacha, !isSingleGacha);
+        gachaBirthdayRose1.Active = isSingleGacha;
+        gachaBirthdayRose10.Active = !isSingleGacha;
         callback();
     }
 

@@ -61,7 +61,8 @@ public sealed class GachaAnimationShaderView : Component
         Put(afterItemLocalPosition, scale, transparentTexture, isUnknown: false);
         Mix(new(backgroundSprite), transparentTexture, itemMaskImage);
         (itemImage!.Node.Active, itemImage.Sprite) = (true, itemTexture);
-        (valueBackroudImage!.Active, valueText!.Content) = (true, "×" + value.Grouped());
+        valueBackroudImage!.Active = true;
+        valueText!.Content = "×" + value.Grouped();
     }
 
     void Put(Vector3 position, Vector3 scale, Texture? figure, bool isUnknown)

@@ -100,7 +100,8 @@ public sealed partial class GachaAnimationView
         Play(GachaSoundConfig.SeGachaNormalCardSecond);
         normalCard.SetCardShaderAfter(Current.Face ?? MissingFace, cardImages.TransparentText2D);
         var voices = GachaDetailLogModel.ObjectRarity >= HighRareVoiceRarity ? highRareCardVoice : lowRareCardVoice;
-        var (member, voice) = (cardMstModel?.QiraMemberMstId ?? 0, voices[World.Dice.Next(voices.Length)]);
+        var member = cardMstModel?.QiraMemberMstId ?? 0;
+        var voice = voices[World.Dice.Next(voices.Length)];
         After(VoiceWaitTime, () => VoiceStart(member, voice));
     }
 

@@ -50,7 +50,8 @@ public sealed partial class GachaAnimationView : Component
     {
         this.isGuildBoxGacha = isGuildBoxGacha;
         gachaAnimationFlowerView.SetFlowers(expectedType);
-        (gachaAnimationSingleFlashView.Node.Active, gachaAnimationMultipleFlashView.Node.Active) = (isSingleGacha, !isSingleGacha);
+        gachaAnimationSingleFlashView.Node.Active = isSingleGacha;
+        gachaAnimationMultipleFlashView.Node.Active = !isSingleGacha;
         if (isSingleGacha) gachaAnimationSingleFlashView.SetUI(GachaDetailLogModel.ObjectExpectedType);
         else
         {

@@ -58,7 +58,11 @@ public class NormalGachaButtonView : Component
 
     void Show(GachaModel gacha, bool isTicket)
     {
-        (GachaData, GachaMstId, Gachatype, RepeatCount, IsTicket) = (gacha, gacha.GachaMstId, gacha.GachaType, gacha.RepeatCount, isTicket);
+        GachaData = gacha;
+        GachaMstId = gacha.GachaMstId;
+        Gachatype = gacha.GachaType;
+        RepeatCount = gacha.RepeatCount;
+        IsTicket = isTicket;
         Price = isTicket ? gacha.RepeatCount : gacha.Price;
         SetGachaButtonCrystalCountText(true, gacha.Price.Grouped());
         SetGachaButtonCountValueText("{0}".Filled(gacha.RepeatCount));

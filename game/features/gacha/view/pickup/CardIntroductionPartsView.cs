@@ -62,7 +62,8 @@ public sealed class CardIntroductionPartsView : Component
         Begin(gachaBase, null);
         ShowBadge(gachaSeriesModel);
         cardIntroductionBackGroundImage.Enabled = false;
-        (appearAnimation, disappearAnimation) = (SimpleInitializeViewAppearAnimation, SimpleInitializeViewDisappearAnimation);
+        appearAnimation = SimpleInitializeViewAppearAnimation;
+        disappearAnimation = SimpleInitializeViewDisappearAnimation;
         GachaPictures.Load(LoadPickupImages(gachaSeriesModel, cardMstModel));
     }
 
@@ -100,7 +101,8 @@ public sealed class CardIntroductionPartsView : Component
     void Begin(GachaBase offer, Component? block)
     {
         gachaBase = offer;
-        (pickupParts.Node.Active, birthdayParts.Node.Active) = (block == pickupParts, block == birthdayParts);
+        pickupParts.Node.Active = block == pickupParts;
+        birthdayParts.Node.Active = block == birthdayParts;
     }
 
     void ShowBadge(GachaSeriesModel series) => teamIconImage.Reveal(teamIconSpriteArray.ElementAtOrDefault(series.BadgeType));

@@ -39,7 +39,9 @@ public sealed class GachaOnceResultParts : GachaResultParts
     public void SetGetGachaMedalImage(int itemMstId)
     {
         if (itemMstId <= 0) return;
-        (itemContentsParts.Node.Active, gachaResultGetItemGroupParts.Node.Active, getGachaMedalTitleImage.Active) = (true, false, true);
+        itemContentsParts.Node.Active = true;
+        gachaResultGetItemGroupParts.Node.Active = false;
+        getGachaMedalTitleImage.Active = true;
         itemContentsParts.SetData((int)ObjectType.Item, itemMstId);
         GachaPictures.Load(ItemAssetLoader.Instance.LoadItemSSprite(itemMstId, sprite =>
         {
@@ -51,8 +53,9 @@ public sealed class GachaOnceResultParts : GachaResultParts
     public void SetItemImageSelect(IEnumerable<GachaBonusLogModel> gachaBonusLogModelList)
     {
         var count = gachaBonusLogModelList.Count();
-        (itemContentsParts.Node.Active, gachaResultGetItemGroupParts.Node.Active, getGachaMedalTitleImage.Active) =
-            (false, true, count > 0);
+        itemContentsParts.Node.Active = false;
+        gachaResultGetItemGroupParts.Node.Active = true;
+        getGachaMedalTitleImage.Active = count > 0;
         gachaResultGetItemGroupParts.SetItemImageSelect(gachaBonusLogModelList);
         getGachaMedalTitleImage.Area!.AnchoredPosition = new Vector2(BaseX, BaseY + (count - 1) * (ImageH + SpaceH));
     }

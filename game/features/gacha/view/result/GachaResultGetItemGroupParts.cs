@@ -52,23 +52,3 @@ public sealed class GachaResultGetItemGroupParts : Component
         if (itemModel?.Type == itemTypeMedal) medalImage.Reveal(image);
     }
 }
-
-public sealed class ItemImageParts : Component
-{
-    [Authored] Image itemImage = null!;
-    [Authored] Text itemCountValueText = null!;
-    [Authored] Node ItemBackground = null!;
-    [Authored(Optional = true)] Vector2 cardItemOffsetSize = new(10, 5), cardImageAnchoredPosition = new(-20, -40);
-
-    public void SetItemCountValueText(int itemCount) => itemCountValueText.Content = "×" + itemCount.Grouped();
-
-    public void SetItemIcon(Sprite? sprite) => itemImage.Reveal(sprite);
-
-    /// <summary>A card is its own plate.</summary>
-    public void SetCardIconSize()
-    {
-        ItemBackground.Active = false;
-        (itemImage.Node.Area!.OffsetMin, itemImage.Node.Area.OffsetMax) = (cardItemOffsetSize, -cardItemOffsetSize);
-        itemCountValueText.Node.Area!.AnchoredPosition = cardImageAnchoredPosition;
-    }
-}

@@ -31,8 +31,9 @@ public abstract class GachaResultParts : Component
     {
         if (!isTicket) return;
         var (icon, price) = (gachaButton003.Icon, gachaButton003.Price);
-        (icon.Sprite, icon.Enabled, icon.Node.Area!.Size) =
-            (iconSprite, iconSprite != null, new Vector2(GachaButton003IconImageTicketSize));
+        icon.Sprite = iconSprite;
+        icon.Enabled = iconSprite != null;
+        icon.Node.Area!.Size = new Vector2(GachaButton003IconImageTicketSize);
         price.Get<LayoutElement>()!.PreferredWidth = GachaButton003CrystalCountValueTextTicketWidth;
         price.Align = TextAlign.Center;
     }

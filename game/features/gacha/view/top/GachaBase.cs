@@ -33,7 +33,8 @@ public sealed class GachaBase : GachaSeriesView
 
     public void InitializeView(GachaSeriesModel gachaSeriesModel, IReadOnlyList<GachaModel> gachaModelList)
     {
-        (SeriesMstId, QiraMemberMstId) = (gachaSeriesModel.GachaSeriesMstId, gachaSeriesModel.QiraMemberMstId);
+        SeriesMstId = gachaSeriesModel.GachaSeriesMstId;
+        QiraMemberMstId = gachaSeriesModel.QiraMemberMstId;
         SetGachaEventHeadingParts(GachaWords.NameOf(gachaSeriesModel, gachaModelList[0]));
         SetGachaButtons(gachaModelList);
         SetGachaDetail(gachaSeriesModel.Description);
@@ -45,7 +46,8 @@ public sealed class GachaBase : GachaSeriesView
     public void SetGachaButtons(IReadOnlyList<GachaModel> gachaModelList)
     {
         var isPair = gachaModelList.Count == 2;
-        (gachaButtonsParts.Active, limitedGachaButtonView.Node.Active) = (isPair, !isPair);
+        gachaButtonsParts.Active = isPair;
+        limitedGachaButtonView.Node.Active = !isPair;
         if (isPair && gachaModelList.OrderBy(static gacha => gacha.GachaMstId).ToArray() is [var one, var many])
         {
             oneTimeGachaButtonView.InitializeView(one);

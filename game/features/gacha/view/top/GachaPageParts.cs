@@ -14,7 +14,11 @@ public sealed class GachaScrollView : Component
 
     public bool Initialized { get; set; }
 
-    public void ResetScroll() => (scrollRect.Velocity, scrollRect.Content.Area!.AnchoredPosition) = (default, default);
+    public void ResetScroll()
+    {
+        scrollRect.Velocity = default;
+        scrollRect.Content.Area!.AnchoredPosition = default;
+    }
 }
 
 /// <summary>Stands where a tab has nothing on offer.</summary>

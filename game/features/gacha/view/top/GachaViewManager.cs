@@ -15,8 +15,13 @@ public sealed class GachaViewManager : Component
     public GachaScrollView? RareGachaView { get; private set; }
     public GachaScrollView? TicketGachaView { get; private set; }
 
-    public void InitGachaViewManager() =>
-        (PickupGachaView, EventGachaView, RareGachaView, TicketGachaView) = (Add("Pickup"), Add("Event"), Add("Rare"), Add("Ticket"));
+    public void InitGachaViewManager()
+    {
+        PickupGachaView = Add("Pickup");
+        EventGachaView = Add("Event");
+        RareGachaView = Add("Rare");
+        TicketGachaView = Add("Ticket");
+    }
 
     GachaScrollView Add(string name)
     {

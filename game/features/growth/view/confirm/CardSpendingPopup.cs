@@ -31,8 +31,11 @@ public abstract class CardSpendingPopup : PopupView, ICardConfirmation
         foreach (var button in yesButtons.Append(noButton)) button.Interactable = isInteractable;
     }
 
-    public void SetMoneyText(int beforeGold, int afterGold) =>
-        (beforeGoldValueText.Content, afterGoldValueText.Content) = (beforeGold.Grouped(), afterGold.Grouped());
+    public void SetMoneyText(int beforeGold, int afterGold)
+    {
+        beforeGoldValueText.Content = beforeGold.Grouped();
+        afterGoldValueText.Content = afterGold.Grouped();
+    }
 
     public void SetMedalText(int beforeMedal, int afterMedal, int medalMaxCount = int.MaxValue)
     {
@@ -43,9 +46,11 @@ public abstract class CardSpendingPopup : PopupView, ICardConfirmation
     public void SetCardCount(int cardCount) => cardMaterialCountText.Content = $"{cardCount}{CountConfirmText}";
     public void SetCardMaterialConfirmText(string confirmText) => cardMaterialConfirmText.Content = confirmText;
 
-    public void SetCardMaterialWarningText(string? warningText) =>
-        (cardMaterialWarningText.Node.Active, cardMaterialWarningText.Content) =
-            (!string.IsNullOrEmpty(warningText), WarningMark + warningText);
+    public void SetCardMaterialWarningText(string? warningText)
+    {
+        cardMaterialWarningText.Node.Active = !string.IsNullOrEmpty(warningText);
+        cardMaterialWarningText.Content = WarningMark + warningText;
+    }
 
     protected void Ask(int page, string question, bool hasMedals, int cardCount, string? warningText)
     {

@@ -31,7 +31,8 @@ public sealed class LimitBreakEffectCutinParts : GrowthCutin
         zoomInSound.SetSoundPlayData(Sounds.CardMergeStartAnimaition);
         voice.SetVoice(baseCardModel.QiraMemberMstId, voiceNumbers[(int)VoiceType.NomalSuccess]);
         Begin(mixImageHolder, sceneMask);
-        (effectBeforeMaxLevelValueText.Content, effectAfterMaxLevelValueText.Content) = ($"{baseCardModel.MaxLevel}", $"{afterMaxLevel}");
+        effectBeforeMaxLevelValueText.Content = $"{baseCardModel.MaxLevel}";
+        effectAfterMaxLevelValueText.Content = $"{afterMaxLevel}";
         skillStatus.SetLimitBreakResultView(
             baseCardModel, afterFrontSkillLevel, afterBackSkillLevel, afterAutoSkillLevel, afterQuestSkillLevel);
         medals.SetView(beforeMedalCount, afterMedalCount, possesionMaxNum);

@@ -45,7 +45,8 @@ public sealed class MergeEffectCutinParts : GrowthCutin
         int afterQuestSkillLevel, int beforeMedalCount, int afterMedalCount, int medalMaxCount, bool isMergeGreatSuccess,
         bool isMergeEffect, Node mergeSceneMask)
     {
-        var (card, grown) = (baseCardModel, CardModelRepository.Instance.GetCardModel(afterCardData) ?? baseCardModel);
+        var card = baseCardModel;
+        var grown = CardModelRepository.Instance.GetCardModel(afterCardData) ?? baseCardModel;
         voice.SetVoice(card.QiraMemberMstId, voiceNumbers[(int)(isMergeGreatSuccess ? VoiceType.GreatSuccess : VoiceType.NomalSuccess)]);
         mergeSound.SetSoundPlayData(Sounds.SeCardMergeAnimation);
         Begin(holder, mergeSceneMask);

@@ -39,7 +39,9 @@ public sealed class RunningGauge : Component
     public void Prepare(Mark before, Mark after, int highestLevel)
     {
         // the highest level is reported as full, but there is no way to go in it
-        (from, to, maxLevel) = (before, after.Level >= highestLevel ? after with { Percent = 0 } : after, highestLevel);
+        from = before;
+        to = after.Level >= highestLevel ? after with { Percent = 0 } : after;
+        maxLevel = highestLevel;
         shownLevel = before.Level;
         Show(before);
     }

@@ -17,8 +17,11 @@ public sealed class EvolutionConfirmPopupParts : PopupView, IReads<EvolutionConf
     /// <summary>The scene brings its pictures.</summary>
     public EvolutionMaterial GetEvolutionMaterial() => evolutionMaterial;
 
-    public void SetMoneyText(int beforeGold, int afterGold) =>
-        (beforeGoldValueText.Content, afterGoldValueText.Content) = (beforeGold.Grouped(), afterGold.Grouped());
+    public void SetMoneyText(int beforeGold, int afterGold)
+    {
+        beforeGoldValueText.Content = beforeGold.Grouped();
+        afterGoldValueText.Content = afterGold.Grouped();
+    }
 
     public override void Show<T>(Node container, T data, Action? action)
     {

@@ -13,6 +13,10 @@ public sealed class EvolutionDetailCardSkillParts : Component
     {
         Get<EvolutionSkillInfoParts>()!.SetView(hasSkill && skillName != null, skillName, isEvolution);
         if (hasSkill) Labels.Write(maxLevelText, skillName == null ? null : $"最大Lv.{maxLevel}", Labels.NoName);
-        else (maxLevelText.Content, maxLevelText.Color) = ("- ", GetRgbColor(TextColor.LightGray));
+        else
+        {
+            maxLevelText.Content = "- ";
+            maxLevelText.Color = GetRgbColor(TextColor.LightGray);
+        }
     }
 }

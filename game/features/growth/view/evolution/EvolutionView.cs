@@ -41,9 +41,12 @@ public sealed class EvolutionView : Component
     {
         header.SetNames(cardName, seriesName, (CardAttribute)attribute);
         CardLevelText.Content = $"Lv.{cardLevel}";
-        (baseMaxLevelText.Content, newMaxLevelText.Content) = ($"最大Lv.{baseMaxLevel}", $"{newMaxLevel}");
-        (baseMaxAttackText.Content, newMaxAttackText.Content) = (baseMaxAttack.Grouped(), newMaxAttack.Grouped());
-        (baseMaxDefenceText.Content, newMaxDefenceText.Content) = (baseMaxDefence.Grouped(), newMaxDefence.Grouped());
+        baseMaxLevelText.Content = $"最大Lv.{baseMaxLevel}";
+        newMaxLevelText.Content = $"{newMaxLevel}";
+        baseMaxAttackText.Content = baseMaxAttack.Grouped();
+        newMaxAttackText.Content = newMaxAttack.Grouped();
+        baseMaxDefenceText.Content = baseMaxDefence.Grouped();
+        newMaxDefenceText.Content = newMaxDefence.Grouped();
         foreach (var (row, skill) in skillInfoParts.Zip([frontSkillData, backSkillData, autoSkillData, questSkillData]))
             row.SetView(skill.hasSkill, skill.skillName, skill.isEvolution);
         if (!string.IsNullOrEmpty(noticeMessage)) (noticeImage.Active, noticeText.Content) = (true, noticeMessage);

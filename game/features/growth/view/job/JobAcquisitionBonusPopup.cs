@@ -37,7 +37,8 @@ public sealed class JobAcquisitionBonusPopup : PopupView
     void StandInTheMiddle()
     {
         scrollView.Enabled = contentSizeFitter.Enabled = scrollbar.Active = false;
-        (verticalLayoutGroup.Align, verticalLayoutGroup.Padding) = (TextAlign.Center, default);
+        verticalLayoutGroup.Align = TextAlign.Center;
+        verticalLayoutGroup.Padding = default;
         scrollView.Content.Area!.Size = scrollView.Content.Parent!.Area!.Size;
     }
 }

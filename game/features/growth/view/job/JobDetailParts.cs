@@ -32,18 +32,30 @@ public sealed class JobDetailParts : RingFace
 
     public void SetId(int jobDataId) => settingJobDetailButton.SetId(jobDataId);
 
-    public void SetJobSettingButton(bool isJobSetting) =>
-        (currentJobFrame.Active, jobSettingButton.Active, jobChangeButton.Active) = (isJobSetting, isJobSetting, !isJobSetting);
+    public void SetJobSettingButton(bool isJobSetting)
+    {
+        currentJobFrame.Active = isJobSetting;
+        jobSettingButton.Active = isJobSetting;
+        jobChangeButton.Active = !isJobSetting;
+    }
 
     public void OnSetJobSettingButton() => SetJobSettingButton(!jobSettingButton.Active);
 
-    public void SetJobNextArtBalloon(bool isVisible, int nextLevel) =>
-        (jobNextArtBalloonParts.Active, jobNextArtLevelValueText.Content) = (isVisible, $"リングLv.{nextLevel}で\n奥義修得");
+    public void SetJobNextArtBalloon(bool isVisible, int nextLevel)
+    {
+        jobNextArtBalloonParts.Active = isVisible;
+        jobNextArtLevelValueText.Content = $"リングLv.{nextLevel}で\n奥義修得";
+    }
 
     public void SetHpValueText(int value, int maxValue) => hpValueText.Content = Share(value, maxValue);
     public void SetAttackValueText(int value, int maxValue) => attackValueText.Content = Share(value, maxValue);
     public void SetDefenceValueText(int value, int maxValue) => defenceValueText.Content = Share(value, maxValue);
-    public void SetJobLevelParts(bool isLevel) => (jobLevelParts.Active, jobAcquiredParts.Active) = (isLevel, !isLevel);
+
+    public void SetJobLevelParts(bool isLevel)
+    {
+        jobLevelParts.Active = isLevel;
+        jobAcquiredParts.Active = !isLevel;
+    }
 
     protected override TextColor LevelColor(bool hasBegun) => hasBegun ? TextColor.Yellow : TextColor.White;
 

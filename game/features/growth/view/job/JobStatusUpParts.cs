@@ -11,8 +11,12 @@ public sealed class JobStatusUpParts : Component
     public void SetMaxHpValueText(int value) => maxHpValueText.Content = Gain(value);
     public void SetAttackValueText(int value) => attackValueText.Content = Gain(value);
     public void SetDefenceValueText(int value) => defenceValueText.Content = Gain(value);
-    public void SetArtCountValueText(int count) =>
-        (artCountValueText.Content, jobAcquisitionBonusButton.Interactable) = (count.Grouped(), count > 0);
+
+    public void SetArtCountValueText(int count)
+    {
+        artCountValueText.Content = count.Grouped();
+        jobAcquisitionBonusButton.Interactable = count > 0;
+    }
 
     static string Gain(int value) => value < 1 ? "-" : $"+{value.Grouped()}";
 }

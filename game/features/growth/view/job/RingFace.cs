@@ -38,7 +38,8 @@ public abstract class RingFace : Component
 
     public virtual void SetJobLevelValueText(int level, int maxLevel)
     {
-        var (color, shown) = (GetHtmlColor(LevelColor(hasBegun: level > 0)), Math.Max(Math.Min(level, maxLevel), 0));
+        var color = GetHtmlColor(LevelColor(hasBegun: level > 0));
+        var shown = Math.Max(Math.Min(level, maxLevel), 0);
         jobLevelValueText.Content = string.Format(CultureInfo.InvariantCulture, JobConfig.ValueTextFormat32, color, shown, maxLevel);
     }
 

@@ -38,21 +38,6 @@ public abstract class RingStep : Component
     }
 }
 
-/// <summary>A step of the worn ring; the last one stands out.</summary>
-public sealed class JobTopBonusDetail : RingStep
-{
-    [Authored] Node frameLastImage = null!, lastBackgroundImage = null!;
-
-    public void SetIsNext(bool isNext, bool isLast) => (frameImage.Active, frameLastImage.Active) = (isNext && !isLast, isNext && isLast);
-    public void SetJobBonusValueText(int value) => detailText.Content = $"+{value.Grouped()}";
-
-    public void SetJobTypeImage(int type, bool isLast, bool isLocked)
-    {
-        SetJobTypeImage(type);
-        (lastBackgroundImage.Active, lockImage.Active, detailText.Node.Active) = (isLast, isLocked, type != (int)ArtBonusType.Null);
-    }
-}
-
 /// <summary>A step in the details of any ring, by its name.</summary>
 public sealed class JobBonusDetail : RingStep
 {

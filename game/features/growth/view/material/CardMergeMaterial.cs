@@ -83,7 +83,8 @@ public sealed class CardMergeMaterial : MaterialPanel
     protected override void OnFrame()
     {
         var hasPages = scrollSnapPager.Node.Active;
-        (cardGroupLeftArrowButton.Active, cardGroupRightArrowButton.Active) = (hasPages && !IsFirstPage(), hasPages && IsFirstPage());
+        cardGroupLeftArrowButton.Active = hasPages && !IsFirstPage();
+        cardGroupRightArrowButton.Active = hasPages && IsFirstPage();
         scrollSnapPager.Content = IsFirstPage() ? "● ○" : "○ ●";
     }
 

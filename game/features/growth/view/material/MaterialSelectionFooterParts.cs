@@ -26,8 +26,11 @@ public sealed class MaterialSelectionFooterParts : Component
     public void InitializeForMerge() => Show(money: true, medals: false, recommend: true);
     public void InitializeForLimitBreak() => Show(money: true, medals: false, recommend: false);
 
-    public void SetHeadingText(bool isGetMoney, bool isGetMedal) =>
-        (moneyHeadingText.Content, medalHeadingText.Content) = (isGetMoney ? Gain : Cost, isGetMedal ? Gain : Cost);
+    public void SetHeadingText(bool isGetMoney, bool isGetMedal)
+    {
+        moneyHeadingText.Content = isGetMoney ? Gain : Cost;
+        medalHeadingText.Content = isGetMedal ? Gain : Cost;
+    }
 
     public void SetView(int count, int most, int money, int medals)
     {
@@ -44,8 +47,12 @@ public sealed class MaterialSelectionFooterParts : Component
     public void SetMedalValueText(int medals) => Labels.Write(medalValueText, medals < 0 ? null : medals.Grouped(), "メダルの値が負の値");
     public void SetActiveCompleteButton(bool isSetCardMerge) => completeButton.Interactable = isSetCardMerge;
 
-    void Show(bool money, bool medals, bool recommend) =>
-        (moneyParts.Active, medalParts.Active, resetRecommendButtonParts.Active) = (money, medals, recommend);
+    void Show(bool money, bool medals, bool recommend)
+    {
+        moneyParts.Active = money;
+        medalParts.Active = medals;
+        resetRecommendButtonParts.Active = recommend;
+    }
 }
 
 public sealed class CardMergeSelectCompleteButton : BaseButton<ICardMergeSelectCompleteEventHandler>

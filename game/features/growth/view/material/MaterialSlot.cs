@@ -30,8 +30,11 @@ public sealed class MaterialSlot : Component
         else Log.Error(complaint);
     }
 
-    public void SetRarity(int rarity) =>
-        (rarityText.Content, rarityStarImage.Sprite) = ($"{rarity}", rarity < Labels.HighRarity ? normalRarityStar : highRarityStar);
+    public void SetRarity(int rarity)
+    {
+        rarityText.Content = $"{rarity}";
+        rarityStarImage.Sprite = rarity < Labels.HighRarity ? normalRarityStar : highRarityStar;
+    }
 
     public void SetLimitBreakCount(int count)
     {

@@ -66,12 +66,16 @@ public sealed partial class GuildMemberListController : GuildSceneController, IM
         }, list.Place);
     }
 
-    public void SetRoleCount() => (roleNum, roleMaxNum) = (Members.GetRoleNum(guildRoleMstId),
-        GuildRoleMstModelRepository.Instance.GetByGuildRoleMstId(guildRoleMstId).guildRoleMstRecord?.guildRoleNum ?? 0);
+    public void SetRoleCount()
+    {
+        roleNum = Members.GetRoleNum(guildRoleMstId);
+        roleMaxNum = GuildRoleMstModelRepository.Instance.GetByGuildRoleMstId(guildRoleMstId).guildRoleMstRecord?.guildRoleNum ?? 0;
+    }
 
     public void SetRoleCount(GuildMemberListParts parts, GuildUserDataModel member)
     {
-        var (mayAppoint, holdsIt) = (IsOfficer && guildRoleMstId != Master, member.GuildRoleMstId == guildRoleMstId);
+        var mayAppoint = IsOfficer && guildRoleMstId != Master;
+        var holdsIt = member.GuildRoleMstId == guildRoleMstId;
         var isSubMasterMax = guildRoleMstId == SubMaster && roleNum >= roleMaxNum;
         parts.RoleRemoveButton.Active = mayAppoint && holdsIt;
         parts.RoleNominationButton.Active = mayAppoint && !holdsIt && !isSubMasterMax;

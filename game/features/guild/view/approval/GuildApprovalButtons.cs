@@ -26,8 +26,13 @@ public sealed class GuildInvitationActionButton : BaseButton<IGuildInvitationAct
     GuildInvitationActionType actionType;
     GuildJoinRequestUserParts? parts;
 
-    public void SetData(int userId, string userName, GuildInvitationActionType actionType, GuildJoinRequestUserParts? parts) =>
-        (this.userId, this.userName, this.actionType, this.parts) = (userId, userName, actionType, parts);
+    public void SetData(int userId, string userName, GuildInvitationActionType actionType, GuildJoinRequestUserParts? parts)
+    {
+        this.userId = userId;
+        this.userName = userName;
+        this.actionType = actionType;
+        this.parts = parts;
+    }
 
     public override void Execute(IGuildInvitationActionEventHandler controller) =>
         controller.OnClickButton(userId, userName, actionType, parts);

@@ -41,7 +41,8 @@ public sealed class GuildJoinRequestUserParts : GuildCoachRow
         SetFavoriteQiraMember1ValueText(QiraMemberMstModelRepository.Instance.GetByQiraMemberId(userData.favoriteQiraMember1)?.Name ?? "");
 
         var actions = GuildMasks.Actions(guildUserConfigData?.invitationActionType ?? 0);
-        (emptyText.Active, specialtyActionTypeText.Node.Active) = (actions is [], actions is not []);
+        emptyText.Active = actions is [];
+        specialtyActionTypeText.Node.Active = actions is not [];
         specialtyActionTypeText.Content = string.Join('/', actions.Select(actionNames.ElementAtOrDefault));
 
         SetApplyButtonView(type == GuildJoinManagementMenuType.JoinRequest);
@@ -64,7 +65,8 @@ public sealed class GuildJoinRequestUserParts : GuildCoachRow
     public void OnChangeButtonGroupParts(int n)
     {
         userDeletedButton.Node.Active = userApplyButton.Node.Active = n == 1;
-        (userInvitationButton.Node.Active, userRejectButton.Node.Active) = (n == 2, n == 3);
+        userInvitationButton.Node.Active = n == 2;
+        userRejectButton.Node.Active = n == 3;
     }
 
     public void ViewChange() => isViewGuildInfo = !isViewGuildInfo;

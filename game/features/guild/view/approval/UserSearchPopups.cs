@@ -43,7 +43,8 @@ public sealed class UserConditionsSerchPopupParts : PopupView
     public void OnValueChangeActionTypeToggle(bool isCheck)
     {
         var isNotSpecified = !isCheck && actions.Chosen is [];
-        (notSpecifiedOnButton.Active, notSpecifiedOffButton.Active) = (isNotSpecified, !isNotSpecified);
+        notSpecifiedOnButton.Active = isNotSpecified;
+        notSpecifiedOffButton.Active = !isNotSpecified;
         guildInvitationUserSearchButton.SetActionType(GuildMasks.ActionNumbers(actions.Chosen));
     }
 

@@ -13,7 +13,11 @@ public abstract class GuildTabs : Component
     protected void Select(int tabId)
     {
         for (var id = 1; id <= tabs.Length; id++)
-            (EnableButton(id).Active, DisableButton(id).Active, views[id - 1].Active) = (id != tabId, id == tabId, id == tabId);
+        {
+            EnableButton(id).Active = id != tabId;
+            DisableButton(id).Active = id == tabId;
+            views[id - 1].Active = id == tabId;
+        }
     }
 
     protected void Number<TButton>(Action<TButton, int> give) where TButton : class

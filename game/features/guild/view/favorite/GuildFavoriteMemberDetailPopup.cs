@@ -38,9 +38,13 @@ public sealed class GuildFavoriteMemberDetailPopup : PopupView
     public void SetStatus(QiraMemberMstModel? model)
     {
         if (model == null) return;
-        (teamNameText.Content, nickNameText.Content, birthdayText.Content) = (model.Team, model.NickName ?? "", model.BirthdayText);
-        (birthplaceText.Content, constellationText.Content) = (model.Birthplace ?? "", model.Constellation ?? "");
-        (bloodTypeText.Content, periodText.Content) = (model.BloodType ?? "", model.Period ?? "");
+        teamNameText.Content = model.Team;
+        nickNameText.Content = model.NickName ?? "";
+        birthdayText.Content = model.BirthdayText;
+        birthplaceText.Content = model.Birthplace ?? "";
+        constellationText.Content = model.Constellation ?? "";
+        bloodTypeText.Content = model.BloodType ?? "";
+        periodText.Content = model.Period ?? "";
     }
 
     public void SetVisualImage(QiraMemberMstModel model) => QiraMemberAssetLoader.Instance.LoadQiraMemberLSprite(model, picture =>

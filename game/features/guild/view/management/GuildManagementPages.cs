@@ -26,7 +26,12 @@ public sealed class SubscriptionSetting : GuildTerms
         ShowTerms(guildDataModel, guildDataModel.SubscriptionComment);
     }
 
-    public void SettingButton(bool isSet) => (settingOnButton.Active, settingOffButton.Active) = (isSet, !isSet);
+    public void SettingButton(bool isSet)
+    {
+        settingOnButton.Active = isSet;
+        settingOffButton.Active = !isSet;
+    }
+
     public void SetPowerValueText(int power) => SetGvgPowerValueText(power);
     public void SetSubScriptionCommentValueText(string? comment) => SetGuildCommentValueText(comment);
 }

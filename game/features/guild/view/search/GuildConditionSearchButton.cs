@@ -8,8 +8,13 @@ public sealed class GuildConditionSearchButton : SearchingButton<IGuildCondition
     int[] gvgTimeTypeArray = [];
     int subscriptionStyleType, subscriptionGvgJoinType, favoriteQiraMember;
 
-    public void SetCondition(int[] slots, int style, int participation, int favorite) =>
-        (gvgTimeTypeArray, subscriptionStyleType, subscriptionGvgJoinType, favoriteQiraMember) = (slots, style, participation, favorite);
+    public void SetCondition(int[] slots, int style, int participation, int favorite)
+    {
+        gvgTimeTypeArray = slots;
+        subscriptionStyleType = style;
+        subscriptionGvgJoinType = participation;
+        favoriteQiraMember = favorite;
+    }
 
     protected override void Search(IGuildConditionSearchEventHandler controller) =>
         controller.OnClickGuildConditionSearch(gvgTimeTypeArray, subscriptionStyleType, subscriptionGvgJoinType, favoriteQiraMember);

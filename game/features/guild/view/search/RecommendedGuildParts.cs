@@ -24,9 +24,18 @@ public sealed class RecommendedGuildParts : GuildAdvert
         SetParameterGuildInvitationCancel(guild, this);
     }
 
-    public void SetGuildNormalOrScoutView(bool isNormalView) =>
-        (GuildNormalView.Active, GuildScoutView.Active) = (isNormalView, !isNormalView);
-    public void SetGuildJoinButton(bool isJoin) => (guildJoinButton.Node.Active, guildJoinRequestButton.Node.Active) = (isJoin, !isJoin);
+    public void SetGuildNormalOrScoutView(bool isNormalView)
+    {
+        GuildNormalView.Active = isNormalView;
+        GuildScoutView.Active = !isNormalView;
+    }
+
+    public void SetGuildJoinButton(bool isJoin)
+    {
+        guildJoinButton.Node.Active = isJoin;
+        guildJoinRequestButton.Node.Active = !isJoin;
+    }
+
     public void SetParameterJoinButton(GuildDataModel guild) =>
         (guild.IsAutoAccept ? guildJoinButton : guildJoinRequestButton).SetGuildDataId(guild);
     public void SetParameterJoinButtonFromScout(GuildDataModel guild) => guildJoinButtonFromScout.SetGuildDataId(guild);

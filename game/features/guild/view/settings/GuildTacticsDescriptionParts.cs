@@ -30,8 +30,11 @@ public sealed class GuildTacticsDescriptionParts : Component
         OnValueChanged();
     }
 
-    public void SetGuildTacticsDescriptionPanelText(string text) =>
-        (guildTacticsDescriptionPanelText.Content, noPlan.Active) = (text.Literal(), text == "");
+    public void SetGuildTacticsDescriptionPanelText(string text)
+    {
+        guildTacticsDescriptionPanelText.Content = text.Literal();
+        noPlan.Active = text == "";
+    }
 
     public void SetGuildTacticsDescription(string desc) => guildTacticsDescription = desc;
     public void SetGuildTacticsInputFieldText(string text) => guildTacticsInputField.Text = text;

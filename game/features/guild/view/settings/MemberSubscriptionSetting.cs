@@ -31,13 +31,17 @@ public sealed class MemberSubscriptionSetting : Component
 
     public void SetAutoApproval(bool setAutoApproval)
     {
-        (AutoApprovalSettingOnEnableButton.Active, autoApprovalSettingOffEnableButton.Active) = (setAutoApproval, !setAutoApproval);
+        AutoApprovalSettingOnEnableButton.Active = setAutoApproval;
+        autoApprovalSettingOffEnableButton.Active = !setAutoApproval;
         autoApprovalSettingValueText.Content = $"自動承認{(setAutoApproval ? "ON" : "OFF")}:";
         autoApprovalSettingValueTextParts.Content = $"マスター(サブマスター)の{(setAutoApproval ? "承認なし" : "承認")}で加入できます";
     }
 
-    public void SetRecruit(bool setRecruit) =>
-        (MemberRecruitSettingOnEnableButton.Active, memberRecruitSettingOffEnableButton.Active) = (setRecruit, !setRecruit);
+    public void SetRecruit(bool setRecruit)
+    {
+        MemberRecruitSettingOnEnableButton.Active = setRecruit;
+        memberRecruitSettingOffEnableButton.Active = !setRecruit;
+    }
 
     public void OnSetAutoApprovalButton() => SetAutoApproval(!AutoApprovalSettingOnEnableButton.Active);
     public void OnSetAutoRecruitButton() => SetRecruit(!MemberRecruitSettingOnEnableButton.Active);

@@ -27,7 +27,13 @@ public sealed class GuildTopNoDataParts : GuildAdvert
     public void SetGuildFavoriteMemberSprite(Sprite? sprite) => cardImage.Fit(sprite);
     public void SetRecommendGuildParts(bool isView) => recommendGuildParts.Active = isView;
     public void SetSearchResultEmpty(bool isView) => SearchResultEmpty.Active = isView;
-    public void SetScoutBadgeIcon(bool isInvited) => (scoutButton.Active, scoutDisableButton.Active) = (isInvited, !isInvited);
+
+    public void SetScoutBadgeIcon(bool isInvited)
+    {
+        scoutButton.Active = isInvited;
+        scoutDisableButton.Active = !isInvited;
+    }
+
     public void SetOtherGuildViewButton(bool isEnable) => otherGuildViewButton.Interactable = isEnable;
     public void SetJoinRequestButton(bool isView) => JoinRequestButton.Node.Active = isView;
     public void SetJoinRequestButtonText(string text) => JoinRequestText.Content = text;

@@ -85,7 +85,11 @@ public sealed class GvgBattleEventRankingController : GvgBattleEventListControll
             initialData is { objectId: > 0 and var kind } ? kind : Kvs.Instance.GetDataSync<GvgWarmootValue>()?.gvgWarmootEventType ?? 0;
         type = eventType == (int)GvgBattleEventType.WarMoot ? GuildBattleEventRankingType.Member : GuildBattleEventRankingType.Event;
         if (initialData is { objectId: < 0 } left)
-            (type, mode, currentPageNum) = (left.guildBattleEventRankingType, left.guildBattleEventRankingMode, left.currentPageNum);
+        {
+            type = left.guildBattleEventRankingType;
+            mode = left.guildBattleEventRankingMode;
+            currentPageNum = left.currentPageNum;
+        }
 
         // without her guild, the part of a ranking around it would tell her that she has none
         var isAnswered = false;

@@ -62,7 +62,8 @@ public sealed partial class GvgBattleEventTopController : GvgTopController
 
     IEnumerator Enter()
     {
-        var (member, banners) = (qiraMemberLImageRectTransform.Area!, bannerPartsRectTransform.Area!);
+        var member = qiraMemberLImageRectTransform.Area!;
+        var banners = bannerPartsRectTransform.Area!;
         var qiraMemberLImageExtParam = member.ElementsConceal(new() { defaultPosition = member.AnchoredPosition, isLeft = true });
         var bannerPartsExtParam = banners.ElementsConceal();
         yield return Wait.Until(static () => IsLoadCommonScene);
@@ -90,7 +91,9 @@ public sealed partial class GvgBattleEventTopController : GvgTopController
 
     IEnumerator ShowBanner()
     {
-        var (parts, pictures, bundle) = (gvgBattleEventTopParts, GvgEventTopAssetLoader.Instance, Info.assetBundleName ?? "");
+        var parts = gvgBattleEventTopParts;
+        var pictures = GvgEventTopAssetLoader.Instance;
+        var bundle = Info.assetBundleName ?? "";
         yield return pictures.LoadGvgEventLogo(bundle, Info.gvgWarmootMstId, parts.SetEventLogoImage);
         parts.SetView(Info.eventType);
         if (Kind == GvgBattleEventType.WarMoot) rewardScrollSnapParts.Init(getTopRes);

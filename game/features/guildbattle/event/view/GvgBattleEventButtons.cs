@@ -70,7 +70,11 @@ public sealed class GvgBattleEventReportButton : BaseButton<IGvgBattleEventRepor
     [Authored] Image reportButtonIcon = null!;
     [Authored] Sprite resultIconSprite = null!;
 
-    public void ChangeResultButoon() => (reportButtonText.Content, reportButtonIcon.Sprite) = ("結果", resultIconSprite);
+    public void ChangeResultButoon()
+    {
+        reportButtonText.Content = "結果";
+        reportButtonIcon.Sprite = resultIconSprite;
+    }
 
     public override void Execute(IGvgBattleEventReportButtonEventHandler controller) => controller.OnClickReportButton();
 }

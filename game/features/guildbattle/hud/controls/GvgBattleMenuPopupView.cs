@@ -32,7 +32,8 @@ public sealed class GvgBattleMenuPopupView : PopupView
     public override void OnPopupResume()
     {
         var isSent = CurrentBattle.IsNotificationSended;
-        (notifyToGuildMemberOnButton.Active, notifyToGuildMemberOffButton.Active) = (!isSent, isSent);
+        notifyToGuildMemberOnButton.Active = !isSent;
+        notifyToGuildMemberOffButton.Active = isSent;
     }
 }
 

@@ -21,7 +21,9 @@ public sealed class GvgBattleRecoveryCutinView : Component, IAnimationEventRecei
 
     public void Init(int qiraMemberId, string userName, Vector2 position, Vector2 effectMoveEndPostion)
     {
-        (this.qiraMemberId, animator.Enabled, Node.Area!.AnchoredPosition) = (qiraMemberId, false, position);
+        this.qiraMemberId = qiraMemberId;
+        animator.Enabled = false;
+        Node.Area!.AnchoredPosition = position;
         recoveryCutinName.Content = userName.Literal();
         serifText.Content = DefaultContainer.Resolve<IGvgBattleConfig>().RecoveryCutinSerifList.Random()!;
         GvgBattleResourceCacheManager.Instance.LoadQiraMemberS(qiraMemberId, picture =>

@@ -23,7 +23,9 @@ public sealed class GvgBattleArtTimerMarqueeView : Component
 
     public void StartAnimation()
     {
-        var (name, textWidth, boxWidth) = (textArtName.Node.Area!, textArtName.PreferredWidth, Node.Area!.Size.X);
+        var name = textArtName.Node.Area!;
+        var textWidth = textArtName.PreferredWidth;
+        var boxWidth = Node.Area!.Size.X;
         name.SizeDelta = name.SizeDelta with { X = textWidth };
         sequence?.Stop();
         sequence = new Sequence().On(this)

@@ -26,7 +26,9 @@ public sealed class GvgBattleArtTimerView : Component
     {
         if (Guild is not { } guild) return;
         var isArtStart = guild.IsPlayArt();
-        (prepareBase.Active, actionBase.Active, timerText.Node.Active) = (!isArtStart, isArtStart, !hideTimer);
+        prepareBase.Active = !isArtStart;
+        actionBase.Active = isArtStart;
+        timerText.Node.Active = !hideTimer;
         if (marquee.Text != guild.ArtName) marquee.SetText(guild.ArtName);
         var left = (isArtStart ? guild.ArtEndTime : guild.ArtStartTime) - GvgBattleNow.CurrentBattle.Time;
         timerText.Content = $"{Math.Max((int)left.TotalSeconds, 0)}秒";

@@ -119,7 +119,8 @@ public sealed partial class GvgBattleUiManager
     void Deal(GvgBattleSkillCardButtonView button, GvgBattleCardModel card)
     {
         var cache = GvgBattleResourceCacheManager.Instance;
-        (button.cardDataId, button.cardImage.Sprite) = (card.CardDataId, cache.GetCardSSprite(card.CardMstId));
+        button.cardDataId = card.CardDataId;
+        button.cardImage.Sprite = cache.GetCardSSprite(card.CardMstId);
         // a change of row can bring cards that had no skill in the other one, and so weren't loaded
         if (button.cardImage.Sprite == null) Run(cache.LoadCardSSprite(card.CardMstId, picture =>
         {

@@ -103,7 +103,8 @@ public sealed partial class GvgBattleUiManager
 
     void ShowShare(float own)
     {
-        (ownGaugeImage.FillAmount, enemyGaugeImage.FillAmount) = (own, 1 - own);
+        ownGaugeImage.FillAmount = own;
+        enemyGaugeImage.FillAmount = 1 - own;
         gaugeEffectTransform.Area!.AnchoredPosition = new(ownGaugeImage.Node.Area!.Size.X * own, 0);
     }
 }

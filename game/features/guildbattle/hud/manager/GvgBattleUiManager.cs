@@ -33,7 +33,8 @@ public sealed partial class GvgBattleUiManager : SceneSingleton<GvgBattleUiManag
 
     public void SetSp(int currentSp, int maxSp)
     {
-        (mySpGauge.FillAmount, mySpAmountText.Content) = ((float)currentSp / Math.Max(maxSp, 1), $"{currentSp}");
+        mySpGauge.FillAmount = (float)currentSp / Math.Max(maxSp, 1);
+        mySpAmountText.Content = $"{currentSp}";
         if (IsQuizViewActive()) gvgBattleQuizView!.setSp();
     }
 

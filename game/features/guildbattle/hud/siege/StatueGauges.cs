@@ -28,7 +28,8 @@ public abstract class StatueGauges : Component
 
     protected void Refill()
     {
-        (siegeModeHpGaugeImage.FillAmount, siegeModeTimerImage.FillAmount) = (1, 1);
+        siegeModeHpGaugeImage.FillAmount = 1;
+        siegeModeTimerImage.FillAmount = 1;
         hpView.Content = timeView.Content = "";
     }
 

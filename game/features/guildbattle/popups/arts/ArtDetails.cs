@@ -19,12 +19,16 @@ public sealed class ArtDetails : Component
 
     public void Show(GvgBattleUserArtModel art)
     {
-        (artNameText.Content, artDescriptionText.Content) = (art.name, art.description);
+        artNameText.Content = art.name;
+        artDescriptionText.Content = art.description;
         artEffectRangeText.Content = ArtMstModelRepository.Instance.GetByArtId(art.artMstId)?.RangeTypeName ?? "";
         artEffectTimeText.Content = art.duration == 0 ? "即時" : $"{art.duration}秒";
         artEffectPrepareTimeText.Content = $"{art.leadTime}秒";
     }
 
-    public void ShowBadge(JobCategory category) =>
-        (badgeInterceptImage.Active, badgeAssistImage.Active) = (category == JobCategory.Intercept, category == JobCategory.Assist);
+    public void ShowBadge(JobCategory category)
+    {
+        badgeInterceptImage.Active = category == JobCategory.Intercept;
+        badgeAssistImage.Active = category == JobCategory.Assist;
+    }
 }

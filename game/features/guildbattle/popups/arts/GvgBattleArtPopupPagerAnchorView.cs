@@ -9,5 +9,10 @@ public sealed class GvgBattleArtPopupPagerAnchorView : Component
 
     public bool isActive { get; private set; }
 
-    public void OnActive(bool active) => (isActive, OnImage.Active, OffImage.Active) = (active, active, !active);
+    public void OnActive(bool active)
+    {
+        isActive = active;
+        OnImage.Active = active;
+        OffImage.Active = !active;
+    }
 }

@@ -32,7 +32,9 @@ public sealed class GvgBattleArtStatusPopupView : PopupView, IReads<GvgBattleArt
             Log.Error($"error : Guid Model Not found  ownId:{wish.OwnGuildId} enemyId:{wish.EnemyGuildId}");
             return;
         }
-        (CurrentArmyId, ownGuildModel, enemyGuildModel) = (wish.ArmyId, own, enemy);
+        CurrentArmyId = wish.ArmyId;
+        ownGuildModel = own;
+        enemyGuildModel = enemy;
         UpdateArmyWindow();
         base.Show(container, data, action);
     }
@@ -63,7 +65,9 @@ public sealed class GvgBattleArtStatusPopupView : PopupView, IReads<GvgBattleArt
     {
         var art = GvgBattleUserArtModelRepository.Instance.FindByArtMstId(guild.ArtMstId);
         if (art == null && guild.ArtMstId > 0) Log.Error($"error : not found ArtMst - Id:{guild.ArtMstId}");
-        (artDetailWindow.Active, artNotTriggeredParts.Active, artNotTriggeredText.Content) = (art != null, art == null, NotTriggeredString);
+        artDetailWindow.Active = art != null;
+        artNotTriggeredParts.Active = art == null;
+        artNotTriggeredText.Content = NotTriggeredString;
         if (art == null) return;
         subTitleText.Content = guild.IsPlayArt() ? SubTitleTriggeredString : SubTitleNotTriggeredString;
         artInitiatorNameText.Content = GvgBattleNow.Members.FindByUserId(guild.ArtInitiatorId)?.Name.Literal() ?? NotFoundUserString;

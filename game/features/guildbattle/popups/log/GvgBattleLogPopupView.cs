@@ -29,7 +29,8 @@ public sealed class GvgBattleLogPopupView : PopupView
     public override void Show<T>(Node container, T data, Action? action)
     {
         if (data is not InitialData start) return;
-        (gvgDataId, reloadButton.Active) = (start.gvgDataId, start.isInGame);
+        gvgDataId = start.gvgDataId;
+        reloadButton.Active = start.isInGame;
         tabs.Show(["すべて", "自分", "味方", "相手", "奥義"], (int)type, ChangeLogType);
         base.Show(container, data, () =>
         {
@@ -75,7 +76,8 @@ public sealed class GvgBattleLogPopupView : PopupView
         GvgOutBattleApi.GetBattleHistory(gvgDataId, (int)type, nowPageCount, answer =>
         {
             if (!this.IsAlive()) return;
-            (battleHistoryRes, pageMaxCount) = (answer, answer.gvgBattleHistoryPage);
+            battleHistoryRes = answer;
+            pageMaxCount = answer.gvgBattleHistoryPage;
             PageInit();
             PagerPageCountUpdate(nowPageCount);
         }, static errors => BaseController.Instance?.OnShowErrorPopup(errors));
@@ -100,7 +102,10 @@ public sealed class GvgBattleLogPopupView : PopupView
     static void Offer(bool leadsSomewhere, params ReadOnlySpan<Button> buttons)
     {
         foreach (var button in buttons)
-            (button.Interactable, (button.Get<Group>() ?? button.Node.Add<Group>()).Alpha) = (leadsSomewhere, leadsSomewhere ? 1 : 0.3f);
+        {
+            button.Interactable = leadsSomewhere;
+            (button.Get<Group>() ?? button.Node.Add<Group>()).Alpha = leadsSomewhere ? 1 : 0.3f;
+        }
     }
 
     void PagerPageCountUpdate(int minCount) => pagerPlaceholder.Content = $"{minCount} / {Math.Max(pageMaxCount, pageMinCount)}";

@@ -86,7 +86,12 @@ public sealed partial class GvgBattleQuizView
             .OnComplete(() => onFinish?.Invoke());
     }
 
-    void ShowSp(float sp, int most) => (nowSpCount, spbar.FillAmount, spCountText.Content) = (sp, sp / most, $"{MathF.Round(sp)}");
+    void ShowSp(float sp, int most)
+    {
+        nowSpCount = sp;
+        spbar.FillAmount = sp / most;
+        spCountText.Content = $"{MathF.Round(sp)}";
+    }
 
     void ShowSpBar()
     {
@@ -95,7 +100,9 @@ public sealed partial class GvgBattleQuizView
         var (area, group) = (spBarParts.Area!, spBarParts.Get<Group>()!);
         Tween.Finish(spBarParts);
         var rest = area.AnchoredPosition;
-        (spBarParts.Active, group.Alpha, area.AnchoredPosition) = (true, 0, rest + Vector2.UnitY * spBarPartsTweenPositionOffset);
+        spBarParts.Active = true;
+        group.Alpha = 0;
+        area.AnchoredPosition = rest + Vector2.UnitY * spBarPartsTweenPositionOffset;
         area.SlideTo(rest, 0.1f).Delay(spBarPartsTweenDelay);
         group.FadeTo(1, 0.3f).Delay(spBarPartsTweenDelay);
     }
@@ -104,8 +111,10 @@ public sealed partial class GvgBattleQuizView
     {
         var label = damageObject.Copy(spBarParts);
         var text = label.Get<Text>()!;
-        (label.Position, label.Scale) = (spCountText.Node.Position + new Vector3(-50, 36, 0), new Vector3(2));
-        (text.Content, text.Color) = ($"+{recoverySp}", Color.White.WithAlpha(0));
+        label.Position = spCountText.Node.Position + new Vector3(-50, 36, 0);
+        label.Scale = new Vector3(2);
+        text.Content = $"+{recoverySp}";
+        text.Color = Color.White.WithAlpha(0);
         label.PunchScale(Vector3.One, 0.2f, 8).Delay(spRecoveryDelay);
         label.Area!.SlideYTo(100, 6).Delay(spRecoveryDelay).Ease(Ease.InOutCubic);
         new Sequence().Wait(spRecoveryDelay).Append(text.ColorTo(recoveryColor, 0.2f)).Wait(2).Append(text.FadeTo(0, 0.3f))
@@ -115,7 +124,8 @@ public sealed partial class GvgBattleQuizView
     void Explain()
     {
         quizRightAnswerText.Content = $"<color={rightAnswerTextColor}>正解：</color>{nowQuizModel!.description}";
-        (quizRightAnswer.Active, quizRightAnswer.Scale) = (true, new Vector3(1, 0, 1));
+        quizRightAnswer.Active = true;
+        quizRightAnswer.Scale = new Vector3(1, 0, 1);
         new Sequence().Insert(0.8f, quizRightAnswer.ScaleYTo(1, 0.2f)).Insert(2.5f, quizRightAnswer.ScaleYTo(0, 0.2f))
             .OnComplete(() => quizRightAnswer.Active = false);
     }

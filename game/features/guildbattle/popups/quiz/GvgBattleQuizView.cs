@@ -45,14 +45,18 @@ public sealed partial class GvgBattleQuizView : PopupView
     public void Init(Node backGroundImage)
     {
         quizBackgroundImage = backGroundImage;
-        (rightAnswerRecoverSp, wrongAnswerRecoverSp) = (CurrentBattle.RightAnswerRecoverSp, CurrentBattle.WrongAnswerRecoverSp);
+        rightAnswerRecoverSp = CurrentBattle.RightAnswerRecoverSp;
+        wrongAnswerRecoverSp = CurrentBattle.WrongAnswerRecoverSp;
     }
 
     public void QuizSetup()
     {
         if (Node.Active) return;
         HideObjects();
-        (nowSp, Node.Scale, Get<Group>()!.Alpha, quizWindow.Scale) = (OwnMember.GvgSp, Vector3.One, 1, new Vector3(1, 0, 1));
+        nowSp = OwnMember.GvgSp;
+        Node.Scale = Vector3.One;
+        Get<Group>()!.Alpha = 1;
+        quizWindow.Scale = new Vector3(1, 0, 1);
         Node.Active = true;
         InstantiateEffect(quizStart, quizStartDelay);
         if (skeletonCharacter is not { isSetuped: true }) Run(LoadSkeleton());
@@ -66,7 +70,10 @@ public sealed partial class GvgBattleQuizView : PopupView
         if (isQuizClosing) return;
         StopRoutines();
         if (quizStartEffect.IsAlive()) quizStartEffect.Active = false;
-        (isQuizClosing, isAnswered, nowDiffculty, quizPlayCount) = (true, false, 1, 1);
+        isQuizClosing = true;
+        isAnswered = false;
+        nowDiffculty = 1;
+        quizPlayCount = 1;
         quizYesButton.Lock();
         quizNoButton.Lock();
         Ui.QuizTimerHide();
@@ -120,7 +127,9 @@ public sealed partial class GvgBattleQuizView : PopupView
             yield break;
         }
 
-        (nowQuizModel, selectedQuizId, quizPlayCount) = (quiz, quiz.quizMstId, quizPlayCount % QuestionsInCycle + 1);
+        nowQuizModel = quiz;
+        selectedQuizId = quiz.quizMstId;
+        quizPlayCount = quizPlayCount % QuestionsInCycle + 1;
         var isYesOrNo = (QuizType)quiz.quizType == QuizType.TrueOrFalse;
         quizYesButton.Prepare(quiz.quizMstId, isYesOrNo && quiz.isRightAnswer1 != 0);
         quizNoButton.Prepare(quiz.quizMstId, isYesOrNo && quiz.isRightAnswer1 == 0 && quiz.isRightAnswer2 != 0);
@@ -131,7 +140,9 @@ public sealed partial class GvgBattleQuizView : PopupView
         Run(QuizImageShow());
 
         var figure = skeletonCharacter!.Node;
-        (figure.Active, figure.Scale, figure.Position) = (true, skeletonSize, skeletonStartPosition);
+        figure.Active = true;
+        figure.Scale = skeletonSize;
+        figure.Position = skeletonStartPosition;
         skeletonCharacter.animator?.Play("QuizIdle");
     }
 
@@ -145,7 +156,8 @@ public sealed partial class GvgBattleQuizView : PopupView
     IEnumerator QuizImageShow()
     {
         var quiz = nowQuizModel!;
-        (quizImage.Enabled, noPicture.Active) = (false, !quiz.HaveResourceAssetBundle);
+        quizImage.Enabled = false;
+        noPicture.Active = !quiz.HaveResourceAssetBundle;
         Sprite? picture = null;
         yield return Together.Await(done => GvgBattleResourceCacheManager.Instance.LoadQiraMemberQuizSprite(quiz.quizMstId, loaded =>
         {
@@ -153,7 +165,9 @@ public sealed partial class GvgBattleQuizView : PopupView
             done();
         }));
         if (picture == null || nowQuizModel != quiz) yield break;
-        (quizImage.Sprite, quizImage.Enabled, quizImage.Node.Area!.SizeDelta) = (picture, true, new Vector2(quizImageHeight));
+        quizImage.Sprite = picture;
+        quizImage.Enabled = true;
+        quizImage.Node.Area!.SizeDelta = new Vector2(quizImageHeight);
     }
 
     void InstantiateEffect(Node effect, float destroyDelay) => (quizStartEffect = effect.Copy(Node.Parent)).Destroy(destroyDelay);

@@ -33,7 +33,8 @@ public sealed class GvgBattleDeckChangeItemParts : Component
         windCardNumValueText.Content = deck.WindCardNum.Grouped();
         roleTypeIcon.ShowOneOf(roleIcons, deck.RoleType - 1);
         settingGuildBattleButton.SetDeckId(deckDataId);
-        (settingGuildBattleButton.Node.Active, currentSettingGuildBattleButton.Active) = (!deck.IsGvgCurrentSet, deck.IsGvgCurrentSet);
+        settingGuildBattleButton.Node.Active = !deck.IsGvgCurrentSet;
+        currentSettingGuildBattleButton.Active = deck.IsGvgCurrentSet;
         if (GvgEventMstModelRepository.Instance.GetByGvgEventMstId(gvgEventMstId) != null) Run(SetupGvgBattleDeckBonus(deckDataId));
     }
 
@@ -42,6 +43,7 @@ public sealed class GvgBattleDeckChangeItemParts : Component
             deckDataId, GvgBattleNow.CurrentBattle.GvgEventMstId, found =>
         {
             var percent = (int)(found.Bonus * 100);
-            (bonusRatio.Active, totalBonusValueText.Content) = (percent != 0, $"+{percent}%");
+            bonusRatio.Active = percent != 0;
+            totalBonusValueText.Content = $"+{percent}%";
         });
 }

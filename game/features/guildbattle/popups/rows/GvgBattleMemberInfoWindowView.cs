@@ -24,8 +24,9 @@ public sealed class GvgBattleMemberInfoWindowView : Component
         roleIcon.ShowOneOf(roleIcons, data.roleType - 1);
         cpuMark.Active = data.isAi == 1;
         nameText.SetLine(data.name);
-        (levelText.Content, totalPowerValueText.Content, hpValueText.Content) =
-            ($" Lv.{data.level}", $"{data.totalPower}", $"{data.maxHp}");
+        levelText.Content = $" Lv.{data.level}";
+        totalPowerValueText.Content = $"{data.totalPower}";
+        hpValueText.Content = $"{data.maxHp}";
         changeOnButton.userId = data.userId;
         changeOffButton.Active = isFront && data.isFrontRowChange == 0;
         changeOnButton.Node.Active = !changeOffButton.Active;

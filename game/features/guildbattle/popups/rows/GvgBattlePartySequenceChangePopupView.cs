@@ -37,7 +37,8 @@ public sealed class GvgBattlePartySequenceChangePopupView : PopupView
         });
         if (partners == null) yield break;
         var isFront = GvgBattleNow.OwnMember.IsFront();
-        (BackwardSequenceImage.Active, ForwardSequenceImage.Active) = (partners.Length > 0 && isFront, partners.Length > 0 && !isFront);
+        BackwardSequenceImage.Active = partners.Length > 0 && isFront;
+        ForwardSequenceImage.Active = partners.Length > 0 && !isFront;
         ShowAttentionMessage("対象のコーチがいません");
         memberInfoContent.Show(partners,
             (GvgBattleMemberInfoWindowView row, GvgBattleChangeMemberData partner) => row.Init(partner, isFront));

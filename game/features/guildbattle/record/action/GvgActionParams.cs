@@ -12,7 +12,12 @@ public class GvgActionPositionChangeData
     public int ReceivedUserId { get; set; } = -1;
     public Vector3 MainTargetPosition { get; set; }
 
-    public void Clear() => (ActionUserId, ReceivedUserId, MainTargetPosition) = (-1, -1, default);
+    public void Clear()
+    {
+        ActionUserId = -1;
+        ReceivedUserId = -1;
+        MainTargetPosition = default;
+    }
 }
 
 // One effect of a guild's art on one character.

@@ -47,7 +47,8 @@ public sealed partial class GvgBattleCharacterStatusPartsView
     {
         var (isFront, isOurs) = (member.IsFront(), member.IsOurSide());
         hpGaugeBaseImage.Active = ownHpText.Node.Active = enemyHpText.Node.Active = isFront;
-        (ownHpGaugeImage.Node.Active, enemyHpGaugeImage.Node.Active) = (isFront && isOurs, isFront && !isOurs);
+        ownHpGaugeImage.Node.Active = isFront && isOurs;
+        enemyHpGaugeImage.Node.Active = isFront && !isOurs;
         myHpGaugeImage = isOurs ? ownHpGaugeImage : enemyHpGaugeImage;
         ShowHp(member.Hp);
         HpChanges.SetGauge(member.Hp, member.MaxHp);
@@ -63,7 +64,8 @@ public sealed partial class GvgBattleCharacterStatusPartsView
 
     void ShowHp(int hp)
     {
-        (shownHp, (isLhs ? ownHpText : enemyHpText).Content) = (hp, $"{hp}");
+        shownHp = hp;
+        (isLhs ? ownHpText : enemyHpText).Content = $"{hp}";
         fallenMark.Active = hp <= 0 && hpGaugeBaseImage.Active;
     }
 }

@@ -102,8 +102,11 @@ public sealed partial class GvgBattleCharacterStatusPartsView : Component
         Run(StatusUpdate(UpdateStatusTime));
     }
 
-    void SetupNameColor(bool isOwnUser) =>
-        (nameText.Color, nameText.Get<Outline>()!.Color) = (isOwnUser ? OwnName : OtherName, Color.White);
+    void SetupNameColor(bool isOwnUser)
+    {
+        nameText.Color = isOwnUser ? OwnName : OtherName;
+        nameText.Get<Outline>()!.Color = Color.White;
+    }
 
     void UpdateCpu(GvgBattleGuildMemberModel memberModel) => cpuIconImage.Active = memberModel.IsOurSide() && memberModel.IsCpu;
 

@@ -38,7 +38,8 @@ public sealed partial class GvgCharacterActionView
         {
             foreach (var info in sub.EffectInfoDataList.Where(static info => info.AttackPattern != AttackPattern.None))
             {
-                var (effect, isBuff) = (info.ActionEffect, info.AttackPattern is AttackPattern.BuffAT or AttackPattern.BuffDF);
+                var effect = info.ActionEffect;
+                var isBuff = info.AttackPattern is AttackPattern.BuffAT or AttackPattern.BuffDF;
                 if (isBuff && IsFront && sub.EffectInfoDataList is [var a, var b])
                 {
                     if (a.ActionEffect == null || b.ActionEffect == null) return;

@@ -45,8 +45,10 @@ public sealed partial class GvgCharacterActionView : BattleActionBehaviour
     public void Init()
     {
         var skeletonUnit = Node.Find(BodyName)!;
-        (Animator, meshRenderer) = (skeletonUnit.Get<Animator>()!, skeletonUnit.Get<SkeletonFigure>()!);
-        (skeletonAvatar, skeletonAnimatorEvents) = (skeletonUnit.Get<SkeletonAvatar>()!, Node.FindDown<SkeletonAnimatorEvents>()!);
+        Animator = skeletonUnit.Get<Animator>()!;
+        meshRenderer = skeletonUnit.Get<SkeletonFigure>()!;
+        skeletonAvatar = skeletonUnit.Get<SkeletonAvatar>()!;
+        skeletonAnimatorEvents = Node.FindDown<SkeletonAnimatorEvents>()!;
         SetBasicAnimatorFlags();
         ModifyDisplaySortingOrderByPosition(Node);
     }
@@ -54,8 +56,12 @@ public sealed partial class GvgCharacterActionView : BattleActionBehaviour
     public void ResetMemberData()
     {
         if (Members.FindByUserId(UserId) is not { } member) return;
-        (StandPositionNumber, MemberRank, RoleType) = (member.MemberRank, member.MemberRank, member.RoleType);
-        (IsFront, IsOwn, IsOurSide) = (member.IsFront(), member.IsOwn(), member.IsOurSide());
+        StandPositionNumber = member.MemberRank;
+        MemberRank = member.MemberRank;
+        RoleType = member.RoleType;
+        IsFront = member.IsFront();
+        IsOwn = member.IsOwn();
+        IsOurSide = member.IsOurSide();
         if (Node.ActiveInTree) SetBasicAnimatorFlags();
     }
 
@@ -105,7 +111,11 @@ public sealed partial class GvgCharacterActionView : BattleActionBehaviour
         Enqueue(GvgActionInfo.ActionPlayerPositionChange, sideType, actionUserId, swap);
     }
 
-    protected override void SetInformation() => (tagType, actionInfoEnumType) = (BattleType.GvG, typeof(GvgActionInfo));
+    protected override void SetInformation()
+    {
+        tagType = BattleType.GvG;
+        actionInfoEnumType = typeof(GvgActionInfo);
+    }
 
     protected override void DoAwake() => ActionManager.Dropped += static entry =>
     {

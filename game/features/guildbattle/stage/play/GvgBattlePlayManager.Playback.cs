@@ -62,7 +62,8 @@ public sealed partial class GvgBattlePlayManager
     public Vector3 GetDestinationPosition(GvgBattleUserActInfluenceData influenceData, GvgBattleGuildMemberModel memberModel,
         GvgBattleStageCharacterData actorCharacter, GvgBattleStageCharacterData? receivedCharactor)
     {
-        var (flag, slot) = ((ActionFlag)influenceData.actionFlag, actorCharacter.characterSlotView);
+        var flag = (ActionFlag)influenceData.actionFlag;
+        var slot = actorCharacter.characterSlotView;
         return flag == ActionFlag.Damage
             ? FromHome(actorCharacter, memberModel.IsFront() ? slot.ActionPos : slot.OneStepPos)
             : GetDestinationPosition(flag, (ActionType)influenceData.actionType, actorCharacter);

@@ -57,7 +57,8 @@ public sealed partial class GvgBattlePlayManager : SceneSingleton<GvgBattlePlayM
         yield return null;
 
         var body = characterSkeleton.Copy(slot);
-        (body.Name, body.Scale) = (GvgCharacterActionView.BodyName, new(CharacterSkeletonSize));
+        body.Name = GvgCharacterActionView.BodyName;
+        body.Scale = new(CharacterSkeletonSize);
         body.Add<CharacterActivateView>().Setup();
         yield return null;
 
@@ -101,13 +102,19 @@ public sealed partial class GvgBattlePlayManager : SceneSingleton<GvgBattlePlayM
     {
         var slot = characterPositionSlot.Copy(member.IsLhs() ? OwnSkeletonContainer : enemySkeletonContainer);
         slot.Name = member.IsLhs() ? $"Own{member.MemberRank}" : $"Enemy{member.MemberRank}";
-        (slot.WorldPosition, slot.Scale) = (GetStandPosition(standType, member), new(member.IsRhs() ? -1 : 1, 1, 1));
+        slot.WorldPosition = GetStandPosition(standType, member);
+        slot.Scale = new(member.IsRhs() ? -1 : 1, 1, 1);
         slot.Get<CharacterSlotView>()!.SetActiveSelfMarker(member.IsOwn());
 
         var figure = slot.Add<GvgCharacterActionView>();
-        (figure.StandMapNumber, figure.StandPositionNumber) = (standType, member.MemberRank);
-        (figure.UserId, figure.MemberRank, figure.RoleType) = (member.UserId, member.MemberRank, member.RoleType);
-        (figure.IsFront, figure.IsOwn, figure.IsOurSide) = (member.IsFront(), member.IsOwn(), member.IsOurSide());
+        figure.StandMapNumber = standType;
+        figure.StandPositionNumber = member.MemberRank;
+        figure.UserId = member.UserId;
+        figure.MemberRank = member.MemberRank;
+        figure.RoleType = member.RoleType;
+        figure.IsFront = member.IsFront();
+        figure.IsOwn = member.IsOwn();
+        figure.IsOurSide = member.IsOurSide();
         return figure;
     }
 

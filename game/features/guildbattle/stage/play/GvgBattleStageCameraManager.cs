@@ -67,7 +67,11 @@ public sealed class GvgBattleStageCameraManager : SceneSingleton<GvgBattleStageC
         focusTween = Node.MoveToWorld(GetCurrentPosition(), duration);
     }
 
-    protected override void OnStarted() => (beforePosition, restSize) = (Node.WorldPosition, stageCamera.Size);
+    protected override void OnStarted()
+    {
+        beforePosition = Node.WorldPosition;
+        restSize = stageCamera.Size;
+    }
 
     // late, when the tweens of this frame have moved it: the bars would otherwise trail a frame behind their figures
     protected override void OnLateFrame()

@@ -84,10 +84,13 @@ public sealed partial class GvgBattleFieldFsm : GvgBattleRowsFsm
 
     void UpdateButtons()
     {
-        var (own, isFree, hand) = (OwnMember, Timer.IsFinished(), Hand);
+        var own = OwnMember;
+        var isFree = Timer.IsFinished();
+        var hand = Hand;
         var isOpen = OwnGuild.SiegeMode == GvgBattleSiegeMode.Field;
         // on the way to the recovery room there is nothing left to press
-        var (isStanding, isDown) = (!own.IsDie && !OwnGuild.IsBesieged, own.IsDie && !OwnGuild.IsBesieged);
+        var isStanding = !own.IsDie && !OwnGuild.IsBesieged;
+        var isDown = own.IsDie && !OwnGuild.IsBesieged;
         Ui.SetRecoverySpButtonInteractable(!own.IsMaxSp);
         Ui.SetArtButtonActive(isStanding);
         Ui.SetFieldModeAttackButtonActive(isStanding);

@@ -78,7 +78,11 @@ public sealed class GvgBattleSiegeFsm : GvgBattleStatueFsm
         Ui.PlaySiegeModeReverseCutin();
     }
 
-    void InitializeSiegeModeCurrentPoint() => (wasBehind, IsPlayReverseCutin) = (OwnGuild.Point < EnemyGuild.Point, false);
+    void InitializeSiegeModeCurrentPoint()
+    {
+        wasBehind = OwnGuild.Point < EnemyGuild.Point;
+        IsPlayReverseCutin = false;
+    }
 
     static void AutoClickAttackButton()
     {

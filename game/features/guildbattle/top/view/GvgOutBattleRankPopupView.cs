@@ -25,7 +25,8 @@ public sealed class GvgOutBattleRankPopupView : PopupView
         if (data is not InitialData(var title, var number, var ring, var exp, var places)) return;
         rankingResultText.Content = $"<color={GetHtmlColor(TextColor.Yellow)}>{title}第{number}試合</color>の集計が完了しました";
         ringIcon.Show(new(ObjectType.Job, ring.JobMstId));
-        (ringExpValueText.Content, ringNameValueText.Content) = (exp.Grouped(), ring.JobName ?? "");
+        ringExpValueText.Content = exp.Grouped();
+        ringNameValueText.Content = ring.JobName ?? "";
         ringLevelValueText.Content = ring.JobLevel == ring.JobMaxLevel
             ? "<size=30><color=red>MAX</color></size>"
             : $"<size=30>{ring.JobLevel}</size> / {ring.JobMaxLevel}";

@@ -35,8 +35,12 @@ public sealed class GvgRewardItemParts : Component
     [Authored] Image rewardImage = null!;
     [Authored] Text rewardText = null!;
 
-    public void SetData(Sprite? rewardSprite, string rewardString) =>
-        (rewardImage.Sprite, rewardImage.Enabled, rewardText.Content) = (rewardSprite, true, rewardString);
+    public void SetData(Sprite? rewardSprite, string rewardString)
+    {
+        rewardImage.Sprite = rewardSprite;
+        rewardImage.Enabled = true;
+        rewardText.Content = rewardString;
+    }
 
     protected override void OnCreated() => (rewardImage.Enabled, rewardText.Content) = (false, "");
 }

@@ -38,7 +38,9 @@ public sealed class GvgOutBattleTopDetailPartsView : Component
         matchDetailTimeText.Content =
             string.Create(CultureInfo.InvariantCulture, $"{battle.battleStartTime:HH:mm}〜{battle.battleEndTime:HH:mm}");
         var isMatched = battle.guildDataNameA != null;
-        (matchDetailDataParts.Active, noMatchingObj.Active, noMatchObj.Active) = (isMatched, !isMatched, !isMatched || !battle.isEndBattle);
+        matchDetailDataParts.Active = isMatched;
+        noMatchingObj.Active = !isMatched;
+        noMatchObj.Active = !isMatched || !battle.isEndBattle;
         if (!isMatched) return;
 
         var lead = battle.totalGuildPointA.CompareTo(battle.totalGuildPointB);

@@ -22,7 +22,11 @@ public sealed class CommonBannerDetailParts : BaseButton<ICommonBannerEventHandl
 
     public void Setup(BannerDataModel banner) => bannerMstId = banner.BannerMstId;
 
-    public void cardSetup(CardMstModel card) => (seriesMstId, qiraMemberMstId) = (card.SeriesMstId, card.QiraMemberMstId);
+    public void cardSetup(CardMstModel card)
+    {
+        seriesMstId = card.SeriesMstId;
+        qiraMemberMstId = card.QiraMemberMstId;
+    }
 
     public void SetImage(Sprite? sprite) => SetImage(new MixImageHolder(sprite));
 

@@ -69,7 +69,11 @@ public abstract partial class BaseLoginBonusPopup : PopupView, IReads<LoginBonus
 
     public Text? GetText(int n) => headerGetTexts.ElementAtOrDefault(n);
 
-    public void SetItemIcon(Sprite? sprite) => (headerItemIcon.Sprite, headerItemIcon.Enabled) = (sprite, sprite != null);
+    public void SetItemIcon(Sprite? sprite)
+    {
+        headerItemIcon.Sprite = sprite;
+        headerItemIcon.Enabled = sprite != null;
+    }
 
     protected abstract void Fill();
 

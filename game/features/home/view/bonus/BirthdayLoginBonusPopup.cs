@@ -33,8 +33,12 @@ public sealed class BirthdayLoginBonusPopup : BaseLoginBonusPopup
             + $"{NameOf(Today?.Slot(0) ?? default)}をプレゼントいたします!!";
     }
 
-    void SetDigits(Image tens, Image ones, int number) =>
-        (tens.Node.Active, tens.Sprite, ones.Sprite) = (number >= 10, numberImages[number / 10], numberImages[number % 10]);
+    void SetDigits(Image tens, Image ones, int number)
+    {
+        tens.Node.Active = number >= 10;
+        tens.Sprite = numberImages[number / 10];
+        ones.Sprite = numberImages[number % 10];
+    }
 
     static string NameOf(Reward reward) =>
         reward.Type == ObjectType.Money ? $"{reward.Count}{Currency}"

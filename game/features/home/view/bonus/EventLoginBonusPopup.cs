@@ -34,7 +34,8 @@ public sealed class EventLoginBonusPopup : StampLoginBonusPopup
     {
         MakeStamps(stampCount);
         FillHeader();
-        var (start, end) = (Bonus.currentLoginBonusMst.StartTime, Bonus.currentLoginBonusMst.EndTime);
+        var start = Bonus.currentLoginBonusMst.StartTime;
+        var end = Bonus.currentLoginBonusMst.EndTime;
         eventPopupFooterMessageText.Content = end.ToString("M月d日", CultureInfo.InvariantCulture)
             + $"までの期間中、\n合計{(end - start).Days + 1}日ログインで、{NameOf(LastDay?.Slot(0) ?? default)}をGETできるでござるよ！";
         Run(SetSprites());

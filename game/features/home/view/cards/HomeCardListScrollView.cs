@@ -20,8 +20,12 @@ public sealed class HomeCardListScrollView : Component, IHomeCardListView, IList
     List<CardViewParts> Shown => scroller.Content.FindAllDown<CardViewParts>();
 
     /// <param name="homeCardModelList">The filled slots, when one of them is being changed; nothing when all are chosen at once.</param>
-    public void Initialize(IReadOnlyList<CardModel> cardModelList, IReadOnlyList<HomeCardModel>? homeCardModelList, int cardDataId) =>
-        (this.cardModelList, this.homeCardModelList, this.cardDataId) = (cardModelList, homeCardModelList ?? [], cardDataId);
+    public void Initialize(IReadOnlyList<CardModel> cardModelList, IReadOnlyList<HomeCardModel>? homeCardModelList, int cardDataId)
+    {
+        this.cardModelList = cardModelList;
+        this.homeCardModelList = homeCardModelList ?? [];
+        this.cardDataId = cardDataId;
+    }
 
     public void Reload(IReadOnlyList<CardModel>? cardModelList)
     {

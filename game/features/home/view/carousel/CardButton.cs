@@ -46,7 +46,9 @@ public sealed partial class CardButton : BaseButton<IMyPageEventHandler>
         originCardSprite ??= cardImage.Sprite;
         (MstId, Node.Name) = (mstId, $"Card{mstId}");
         loading?.Stop();
-        (cardImage.Sprite, cardImage.Material, Button.Interactable) = (originCardSprite, null, false);
+        cardImage.Sprite = originCardSprite;
+        cardImage.Material = null;
+        Button.Interactable = false;
         if (MyPageResourceManager.Instance?.GetCardLFromCache(mstId) is { } kept) Show(kept);
         else if (CardMstModelRepository.Instance.GetByCardMstId(mstId) is not { } card)
         {

@@ -43,7 +43,10 @@ public sealed class InfiniteScroll : CoverFlow
 
     public void Init(IInfiniteScrollSetup coverflow)
     {
-        (iinfiniteScrollSetting, endlessCovers, glideSeconds, inertia) = (coverflow, instantateItemCount, adjustDuration, true);
+        iinfiniteScrollSetting = coverflow;
+        endlessCovers = instantateItemCount;
+        glideSeconds = adjustDuration;
+        inertia = true;
         Stopped.Add(_ => IsTurning = false);
     }
 

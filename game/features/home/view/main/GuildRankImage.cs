@@ -36,6 +36,7 @@ public sealed class GuildRankingComparisonImage : Component
         var arrow = sprites.ElementAtOrDefault((int)type - 1);
         if (arrow == null && type != GuildRankingComparisonType.NoData) Log.Warning($"unknown comparison type => {type}");
         var image = Get<Image>()!;
-        (image.Sprite, image.Color) = (arrow, arrow == null ? Color.Clear : Color.White);
+        image.Sprite = arrow;
+        image.Color = arrow == null ? Color.Clear : Color.White;
     }
 }

@@ -17,7 +17,9 @@ public abstract class HomeBattleButton : Component
     public void Init()
     {
         moving?.Stop();
-        (Node.Active, Node.Scale, effect.Active) = (false, Vector3.Zero, false);
+        Node.Active = false;
+        Node.Scale = Vector3.Zero;
+        effect.Active = false;
     }
 
     public void Show(Action? callback)

@@ -107,7 +107,8 @@ public sealed class MyPageMainView : SceneSingleton<MyPageMainView>
     {
         var onTheirWay = 2;
         subFooterParts.ShowMission(buttonShowAnimationTime, () => onTheirWay--);
-        (afterLimitParts.Active, afterLimitText.Content) = (!string.IsNullOrEmpty(stringTimeLimit), stringTimeLimit ?? "");
+        afterLimitParts.Active = !string.IsNullOrEmpty(stringTimeLimit);
+        afterLimitText.Content = stringTimeLimit ?? "";
         var hasFestival = gvgWarmootScheduleType != 0
             && MyPageSubFooterParts.ShowFestival(gvgEventButtonIconImage, gvgEventButtonSpriteList, gvgWarmootEventType)
             && MyPageSubFooterParts.ShowFestival(gvgEventButtonBGImage, gvgEventButtonBGSpriteList, gvgWarmootEventType);

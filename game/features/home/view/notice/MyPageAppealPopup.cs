@@ -30,7 +30,8 @@ public sealed class MyPageAppealPopup : PosterPopup
 
     void Fill(AppealModel appeal)
     {
-        (titleText.Content, descriptionText.Content) = (appeal.Title ?? "", appeal.Body ?? "");
+        titleText.Content = appeal.Title ?? "";
+        descriptionText.Content = appeal.Body ?? "";
         if (appeal.EventEndTime is var end && end != default)
         {
             timePeriodParts.Active = true;

@@ -34,7 +34,9 @@ public abstract class PosterPopup : PopupView
     {
         var group = Get<Group>() ?? Node.Add<Group>();
         var (from, to, seconds) = show ? (Band, Whole, UnrollTime) : (Whole, Band, RollUpTime);
-        (Node.Scale, group.CatchesTaps, appealImage.Node.Active) = (Vector3.One, true, false);
+        Node.Scale = Vector3.One;
+        group.CatchesTaps = true;
+        appealImage.Node.Active = false;
         (mainParts.AnchorMin, mainParts.AnchorMax) = from;
         if (show) group.Alpha = 0;
         new Sequence()

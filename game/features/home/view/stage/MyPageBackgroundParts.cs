@@ -32,7 +32,11 @@ public sealed class MyPageBackgroundParts : Component
         {
             var hall = Run(AppBackgroundAssetLoader.Instance.LoadAppBackground(resourceName, sprite =>
             {
-                if (sprite != null) (backgroundImage.Sprite, backgroundImage.Color) = (sprite, Color.White);
+                if (sprite != null)
+                {
+                    backgroundImage.Sprite = sprite;
+                    backgroundImage.Color = Color.White;
+                }
             }));
             var leader = CardMstModelRepository.Instance.GetByCardMstId(UserModelRepository.Instance.GetOwn()?.LeaderCardMstId ?? 0);
             var picture = leader == null ? null

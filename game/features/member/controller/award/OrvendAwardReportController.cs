@@ -67,7 +67,8 @@ public sealed class OrvendAwardReportController : BaseController, IOrvendAwardRe
 
         var page = orvendAwardReportBackgroundPrefab.Copy();
         page.Active = false;
-        var (view, name) = (page.FindDown<OrvendAwardReportView>(inactiveToo: true)!, UserModelRepository.Instance.GetOwn()?.Name);
+        var view = page.FindDown<OrvendAwardReportView>(inactiveToo: true)!;
+        var name = UserModelRepository.Instance.GetOwn()?.Name;
         yield return report.IsComplete
             ? view.InitForComplete(report.Title, report.Year, report.EndTime, report.OrvendType, report.QiraMemberMstId, name)
             : view.InitForWeekly(report.Title, report.Year, report.EndTime, report.OrvendType, report.QiraMemberMstId, report.Progress,

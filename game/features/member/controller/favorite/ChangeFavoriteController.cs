@@ -48,7 +48,8 @@ public sealed class ChangeFavoriteController : MemberListController
     public override void OnClickMember(int qiraMemberMstId)
     {
         int[] holders = [userModel!.FavoriteQiraMember1, userModel.FavoriteQiraMember2, userModel.FavoriteQiraMember3];
-        var (baseMemberId, held) = (holders[(int)favorite - 1], (Favorite)(Array.IndexOf(holders, qiraMemberMstId) + 1));
+        var baseMemberId = holders[(int)favorite - 1];
+        var held = (Favorite)(Array.IndexOf(holders, qiraMemberMstId) + 1);
         var (baseName, nextName) = (NameOf(baseMemberId), NameOf(qiraMemberMstId) ?? "");
         var change = new FavoriteChange(favorite, baseName, nextName, held);
         if (change.Refusal(userModel.IsSetThirdFavoriteMember) is { } refusal) OnShowOkPopup(refusal, null, null);

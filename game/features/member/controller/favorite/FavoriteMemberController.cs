@@ -124,8 +124,10 @@ public sealed class FavoriteMemberController : MemberSceneController, IFavoriteM
         foreach (var (card, member) in favoriteMemberParts.Zip(favorites)) card.SetData(member);
         // it still answers, with the reason
         if (favorites is [_, null, null])
-            (ChangeButtons[2].Sprite, ChangeButtonTexts[2].Color) =
-                (disabledButtonSprite, TextColorConfig.GetRgbColor(TextColorConfig.TextColor.Gray));
+        {
+            ChangeButtons[2].Sprite = disabledButtonSprite;
+            ChangeButtonTexts[2].Color = TextColorConfig.GetRgbColor(TextColorConfig.TextColor.Gray);
+        }
 
         yield return LovePointDataModelRepository.Instance.GetDataFromCacheOrDownload(loves =>
         {

@@ -42,7 +42,8 @@ public sealed partial class LibraryMemberDetailController
             var next = (int)favoriteType < favorites.Length ? favoriteType + 1 : FavoriteType.God;
             if (next == FavoriteType.God) memberStatusParts.HideFavoriteMemberBadge();
             changeViewButton.SetFavoriteType(next);
-            (qiraMemberMstId, isViewAlbumButton) = (favorites[(int)next - 1], true);
+            qiraMemberMstId = favorites[(int)next - 1];
+            isViewAlbumButton = true;
             Run(InitialSequence(isAnimation: true));
         }
     }

@@ -81,7 +81,8 @@ public sealed partial class LibraryMemberDetailController : MemberSceneControlle
         if (LeftForAlbum() is { } left) Restore(left);
         else if (initialData != null)
         {
-            (qiraMemberMstId, isViewAlbumButton) = (initialData.qiraMemberMstId, initialData.isViewAlbumButton);
+            qiraMemberMstId = initialData.qiraMemberMstId;
+            isViewAlbumButton = initialData.isViewAlbumButton;
             KeepTab(initialData.footerType);
         }
         else

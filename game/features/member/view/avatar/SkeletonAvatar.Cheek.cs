@@ -21,7 +21,10 @@ public partial class SkeletonAvatar
         cheekObject = cheekPrefab.Copy(head);
         cheekObject.SetLayerBelow(Node.Layer);
         foreach (var mark in cheekObject.FindAllDown<SpriteRenderer>())
-            (mark.SortingLayer, mark.Order) = (skeletonAnimator.SortingLayer, skeletonAnimator.Order + 1);
+        {
+            mark.SortingLayer = skeletonAnimator.SortingLayer;
+            mark.Order = skeletonAnimator.Order + 1;
+        }
     }
 
     public void RemoveCheek()

@@ -90,11 +90,17 @@ public partial class SkeletonAvatar
         if (isSetuped) UpdateEyeAnimation();
     }
 
-    void Enter(EyeState state) => (eyeState, eyeAnimationlayer) = (state, animator?.GetTargetLayerWeight() ?? 0);
+    void Enter(EyeState state)
+    {
+        eyeState = state;
+        eyeAnimationlayer = animator?.GetTargetLayerWeight() ?? 0;
+    }
 
     void BeginBlinking()
     {
-        (eyeOpenState, eyeOpenStateTime, eyeOpenBlinkState) = (EyeOpenState.Blink, EyeBlinkStateTimeMax, true);
+        eyeOpenState = EyeOpenState.Blink;
+        eyeOpenStateTime = EyeBlinkStateTimeMax;
+        eyeOpenBlinkState = true;
         var (drawn, row) = (World.Dice.Next(EyeBlinkCalcRateMax), 0);
         while (drawn < EyeBlinkCalcRate[row]) row++;
         eyeOpenBlinkCount = EyeBlinkStateRepeat[row];
@@ -109,7 +115,11 @@ public partial class SkeletonAvatar
             eyeOpenBlinkCount--;
         }
         if (eyeOpenBlinkCount < 1) KeepOpen(Between(EyeOpenStateTimeMin, EyeOpenStateTimeMax));
-        else (eyeOpenStateTime, eyeOpenBlinkState) = (Between(EyeBlinkStateTimeMin, EyeBlinkStateTimeMax), !eyeOpenBlinkState);
+        else
+        {
+            eyeOpenStateTime = Between(EyeBlinkStateTimeMin, EyeBlinkStateTimeMax);
+            eyeOpenBlinkState = !eyeOpenBlinkState;
+        }
     }
 
     void KeepOpen(float seconds)

@@ -66,8 +66,11 @@ public partial class SkeletonAvatar : Component
 
     public void SetExtremeColor() => skeletonAnimator.Material = new Material(Look.Find(ExtremeColorLook)!);
 
-    public void SetSortingInfo(string sortingLayerName, int sortingOrder) =>
-        (skeletonAnimator.SortingLayer, skeletonAnimator.Order) = (Layers.Index(sortingLayerName), sortingOrder);
+    public void SetSortingInfo(string sortingLayerName, int sortingOrder)
+    {
+        skeletonAnimator.SortingLayer = Layers.Index(sortingLayerName);
+        skeletonAnimator.Order = sortingOrder;
+    }
 
     /// <summary>An object that stays on a bone, for whatever she carries; nothing when she has no such bone.</summary>
     public Node? GetBoneTransform(string boneName)
@@ -107,7 +110,9 @@ public partial class SkeletonAvatar : Component
     {
         var who = $"member:{member.QiraMemberMstId} costume:{costume.CostumeMstId}";
         Log.Debug($"Setup Avatar - {who}");
-        var (loader, mine, answers) = (AvatarAssetLoader.Instance, ++setups, 0);
+        var loader = AvatarAssetLoader.Instance;
+        var mine = ++setups;
+        var answers = 0;
         Texture? head = null, left = null, right = null;
         var skin = member.SkinColorType;
         IEnumerator[] loads =

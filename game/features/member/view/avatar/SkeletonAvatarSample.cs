@@ -27,6 +27,9 @@ public sealed class SkeletonAvatarSample : AvatarBodies
 
     protected override void OnStarted() => Face();
 
-    void Face() => (skeletonAvatar.Node.Scale, turnLabel.Content) =
-        (new Vector3(isLeft ? -1 : 1, 1, 1), isLeft ? "Turn Right" : "Turn Left");
+    void Face()
+    {
+        skeletonAvatar.Node.Scale = new Vector3(isLeft ? -1 : 1, 1, 1);
+        turnLabel.Content = isLeft ? "Turn Right" : "Turn Left";
+    }
 }

@@ -12,6 +12,10 @@ public sealed class SkeletonSortingLayerController : Component
 
     protected override void OnStarted() => After(Delay, () =>
     {
-        if (Get<Renderer>() is { } shown) (shown.SortingLayer, shown.Order) = (Layers.Index(sortingLayerName), sortingOrder);
+        if (Get<Renderer>() is { } shown)
+        {
+            shown.SortingLayer = Layers.Index(sortingLayerName);
+            shown.Order = sortingOrder;
+        }
     });
 }

@@ -49,7 +49,8 @@ public sealed class OrvendAwardMedalListPartsView : Component
     {
         var (medal, tint) = orvendTopModel.IsFinish ? (orvendTopModel.OrvendType, TextColor.White) : (OrvendType.None, TextColor.Gray);
         Node.Name = $"Award{orvendTopModel.OrvendMstId}";
-        (orvendMedalImage.Sprite, orvendMedalImage.Color) = (orvendMedalSpriteList[(int)medal], GetRgbColor(tint));
+        orvendMedalImage.Sprite = orvendMedalSpriteList[(int)medal];
+        orvendMedalImage.Color = GetRgbColor(tint);
         calculatingBadge.Active = !orvendTopModel.IsFinish;
         detailButton.SetOrvendTopModel(orvendTopModel);
     }

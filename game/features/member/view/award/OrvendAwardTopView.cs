@@ -34,9 +34,11 @@ public sealed class OrvendAwardTopView : Component
 
     public void UpdateStatus(OrvendTopModel? orvendTopModel)
     {
-        var (medal, rate) = (orvendTopModel?.OrvendType ?? OrvendType.None, orvendTopModel?.ViewPointRate ?? 0);
+        var medal = orvendTopModel?.OrvendType ?? OrvendType.None;
+        var rate = orvendTopModel?.ViewPointRate ?? 0;
         orvendTypeText.Content = medal.MedalText();
-        (orvendMedalImage.Sprite, orvendMedalImage.Node.Active) = (orvendMedalSpriteList[(int)medal], orvendTopModel != null);
+        orvendMedalImage.Sprite = orvendMedalSpriteList[(int)medal];
+        orvendMedalImage.Node.Active = orvendTopModel != null;
         orvendAwardClosedText.Active = orvendTopModel == null;
 
         var frame = pointGaugeParts.Area!.Size;
@@ -53,10 +55,15 @@ public sealed class OrvendAwardTopView : Component
     public void UpdateMemberPoint(OrvendTopModel? orvendTopModel)
     {
         userPointText.Content = $"{orvendTopModel?.UserPoint ?? "-"} Pt";
-        (rankDetailButton.Active, rankDetailDisabledButton.Active) = (orvendTopModel != null, orvendTopModel == null);
+        rankDetailButton.Active = orvendTopModel != null;
+        rankDetailDisabledButton.Active = orvendTopModel == null;
     }
 
     public Image GetMemberImage() => memberImage;
 
-    public void SetMemberNameSprite(Sprite? sprite) => (memberNameImage.Sprite, memberNameImage.Enabled) = (sprite, sprite != null);
+    public void SetMemberNameSprite(Sprite? sprite)
+    {
+        memberNameImage.Sprite = sprite;
+        memberNameImage.Enabled = sprite != null;
+    }
 }

@@ -95,7 +95,8 @@ public sealed class CostumeChangePopupView : PopupView, IReads<CostumeChangePopu
 
     void AddEntry(CostumeMstModel costume)
     {
-        var (index, isWorn) = (dressPartsList.Count, costume.CostumeMstId == userModel.CurrentCostumeMstId);
+        var index = dressPartsList.Count;
+        var isWorn = costume.CostumeMstId == userModel.CurrentCostumeMstId;
         var dress = costumePartsPrefab.Copy(costumeListObj).Get<DressPartsView>()!;
         dress.Node.Name = $"Dress{costume.CostumeMstId}";
         dress.Init(costume.Name, index, () => SelectCostume(index), costume);

@@ -25,8 +25,12 @@ public sealed class MemberStatusParts : Component
 
     bool isAvatarWanted = true, isAvatarReady;
 
-    public void SetCardNameValueJpImage(Sprite? sprite) =>
-        (cardNameValueJpImage.Sprite, cardNameValueJpImage.Enabled) = (sprite, sprite != null);
+    public void SetCardNameValueJpImage(Sprite? sprite)
+    {
+        cardNameValueJpImage.Sprite = sprite;
+        cardNameValueJpImage.Enabled = sprite != null;
+    }
+
     public void SetImage(Sprite? sprite) => SetMixImage(new(sprite));
 
     public void SetMixImage(MixImageHolder picture)
@@ -48,8 +52,12 @@ public sealed class MemberStatusParts : Component
         Write(bloodTypeValueText, type is null or UnknownBloodType ? type : $"{type}型", "血液型が存在しない");
     public void SetPeriodValueText(string? period) => Write(periodValueText, period, "期生が存在しない");
 
-    public void SetAlbumButtonCountValue(int n) =>
-        (albumButtonCountValueText.Content, albumButton.Active, albumDisableButton.Active) = ($"{n}枚", n > 0, n < 1);
+    public void SetAlbumButtonCountValue(int n)
+    {
+        albumButtonCountValueText.Content = $"{n}枚";
+        albumButton.Active = n > 0;
+        albumDisableButton.Active = n < 1;
+    }
 
     public void SetAlbumButton(bool isViewAlbum) =>
         albumButton.Active = albumDisableButton.Active = albumButtonCountValueText.Enabled = isViewAlbum;

@@ -37,7 +37,8 @@ public sealed class FavoriteMemberView : Component
 
     public void SetText(QiraMemberMstModel model)
     {
-        (teamText.Content, teamText.Color) = (model.Team, TeamColors.Of(model));
+        teamText.Content = model.Team;
+        teamText.Color = TeamColors.Of(model);
         nicknameText.Content = model.NickName ?? "";
         birthdayText.Content = model.BirthdayText;
         birthplaceText.Content = model.Birthplace ?? "";

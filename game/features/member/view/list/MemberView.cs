@@ -22,7 +22,8 @@ public sealed class MemberView : BaseButton<IMemberViewEventHandler>
     {
         MemberId = member.QiraMemberMstId;
         Node.Name = $"Member{MemberId}";
-        (nameText.Content, nameGround.Color) = (member.Name ?? "", TeamColors.Of(member));
+        nameText.Content = member.Name ?? "";
+        nameGround.Color = TeamColors.Of(member);
         favorite1BadgeObj.Active = favorite == MemberViewList.Favorite.God;
         favorite2BadgeObj.Active = favorite == MemberViewList.Favorite.Second;
         favorite3BadgeObj.Active = favorite == MemberViewList.Favorite.Third;
@@ -35,7 +36,11 @@ public sealed class MemberView : BaseButton<IMemberViewEventHandler>
 
     public void SetSelect(bool flg) => settingImage.Active = flg;
 
-    public void SetLovePoint(int lovePoint) => (lovePointText.Content, lovePointObject.Active) = ($"{lovePoint}", true);
+    public void SetLovePoint(int lovePoint)
+    {
+        lovePointText.Content = $"{lovePoint}";
+        lovePointObject.Active = true;
+    }
 
     public override void Execute(IMemberViewEventHandler controller) => controller.OnClickMember(MemberId);
 }

@@ -43,7 +43,8 @@ public sealed partial class MissionController
         {
             var list = scrollView.Node.Copy(contentsPart).Get<MissionScrollViews>()!;
             (list.Node.Name, list.Node.Active) = ($"{tab}", false);
-            (list.SetEmptyText, list.SetTargetButtonMissionMstId) = (EmptyTextOf(tab), targetButtonMissionMstId);
+            list.SetEmptyText = EmptyTextOf(tab);
+            list.SetTargetButtonMissionMstId = targetButtonMissionMstId;
             scrollers.Add(list);
         }
         foreach (var (step, progress, tab) in MissionMstModelRepository.Instance.GetDueSteps(missionDataList))

@@ -59,7 +59,8 @@ public sealed partial class MissionController
 
     IEnumerator AskTutorialStep() => Tutorial.AsyncGetNowTutorial(step =>
     {
-        (tutorialType, isTutorial) = (step, isTutorial || step is TutorialType.BeginnerMission or TutorialType.MissionClear);
+        tutorialType = step;
+        isTutorial = isTutorial || step is TutorialType.BeginnerMission or TutorialType.MissionClear;
         if (isTutorial) tabIdx = (int)MissionType.EVENT;
     }, onError: null);
 
@@ -69,7 +70,8 @@ public sealed partial class MissionController
         TutorialApi.GetMissionInfoRes? info = null;
         yield return TutorialApi.GetMissionInfo(answer => info = answer, errors => OnShowErrorPopup(errors, TutorialMovement, null));
         if (info == null) yield break;
-        (missionCardMstId, loginBonusCardMstId) = (info.missionCardMstId, info.loginBonusCardMstId);
+        missionCardMstId = info.missionCardMstId;
+        loginBonusCardMstId = info.loginBonusCardMstId;
         targetButtonMissionMstId = info.targetButtonMissionMstId;
         yield return FetchMissions();
         if (isFirstViewEnter) Converse();

@@ -29,7 +29,11 @@ public sealed class MissionCompletePopupView : PopupView
         if (data is not MissionCompletePopupViewData reward) return;
         var room = contentImage.Node;
         if (reward.IsRotate) room.Scale = new Vector3(CardScale, CardScale, 1);
-        if (reward.IsEnlarge) (room.Area!.Size, room.Position) = (new Vector2(CostumeSize), new Vector3(0, CostumeLift, 0));
+        if (reward.IsEnlarge)
+        {
+            room.Area!.Size = new Vector2(CostumeSize);
+            room.Position = new Vector3(0, CostumeLift, 0);
+        }
         contentImage.SetPicture(reward.ContentImage, reward.IsRotate);
         contentText.Content = reward.Message;
         foreach (var part in celebration) part.Active = !reward.IsRefused;

@@ -49,7 +49,9 @@ public sealed class MissionParts : Component
 
     public void SetUI(MissionMstRecord mst, MissionDataModel? record, string name, bool isNew)
     {
-        (MissionMstId, MissionTitleMstId, Priority) = (mst.missionMstId, mst.missionTitleMstId, mst.priority);
+        MissionMstId = mst.missionMstId;
+        MissionTitleMstId = mst.missionTitleMstId;
+        Priority = mst.priority;
         missionTitleText.Content = mst.title ?? "";
         var count = record?.Count ?? 0;
         var percent = mst.conditionsCount == 0 ? 0 : (float)count / mst.conditionsCount;

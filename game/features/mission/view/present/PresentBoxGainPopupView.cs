@@ -27,7 +27,8 @@ public sealed class PresentBoxGainPopupView : PopupView
         closeButton.SetAction(closed);
         noticeText.Content = notice;
         var scrolls = lines.Count >= ScrollableLineCount;
-        (scrollRect.Node.Active, getItemListNoScrollText.Node.Active) = (scrolls, !scrolls);
+        scrollRect.Node.Active = scrolls;
+        getItemListNoScrollText.Node.Active = !scrolls;
 
         var list = scrolls ? getItemListScrollText : getItemListNoScrollText;
         Write(list, lines, 0);

@@ -52,7 +52,9 @@ public sealed class PresentBoxPopupView : PopupView
     {
         this.presentBoxDataList = GetWithinTheTimeLimitList(presentBoxDataList);
         var hasAny = this.presentBoxDataList.Count > 0;
-        (scrollRect.Node.Active, pagingParts.Node.Active, noDataText.Active) = (hasAny, hasAny, !hasAny);
+        scrollRect.Node.Active = hasAny;
+        pagingParts.Node.Active = hasAny;
+        noDataText.Active = !hasAny;
         if (hasAny) SetContent(1);
         else SetInteractableWholeReceivePopupButton(false);
         noticeText.Content = string.Format(CultureInfo.InvariantCulture, NoticeMessage, LoadedConfig.PresentMaxViewNum);

@@ -67,7 +67,8 @@ public sealed class PresentHistoryPopupView : PopupView, IListSource
 
     public Node GetCellView(RecyclingList scroller, int dataIndex, int cellIndex)
     {
-        var (row, line) = (scroller.Take(presentHistoryItemTemplate), modelList[First + dataIndex]);
+        var row = scroller.Take(presentHistoryItemTemplate);
+        var line = modelList[First + dataIndex];
         row.SetView(new(line.ReceivedTime.ToString(CultureInfo.InvariantCulture), CreatePresentName(line), line.Comment));
         return row.Node;
     }

@@ -32,12 +32,15 @@ public sealed partial class QuestBattleTeamBurstManager
     public void AttackExecute(QuestBattleSituationTeamBurstData teamBurstData, QuestBattleTeamBurstInfluenceData[] records)
     {
         Log.Debug("AttackExecute");
-        (sub1EffectType, sub2EffectType) =
-            ((TeamBurstEffectType)teamBurstData.sub1EffectType, (TeamBurstEffectType)teamBurstData.sub2EffectType);
+        sub1EffectType = (TeamBurstEffectType)teamBurstData.sub1EffectType;
+        sub2EffectType = (TeamBurstEffectType)teamBurstData.sub2EffectType;
         var first = records[0];
         mainEffectAttribute = first.actionAttribute;
         if (first.actionType == (int)TeamBurstEffectType.MainAttack)
-            (mainEffectName, mainEffectLevel) = (first.name ?? "", first.actionLevel);
+        {
+            mainEffectName = first.name ?? "";
+            mainEffectLevel = first.actionLevel;
+        }
         Reach(TeamBurstSequenceState.AttackExecute);
         Array.ForEach(records, AddQueueEnemyDamage);
     }

@@ -85,7 +85,8 @@ public sealed partial class QuestBattleTeamBurstManager : SceneSingleton<QuestBa
         }
         CharacterChatPartsListView.Instance?.DisplayEnable(false);
         CutinSpriteCameraSetActive(false);
-        (IsPlaySequence, teamBurstAllSequenceEndCallback) = (true, teamBurstEndCallback);
+        IsPlaySequence = true;
+        teamBurstAllSequenceEndCallback = teamBurstEndCallback;
         Run(Gather());
     }
 

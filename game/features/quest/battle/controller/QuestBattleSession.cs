@@ -48,7 +48,9 @@ public sealed class QuestBattleSession
     /// <summary>Lets go of the line and of all who heard it.</summary>
     public void Reset()
     {
-        (Socket, Room, TimerUpdateRoutine) = (null, null, null);
+        Socket = null;
+        Room = null;
+        TimerUpdateRoutine = null;
         (CurrentWaveMstId, IsQuestStartTeamBurstPlaying) = (0, false);
         Listeners.Clear();
         JoinNewMemberList.Clear();

@@ -42,10 +42,15 @@ public sealed class QuestBattleDataManager : ZephanSingleton<QuestBattleDataMana
     /// <summary>The room stays: only the start of a battle tells it.</summary>
     public void Clear()
     {
-        (QuestBattleCard, QuestBattleGuild, QuestBattleGeneral, QuestBattle) = (null, null, null, null);
+        QuestBattleCard = null;
+        QuestBattleGuild = null;
+        QuestBattleGeneral = null;
+        QuestBattle = null;
         QuestBattleGuildMember.Clear();
         QuestBattleSharedFromUser.Clear();
-        (QuestBattleEnemyReward, QuestBattleAutoWord, QuestBattleBoostItem) = ([], [], []);
+        QuestBattleEnemyReward = [];
+        QuestBattleAutoWord = [];
+        QuestBattleBoostItem = [];
         QuestBattleTeamBurst = new();
         ownUserId = 0;
     }

@@ -43,7 +43,7 @@ public sealed class QuestEnemySkillMstModelFactory : ZephanSingleton<QuestEnemyS
 
 public sealed class QuestEnemySkillMstModelRepository()
     : MstModelRepository<QuestEnemySkillMstModelRepository, QuestEnemySkillMstRecord, QuestEnemySkillMstModel>(
-    row => QuestEnemySkillMstModelFactory.Instance.Create(row), row => row.questEnemySkillMstId)
+        row => QuestEnemySkillMstModelFactory.Instance.Create(row), row => row.questEnemySkillMstId)
 {
     public QuestEnemySkillMstModel? FindByQuestEnemySkillMstId(int id) => Find(id);
 }

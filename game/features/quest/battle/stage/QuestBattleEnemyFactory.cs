@@ -35,7 +35,9 @@ public sealed class QuestBattleEnemyFactory : SceneSingleton<QuestBattleEnemyFac
             }
 
             var body = template.Copy(parent);
-            (body.Name, body.Position, body.Scale) = (CreateObjectName, Vector3.Zero, Vector3.Zero);
+            body.Name = CreateObjectName;
+            body.Position = Vector3.Zero;
+            body.Scale = Vector3.Zero;
             body.SetLayerBelow(Layers.Index(SkeletonEnemy.LayerName));
             var shadow = body.Get<SkeletonEnemy>()!;
             var attribute = (BattleConfig.AttributeType)attributeNum;

@@ -38,7 +38,11 @@ public sealed class QuestBattlePlayManager : SceneSingleton<QuestBattlePlayManag
         foreach (var record in group) Fold(act, record);
         foreach (var detail in act.ActionDetailDataList)
         {
-            if (detail.ActionDetailFlag == AttackBuff) (detail.ActionDetailFlag, detail.Killed) = (KindOfChange(detail), false);
+            if (detail.ActionDetailFlag == AttackBuff)
+            {
+                detail.ActionDetailFlag = KindOfChange(detail);
+                detail.Killed = false;
+            }
             // the victim falls when this blow is seen to land, not when the next push tells of it
             else if (detail is { ActionDetailFlag: Damage, Killed: true })
                 QuestBattleCharacterManager.Instance?.GetTarget(detail)?.SetSlayerUserId(act.ActionUserId);
@@ -55,7 +59,8 @@ public sealed class QuestBattlePlayManager : SceneSingleton<QuestBattlePlayManag
 
     static void Fold(ActionData act, QuestBattleUserActInfluenceData record)
     {
-        var (side, kind) = ((SideType)record.receivedGuildDataId, (ActionFlag)record.actionFlag);
+        var side = (SideType)record.receivedGuildDataId;
+        var kind = (ActionFlag)record.actionFlag;
         // both kinds of level gather in one detail, which gets its own flag when all are in
         var flag = kind switch
         {

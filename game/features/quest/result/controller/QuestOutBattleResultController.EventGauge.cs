@@ -25,7 +25,8 @@ public sealed partial class QuestOutBattleResultController
     public void PlayRewardExpGaugeBarAnimation(QuestRankingMstModel targetModel, int beforePoint, int afterPoint, int baseTotalVal,
         bool isSkipAnimation)
     {
-        var (span, reward) = (GetTargetPoint(targetModel), rankingEventRewardData[targetModel.QuestRankingMstId]);
+        var span = GetTargetPoint(targetModel);
+        var reward = rankingEventRewardData[targetModel.QuestRankingMstId];
         if (isSkipAnimation)
         {
             GoOn();

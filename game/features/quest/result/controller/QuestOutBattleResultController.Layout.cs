@@ -125,7 +125,8 @@ public sealed partial class QuestOutBattleResultController
         .Append(coachParts.Area!.SlideXTo(0, Slow))
         .Call(() =>
         {
-            (animState, nextAnimationLock) = (AnimationState.EndCoachList, IsTutorial);
+            animState = AnimationState.EndCoachList;
+            nextAnimationLock = IsTutorial;
             if (IsTutorial) CheckTutorial();
         });
 

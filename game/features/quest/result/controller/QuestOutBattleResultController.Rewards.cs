@@ -118,7 +118,8 @@ public sealed partial class QuestOutBattleResultController : IGetItemPopupEventH
     public void EndDropOpenAnimation()
     {
         if (++dropOpenCount < questDropItemPartsList.Count || !isDropOpenAnimation) return;
-        (isDropOpenAnimation, animState) = (false, AnimationState.EndDropReward);
+        isDropOpenAnimation = false;
+        animState = AnimationState.EndDropReward;
     }
 
     /// <summary>All the chests that are left open together.</summary>

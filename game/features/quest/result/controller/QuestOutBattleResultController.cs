@@ -82,7 +82,9 @@ public sealed partial class QuestOutBattleResultController : BaseController, IQu
     public void EndResultAnimation()
     {
         if (hasEnded) return;
-        (hasEnded, animState, firstRewardEndAction) = (true, AnimationState.AnimEnd, null);
+        hasEnded = true;
+        animState = AnimationState.AnimEnd;
+        firstRewardEndAction = null;
         StopRoutines();
         Tween.Stop(this);
         StopSe(nowSeData);

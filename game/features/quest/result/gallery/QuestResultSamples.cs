@@ -43,14 +43,19 @@ static class QuestResultSamples
     {
         var result = Dummy();
         var points = result.rankingEvent!;
-        (result.rankingEvent, result.stageReward, result.lovePointRewardList, result.jobExpTotal) = (null, [], Love((1, 0, 10)), 0);
+        result.rankingEvent = null;
+        result.stageReward = [];
+        result.lovePointRewardList = Love((1, 0, 10));
+        result.jobExpTotal = 0;
         var levels = UserLevelupMstModelRepository.Instance;
         switch (name)
         {
             case "Loss": (result.result, result.clearCountAfter, result.leftFriendMedalNum) = ((int)QuestResultType.Lose, 0, 0); break;
             case "Alone": (result.enemyReward, result.stageJoinReward, result.friendRelationshipDataRecordList) = ([], [], []); break;
             case "SubDeck":
-                (result.levelBefore, result.expBefore, result.openMaxSubDeckCardNum) = (59, levels.GetByLevel(59)!.LevelupExp - 1, 5);
+                result.levelBefore = 59;
+                result.expBefore = levels.GetByLevel(59)!.LevelupExp - 1;
+                result.openMaxSubDeckCardNum = 5;
                 break;
             case "Top":
                 result.levelBefore = levels.GetMaxLevel()!.Level - 1;
@@ -68,7 +73,9 @@ static class QuestResultSamples
                 break;
             case "Loop":
                 var ladder = new PointLadder(QuestRankingMstModelRepository.Instance.GetListByQuestEventMstId(points.questEventMstId));
-                (points.beforePoint, points.totalPoint, points.seriesBonusRatio) = (ladder.Highest - 100, ladder.Loop!.Value * 2 + 600, 50);
+                points.beforePoint = ladder.Highest - 100;
+                points.totalPoint = ladder.Loop!.Value * 2 + 600;
+                points.seriesBonusRatio = 50;
                 points.afterPoint = points.beforePoint + points.totalPoint;
                 result.rankingEvent = points;
                 break;

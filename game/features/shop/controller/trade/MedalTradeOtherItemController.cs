@@ -19,7 +19,9 @@ public sealed class MedalTradeOtherItemController : MedalTradeBaseController
 
     protected override void UpdateView(List<MedalTradeModel> shown, int held)
     {
-        var (view, title, ids) = (medalTradeOtherItemView, Series.Name ?? "", shown.Select(static offer => offer.ObjectId));
+        var view = medalTradeOtherItemView;
+        var title = Series.Name ?? "";
+        var ids = shown.Select(static offer => offer.ObjectId);
         switch ((MedalTradeGroup)Series.MedalTradeGroupMstId)
         {
             case MedalTradeGroup.Costume:

@@ -10,8 +10,12 @@ public sealed class CoinBuyButton : BaseButton<IPurchaseCoinEventHandler>
     bool showCautionDialog;
     string cautionMessage = "";
 
-    public void SetProduct(Product product, bool showCautionDialog, string cautionMessage) =>
-        (this.product, this.showCautionDialog, this.cautionMessage) = (product, showCautionDialog, cautionMessage);
+    public void SetProduct(Product product, bool showCautionDialog, string cautionMessage)
+    {
+        this.product = product;
+        this.showCautionDialog = showCautionDialog;
+        this.cautionMessage = cautionMessage;
+    }
 
     public override void Execute(IPurchaseCoinEventHandler controller) =>
         controller.OnCoinBuyButtonPressed(product, showCautionDialog, cautionMessage);

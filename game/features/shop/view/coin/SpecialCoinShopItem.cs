@@ -16,7 +16,8 @@ public sealed class SpecialCoinShopItem : Component
 
     public void Initialize(Product product, Sprite? sprite)
     {
-        (title.Content, description.Content) = (product.getName() ?? "", product.getDescription() ?? "");
+        title.Content = product.getName() ?? "";
+        description.Content = product.getDescription() ?? "";
         priceText.Content = product.getFormattedPrice() ?? "";
         assetSprite.Fit(sprite);
     }

@@ -47,8 +47,11 @@ public sealed class ItemShopItem : Component
     {
         var offer = this.itemShopDataModel = itemShopDataModel;
         Node.Name = $"Offer{offer.ItemShopMstId}";
-        (nameText.Content, descriptionText.Content, priceText.Content) = (offer.Name, offer.Description, offer.Price.Grouped());
-        (priceIconCoin.Active, priceIconMoney.Active) = (offer.PaymentType == PaymentType.Coin, offer.PaymentType == PaymentType.Money);
+        nameText.Content = offer.Name;
+        descriptionText.Content = offer.Description;
+        priceText.Content = offer.Price.Grouped();
+        priceIconCoin.Active = offer.PaymentType == PaymentType.Coin;
+        priceIconMoney.Active = offer.PaymentType == PaymentType.Money;
         newBadge.Active = offer.NewUntil >= ServerTime.Now;
 
         ComputeRemaining(offer, out remainingcanBuy);

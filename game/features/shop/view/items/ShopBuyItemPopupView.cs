@@ -31,7 +31,9 @@ public sealed class ShopBuyItemPopupView : PopupView
         if (data is not InitData given) return;
         offer = given;
         base.Show(container, data, action);
-        (nameText.Content, priceText.Content, descriptionText.Content) = (offer.itemName, offer.itemPrice.Grouped(), offer.description);
+        nameText.Content = offer.itemName;
+        priceText.Content = offer.itemPrice.Grouped();
+        descriptionText.Content = offer.description;
         iconCoinImage.Active = iconCoinParts.Active = offer.paymentType == PaymentType.Coin;
         iconMoneyImage.Active = iconMoneyParts.Active = offer.paymentType == PaymentType.Money;
         UpdateItemCountText();
@@ -61,7 +63,8 @@ public sealed class ShopBuyItemPopupView : PopupView
         overMaxNumMessageText.Node.Active = isFull;
         overMaxNumMessageText.Content = IsOverMaxNum(1) ? OverMaxNumZeroMessage : OverMaxNumMessage.Filled(ItemCount);
         messageText.Content = BuyItemConfirmMessage.Filled(GetPaymentType(offer.paymentType), cost);
-        (beforeNumText.Content, afterNumText.Content) = (offer.userPayObjectCount.Grouped(), (offer.userPayObjectCount - cost).Grouped());
+        beforeNumText.Content = offer.userPayObjectCount.Grouped();
+        afterNumText.Content = (offer.userPayObjectCount - cost).Grouped();
         yesButton.Switch(!IsOverPayment(ItemCount) && !IsOverMaxNum(ItemCount));
     }
 }

@@ -18,10 +18,14 @@ public sealed class ShopCalcConfirmDialogPopupView : PopupView
     public override void Show<T>(Node container, T data, Action? action)
     {
         if (data is not InitData terms) return;
-        (iconCoinImage.Active, iconMoneyImage.Active) = (terms.iconType == PaymentType.Coin, terms.iconType == PaymentType.Money);
-        (messageText.Content, cautionText.Content) = (terms.message, terms.caution);
-        (beforeNumText.Content, afterNumText.Content) = (terms.beforeNum.Grouped(), terms.afterNum.Grouped());
-        (expandNumBeforeText.Content, expandNumAfterText.Content) = (terms.expandBeforeNum.Grouped(), terms.expandAfterNum.Grouped());
+        iconCoinImage.Active = terms.iconType == PaymentType.Coin;
+        iconMoneyImage.Active = terms.iconType == PaymentType.Money;
+        messageText.Content = terms.message;
+        cautionText.Content = terms.caution;
+        beforeNumText.Content = terms.beforeNum.Grouped();
+        afterNumText.Content = terms.afterNum.Grouped();
+        expandNumBeforeText.Content = terms.expandBeforeNum.Grouped();
+        expandNumAfterText.Content = terms.expandAfterNum.Grouped();
         yesButton.SetAction(terms.yesAction);
         base.Show(container, data, action);
     }

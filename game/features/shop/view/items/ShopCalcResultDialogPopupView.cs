@@ -14,7 +14,9 @@ public sealed class ShopCalcResultDialogPopupView : PopupView
     public override void Show<T>(Node container, T data, Action? action)
     {
         if (data is not InitData(var message, _, var before, var after)) return;
-        (messageText.Content, beforeNumText.Content, afterNumText.Content) = (message, before.Grouped(), after.Grouped());
+        messageText.Content = message;
+        beforeNumText.Content = before.Grouped();
+        afterNumText.Content = after.Grouped();
         base.Show(container, data, action);
     }
 }

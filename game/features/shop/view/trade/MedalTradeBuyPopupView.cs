@@ -23,9 +23,12 @@ public sealed class MedalTradeBuyPopupView : PopupView
     public override void Show<T>(Node container, T data, Action? action)
     {
         if (data is not MedalTradeBuyPopupViewData trade) return;
-        (MedalTradeMstId, TradeCount, messageText.Content) = (trade.medalTradeMstId, trade.count, trade.message);
+        MedalTradeMstId = trade.medalTradeMstId;
+        TradeCount = trade.count;
+        messageText.Content = trade.message;
         requireMedalNameText.Content = $"消費{trade.requiredMedalName}:{trade.requiredNum}";
-        (possesNumText.Content, afterNumText.Content) = (trade.medalNum.Grouped(), (trade.medalNum - trade.requiredNum).Grouped());
+        possesNumText.Content = trade.medalNum.Grouped();
+        afterNumText.Content = (trade.medalNum - trade.requiredNum).Grouped();
         okButton.Switch(trade.medalNum >= trade.requiredNum);
         base.Show(container, data, action);
         possesMedalImage.Fit(trade.PossesMedalImage);

@@ -18,9 +18,13 @@ public sealed class MedalTradeContentItem : Component
     public void SetView(int medalTradeMstId, string name, int requiredNum, bool canTrade, string tradeLimit, int objectType, int objectId)
     {
         enabledTradeButton.SetMedalTradeMstId(this.medalTradeMstId = medalTradeMstId);
-        (Node.Name, nameText.Content, requiredNumText.Content) = ($"Offer{medalTradeMstId}", name, requiredNum.Grouped());
-        (enabledTradeButton.Node.Active, disabledTradeButton.Active) = (canTrade, !canTrade);
-        (tradeLimitNumText.Node.Active, tradeLimitNumText.Content) = (tradeLimit != "", tradeLimit);
+        Node.Name = $"Offer{medalTradeMstId}";
+        nameText.Content = name;
+        requiredNumText.Content = requiredNum.Grouped();
+        enabledTradeButton.Node.Active = canTrade;
+        disabledTradeButton.Active = !canTrade;
+        tradeLimitNumText.Node.Active = tradeLimit != "";
+        tradeLimitNumText.Content = tradeLimit;
         contentDetailButton.SetValue(objectType, objectId);
     }
 

@@ -16,9 +16,13 @@ public sealed class MedalTradeMedalListParts : Component
     public void SetView(int medalItemMstId, string medalName, int count, string description, string limitText, string afterLimitText)
     {
         Node.Name = $"Medal{medalItemMstId}";
-        (medalNameText.Content, countText.Content, descriptionText.Content) = (medalName, count.Grouped(), description);
-        (limitParts.Active, this.limitText.Content) = (limitText != "", limitText);
-        (afterLimitParts.Active, this.afterLimitText.Content) = (afterLimitText != "", afterLimitText);
+        medalNameText.Content = medalName;
+        countText.Content = count.Grouped();
+        descriptionText.Content = description;
+        limitParts.Active = limitText != "";
+        this.limitText.Content = limitText;
+        afterLimitParts.Active = afterLimitText != "";
+        this.afterLimitText.Content = afterLimitText;
         Run(ItemAssetLoader.Instance.LoadItemSSprite(medalItemMstId, medalImage.Fit));
         selectButton.SetMedalItemMstId(medalItemMstId);
     }

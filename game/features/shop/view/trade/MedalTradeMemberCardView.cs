@@ -22,7 +22,8 @@ public sealed class MedalTradeMemberCardView : MedalTradeListView
         int nowPage, int maxPageNum, int pageUnit, bool isRefined)
     {
         (cardMstModelList, scroller.RowHeight) = (cards, ItemHeight);
-        (seriesNameText.Content, cardRefineValueText.Content) = (seriesName, isRefined ? CardRefineOnText : CardRefineOffText);
+        seriesNameText.Content = seriesName;
+        cardRefineValueText.Content = isRefined ? CardRefineOnText : CardRefineOffText;
         Show(offers, medalItemMstId, medalCount, nowPage, maxPageNum, pageUnit);
     }
 

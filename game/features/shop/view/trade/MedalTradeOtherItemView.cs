@@ -29,35 +29,42 @@ public sealed class MedalTradeOtherItemView : MedalTradeListView
     public void SetCostumeView(List<MedalTradeModel> offers, List<CostumeMstModel?> costumes, string title,
         int medalItemMstId, int medalCount, int nowPage, int maxPageNum, int pageUnit)
     {
-        (medalTradeGroup, scroller.Row, costumeMstModelList) = (MedalTradeGroup.Costume, medalTradeCostumePrefab, costumes);
+        medalTradeGroup = MedalTradeGroup.Costume;
+        scroller.Row = medalTradeCostumePrefab;
+        costumeMstModelList = costumes;
         SetView(offers, title, medalItemMstId, medalCount, nowPage, maxPageNum, pageUnit);
     }
 
     public void SetItemView(List<MedalTradeModel> offers, string title,
         int medalItemMstId, int medalCount, int nowPage, int maxPageNum, int pageUnit)
     {
-        (medalTradeGroup, scroller.Row) = (MedalTradeGroup.Item, medalTradeItemPrefab);
+        medalTradeGroup = MedalTradeGroup.Item;
+        scroller.Row = medalTradeItemPrefab;
         SetView(offers, title, medalItemMstId, medalCount, nowPage, maxPageNum, pageUnit);
     }
 
     public void SetMaterialView(List<MedalTradeModel> offers, List<CardMstModel?> cards, string title,
         int medalItemMstId, int medalCount, int nowPage, int maxPageNum, int pageUnit)
     {
-        (medalTradeGroup, scroller.Row, cardMstModelList) = (MedalTradeGroup.Material, medalTradeMaterialPrefab, cards);
+        medalTradeGroup = MedalTradeGroup.Material;
+        scroller.Row = medalTradeMaterialPrefab;
+        cardMstModelList = cards;
         SetView(offers, title, medalItemMstId, medalCount, nowPage, maxPageNum, pageUnit);
     }
 
     public void SetJobView(List<MedalTradeModel> offers, string title,
         int medalItemMstId, int medalCount, int nowPage, int maxPageNum, int pageUnit)
     {
-        (medalTradeGroup, scroller.Row) = (MedalTradeGroup.Job, medalTradeJobPrefab);
+        medalTradeGroup = MedalTradeGroup.Job;
+        scroller.Row = medalTradeJobPrefab;
         SetView(offers, title, medalItemMstId, medalCount, nowPage, maxPageNum, pageUnit);
     }
 
     public void SetView(List<MedalTradeModel> offers, string title,
         int medalItemMstId, int medalCount, int nowPage, int maxPageNum, int pageUnit)
     {
-        (titleText.Content, scroller.EmptyText) = (title, ResultEmptyText.Filled(title));
+        titleText.Content = title;
+        scroller.EmptyText = ResultEmptyText.Filled(title);
         scroller.RowHeight = medalTradeGroup == MedalTradeGroup.Material ? CardItemHeight : OtherItemHeight;
         Show(offers, medalItemMstId, medalCount, nowPage, maxPageNum, pageUnit);
     }

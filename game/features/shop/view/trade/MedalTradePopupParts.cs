@@ -34,7 +34,9 @@ public class MedalTradePopupParts : PopupView
     public virtual void SetPopUpUI(MedalTradeModel model, int medalNum, Sprite? image, Sprite? useMedalImage)
     {
         SetMedalTradeMstId(model.MedalTradeMstId);
-        (remainTradeNum, possesNum, requiredNum) = (model.RemainTradeNum, medalNum, model.RequiredNum);
+        remainTradeNum = model.RemainTradeNum;
+        possesNum = medalNum;
+        requiredNum = model.RequiredNum;
         contentImage.Fit(image);
         requiredMedalImage.Fit(useMedalImage);
         contentNameText.Content = showDescription == ShowDescription.Show ? $"{model.Description}{model.Name} ★{model.Rarity}" : model.Name;
@@ -63,7 +65,8 @@ public class MedalTradePopupParts : PopupView
         ButtonStateCheck(IsMoreCanTrade(possesNum, requiredNum));
         tradePopupMinusButton.Switch(Count > 1);
         oKButton.Switch(Count > 0);
-        (countNumText.Content, afterNumText.Content) = (Count.Grouped(), (possesNum - requiredNum * Count).Grouped());
+        countNumText.Content = Count.Grouped();
+        afterNumText.Content = (possesNum - requiredNum * Count).Grouped();
     }
 }
 

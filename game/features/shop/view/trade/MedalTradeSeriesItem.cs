@@ -15,7 +15,8 @@ public sealed class MedalTradeSeriesItem : Component
 
     public void SetView(int medalTradeSeriesMstId, string title, CardMstModel? cardMstModel, string limitText)
     {
-        (Node.Name, titleText.Content) = ($"Series{medalTradeSeriesMstId}", title);
+        Node.Name = $"Series{medalTradeSeriesMstId}";
+        titleText.Content = title;
         selectButton.SetLimitParts(limitText);
         selectButton.SetMedalTradeSeriesMstId(medalTradeSeriesMstId);
         if (cardMstModel != null) Run(CardAssetLoader.Instance.LoadCardSSprite(cardMstModel, cardSImage.Fit));

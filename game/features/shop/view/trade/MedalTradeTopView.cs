@@ -15,7 +15,8 @@ public sealed class MedalTradeTopView : Component
     {
         foreach (var medal in medalItemModelList)
         {
-            var (limit, left) = (MedalTradeConfig.LimitText(medal.EndTime), medal.EndTime - ServerTime.Now);
+            var limit = MedalTradeConfig.LimitText(medal.EndTime);
+            var left = medal.EndTime - ServerTime.Now;
             var endsSoon = limit != "" && left.Days <= MedalTradeConfig.AfterLimitBaseDay;
             medalListPartsPrefab.Node.Copy(medalListContent).Get<MedalTradeMedalListParts>()!.SetView(
                 medal.ItemMstId, medal.Name, medal.Count, medal.Description, limit,

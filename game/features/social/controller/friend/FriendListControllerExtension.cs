@@ -77,7 +77,10 @@ public sealed class FriendListControllerExtension : Component, IPagingEventHandl
     public void UpdateRelationShipDataModel(RelationShipDataRecord record)
     {
         foreach (var model in received.Where(model => model.TargetUserId == record.targetUserId))
-            (model.Relationship, model.UpdatedTime) = (record.relationship, record.updatedTime);
+        {
+            model.Relationship = record.relationship;
+            model.UpdatedTime = record.updatedTime;
+        }
         SetFollowList(FollowList.Place);
     }
 

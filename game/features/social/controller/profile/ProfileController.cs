@@ -133,7 +133,7 @@ public sealed partial class ProfileController : SocialController, ICopyEventHand
         {
             GoTo(AppDefine.SceneType.ProfileContact,
                 new ProfileContactController.InitialData(model.UserId, model.Relationship, model.UserName,
-                model.IsBlocked, model.GetUserNameChangeLogModelList(), model.IsGuildInvitation));
+                    model.IsBlocked, model.GetUserNameChangeLogModelList(), model.IsGuildInvitation));
         }
         else base.OnTransitionSceneStart(sceneName);
     }

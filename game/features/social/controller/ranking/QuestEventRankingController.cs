@@ -40,8 +40,9 @@ public sealed class QuestEventRankingController : SocialController, IPagingEvent
     /// <param name="bands">Each one's last rank, by its id, in their order.</param>
     public static OrderedDictionary<int, string> SetFilterTextList(IEnumerable<(int Id, int Last)> bands)
     {
-        var (labels, start, culture) =
-            (new OrderedDictionary<int, string> { [OwnRank] = FilterTypeSelfRankText }, 1, CultureInfo.InvariantCulture);
+        var labels = new OrderedDictionary<int, string> { [OwnRank] = FilterTypeSelfRankText };
+        var start = 1;
+        var culture = CultureInfo.InvariantCulture;
         foreach (var (id, last) in bands)
         {
             labels[id] = start == last
@@ -107,7 +108,8 @@ public sealed class QuestEventRankingController : SocialController, IPagingEvent
 
     void CreateRankingList(QuestOutBattleApi.GetRankingDataRes response)
     {
-        var (rows, isOwn) = (response.rankingDataList ?? [], initialData.nowQuestRankingMstId == OwnRank);
+        var rows = response.rankingDataList ?? [];
+        var isOwn = initialData.nowQuestRankingMstId == OwnRank;
         rankingFilterText.Content = rankingFilterTextList.GetValueOrDefault(initialData.nowQuestRankingMstId, "");
         rankingUpdateTimeText.Content = string.Format(CultureInfo.InvariantCulture, RankingUpdateTimeTextFormat, response.calcInterval,
             response.lastModified.ToString("MM/dd HH:mm", CultureInfo.InvariantCulture));

@@ -60,28 +60,3 @@ public sealed class FriendFollowViewForView : Component
         favoriteText.Content = favorite ?? "";
     }
 }
-
-/// <summary>Of a row's buttons, the one of its list.</summary>
-public sealed class FriendButtonParts : Component
-{
-    [Authored] FriendDeleteButton friendDeleteButton = null!;
-    [Authored] FriendUnblockButton friendUnblockButton = null!;
-    [Authored] FriendFollowerDelButton friendDeleteFwerButton = null!;
-    [Authored] FriendRegistButton friendFollowButton = null!;
-
-    public void SetUi(FriendModel friend, FriendListSettingType type)
-    {
-        var mayFollow = type == FriendListSettingType.Recommend
-            || type == FriendListSettingType.Follower && friend.Relationship != nameof(RelationShipEnum.FRIEND);
-        Set(friendDeleteButton, type == FriendListSettingType.Follow);
-        Set(friendUnblockButton, type == FriendListSettingType.Block);
-        Set(friendDeleteFwerButton, type == FriendListSettingType.FollowerDeleted);
-        Set(friendFollowButton, mayFollow);
-
-        void Set<T>(FriendButton<T> button, bool isShown) where T : class
-        {
-            button.SetTargetUserId(friend.TargetUserId);
-            button.Node.Active = isShown;
-        }
-    }
-}

@@ -17,7 +17,8 @@ public sealed class ProfileAppealCardConfirmPopup : PopupView
     public override void Show<T>(Node container, T data, Action? action)
     {
         if (data is not InitData card) return;
-        (controller, profileAppealCardNameText.Content) = (card.controller, card.cardName);
+        controller = card.controller;
+        profileAppealCardNameText.Content = card.cardName;
         controller.OnShowProfileAppealCardConfirmPopup(this);
         base.Show(container, data, action);
     }

@@ -31,7 +31,8 @@ public sealed class ProfileContactParts : Component
 
     public void SetView(bool isFollow, bool isBlock, bool isBlocked, bool hasNameChangeLog)
     {
-        (followButtonViewChanger.Current, blockButtonViewChanger.Current) = (isFollow ? 1 : 0, isBlock ? 1 : 0);
+        followButtonViewChanger.Current = isFollow ? 1 : 0;
+        blockButtonViewChanger.Current = isBlock ? 1 : 0;
         chatButton.Active = !isBlock && !isBlocked;
         nameChangeLogButton.Interactable = hasNameChangeLog;
     }

@@ -37,7 +37,8 @@ public sealed class ProfileEditUserNamePopupView : EntryPopup
     public override void Show<T>(Node container, T data, Action? action)
     {
         if (data is not InitData given) return;
-        var (culture, missing) = (CultureInfo.InvariantCulture, given.changeNameCoin - (CoinData.balance?.getTotal() ?? 0));
+        var culture = CultureInfo.InvariantCulture;
+        var missing = given.changeNameCoin - (CoinData.balance?.getTotal() ?? 0);
         offer = given;
         userNameInputField.SetMaxCharacterLimit(offer.userNameLength);
         userNameInputField.PlaceholderText!.Content = string.Format(culture, "{0}文字以内で入力してください。", offer.userNameLength);
@@ -55,7 +56,8 @@ public sealed class ProfileEditUserNamePopupView : EntryPopup
     void SetState(YesButtonState state)
     {
         if (!offer.isEnoughCoin) state = YesButtonState.Lack;
-        (okButton.Interactable, popupYesButtonLackParts.Node.Active) = (state == YesButtonState.Enabled, state == YesButtonState.Lack);
+        okButton.Interactable = state == YesButtonState.Enabled;
+        popupYesButtonLackParts.Node.Active = state == YesButtonState.Lack;
     }
 }
 

@@ -39,7 +39,8 @@ public sealed class NameChangeLogParts : Component
 
     public void SetView(string? fromName, string? toName, string createdTimeString)
     {
-        var (culture, yellow) = (CultureInfo.InvariantCulture, TextColorConfig.GetHtmlColor(TextColorConfig.TextColor.Yellow));
+        var culture = CultureInfo.InvariantCulture;
+        var yellow = TextColorConfig.GetHtmlColor(TextColorConfig.TextColor.Yellow);
         fromNameText.Content = string.Format(culture, "名前を「{0}」から", fromName.Literal());
         toNameText.Content = string.Format(culture, "「<color={0}>{1}</color>」に変更", yellow, toName.Literal());
         createdTimeText.Content = string.Format(culture, "変更日時：{0}", createdTimeString);

@@ -34,7 +34,8 @@ public sealed class ProfileParts : Component
         userLevelValueText.Content = string.Format(CultureInfo.InvariantCulture, "Lv.{0}", userLevel);
         currentTotalPowerValueText.Content = currentTotalPower.Grouped();
         jobNameValueText.SetLine(jobName);
-        (guildNotJoinedText.Active, guildButton.Active) = (!isGuildJoined, isGuildJoined);
+        guildNotJoinedText.Active = !isGuildJoined;
+        guildButton.Active = isGuildJoined;
         guildNameValueText.SetLine(guildName);
         commentText.Content = comment.Literal();
         Show(favoriteMemberGodParts, favoriteMemberGodData);
@@ -55,8 +56,13 @@ public sealed class ProfileParts : Component
     public void SetTouchDisable() => touchDisableImage.Active = true;
     public void SetTouchAble() => touchDisableImage.Active = false;
 
-    public void SetCardLImage(Sprite? sprite, Material? material) =>
-        (cardParts.Active, cardLImage.Sprite, cardLImage.Material) = (true, sprite, material);
+    public void SetCardLImage(Sprite? sprite, Material? material)
+    {
+        cardParts.Active = true;
+        cardLImage.Sprite = sprite;
+        cardLImage.Material = material;
+    }
+
     public void ShowCardLImage() => cardLImage.Node.Active = true;
     public void HideCardLImage() => cardLImage.Node.Active = false;
 

@@ -22,8 +22,11 @@ public sealed class GuildRankingParts : Component
 
     public bool IsJoinGuild { get; set; }
 
-    public void SetModal(ModalType type) =>
-        (modalCalcParts.Active, modalNoGuildParts.Active) = (type == ModalType.Calc, type == ModalType.NoGuild);
+    public void SetModal(ModalType type)
+    {
+        modalCalcParts.Active = type == ModalType.Calc;
+        modalNoGuildParts.Active = type == ModalType.NoGuild;
+    }
 
     public void ActivateRankingModeTab(GuildRankingMode mode)
     {
@@ -34,8 +37,9 @@ public sealed class GuildRankingParts : Component
 
     public void SetHeader(string guildRankHeadingString, string guildRankType, bool hasGuildRankingRankButton, string periodString)
     {
-        (guildRankHeadingText.Content, guildRankTypeValueText.Content, periodText.Content) =
-            (guildRankHeadingString, guildRankType, periodString);
+        guildRankHeadingText.Content = guildRankHeadingString;
+        guildRankTypeValueText.Content = guildRankType;
+        periodText.Content = periodString;
         guildRankingRankButton.Active = hasGuildRankingRankButton;
     }
 

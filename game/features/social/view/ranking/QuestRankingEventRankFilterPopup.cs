@@ -59,25 +59,3 @@ public sealed class QuestRankingEventButtonRecordParts : Component
     public QuestRankingEventRankingFilterParts SetRightParts(QuestRankingEventRankFilterPopup popup, int questRankingMstId,
         string buttonText, bool isEnabled) => rightParts.SetData(popup, questRankingMstId, buttonText, isEnabled);
 }
-
-public sealed class QuestRankingEventRankingFilterParts : ChoiceParts<int>
-{
-    QuestRankingEventRankFilterPopup popup = null!;
-
-    public QuestRankingEventRankingFilterParts SetData(QuestRankingEventRankFilterPopup popup, int questRankingMstId, string buttonText,
-        bool isEnabled)
-    {
-        (this.popup, value, Node.Active) = (popup, questRankingMstId, true);
-        SetButtonText(buttonText);
-        SetButtonEnabled(isEnabled);
-        return this;
-    }
-
-    public void SetButtonText(string buttonText) => SetValue(value, buttonText);
-
-    /// <summary>The one that can't be chosen is the chosen one.</summary>
-    public void SetButtonEnabled(bool isEnabled) => Node.ShowChosen(!isEnabled);
-
-    public void SetQuestRankingMstId() => popup.SetQuestRankingMstId(value);
-    public override void OnSetButton() => SetQuestRankingMstId();
-}

@@ -38,7 +38,8 @@ public sealed class QuestRankingPlayerParts : Component
 
     public void LoadData()
     {
-        var (row, role) = (rankingData, (JobConfig.JobRoleType)rankingData.currentJobRoleType);
+        var row = rankingData;
+        var role = (JobConfig.JobRoleType)rankingData.currentJobRoleType;
         coach.Show(new(row.userId, row.name, row.level) { CardMstId = row.leaderCardMstId, Role = role }, row.rank);
         Pictures.RunWithScene(SetAvatar(row.favoriteQiraMemberMstId, row.currentCostumeMstId));
     }

@@ -29,7 +29,8 @@ public sealed class RankingVisitButton : BaseButton<IRankingVisitEventHandler>
 
     public void SetData(BannerDataModel banner)
     {
-        (bannerDataModel, Node.Name) = (banner, banner.TransitionSceneName + "Banner");
+        bannerDataModel = banner;
+        Node.Name = banner.TransitionSceneName + "Banner";
         SetBannerImage();
     }
 

@@ -17,7 +17,9 @@ sealed class Cast(Call call, Battle battle, Ticket ticket)
     /// With the attack, defence and HP that the deck screens show.
     public static Singer Singer(Call call, Coach coach, Presence presence)
     {
-        var (user, deck, rings) = (coach.User, coach.QuestDeck, coach.RingBonus(call));
+        var user = coach.User;
+        var deck = coach.QuestDeck;
+        var rings = coach.RingBonus(call);
         var hp = Fighter.HpOf(call, coach, rings);
         return new()
         {
@@ -71,7 +73,8 @@ sealed class Cast(Call call, Battle battle, Ticket ticket)
     Singer Fellow(Coach coach, Presence presence, Singer player)
     {
         var singer = Singer(call, coach, presence);
-        (singer.Attack, singer.Defence) = (Math.Min(singer.Attack, player.Attack), Math.Min(singer.Defence, player.Defence));
+        singer.Attack = Math.Min(singer.Attack, player.Attack);
+        singer.Defence = Math.Min(singer.Defence, player.Defence);
         singer.Hp = singer.MaxHp = Math.Min(singer.MaxHp, player.MaxHp);
         singer.Cards.Deal(Dice);
         return singer;

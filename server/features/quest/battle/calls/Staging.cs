@@ -17,7 +17,8 @@ sealed class Staging(Call call, Ticket ticket)
     public Battle Battle(int id, Singer player)
     {
         var (stage, outset) = (ticket.Stage, Outset());
-        var (dice, prizes) = (BattleDice.For(call, "quest", id), Engine.Dice.Fixed("chests", call.Server.LastingSeed, id));
+        var dice = BattleDice.For(call, "quest", id);
+        var prizes = Engine.Dice.Fixed("chests", call.Server.LastingSeed, id);
         var waves = new Waves(call.Master, dice, outset.Rates, grade => Drops.Roll(call.Master, stage, (int)grade, prizes));
         var battle = new Battle
         {

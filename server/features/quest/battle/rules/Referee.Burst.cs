@@ -87,7 +87,12 @@ sealed partial class Referee
 
     void Join(Singer singer, Symbol symbol)
     {
-        if (battle.Burst == null) (battle.Burst, battle.Gauge, battle.GaugeFullFor) = (new() { Began = now }, 0, 0);
+        if (battle.Burst == null)
+        {
+            battle.Burst = new() { Began = now };
+            battle.Gauge = 0;
+            battle.GaugeFullFor = 0;
+        }
         if (singer == Player) battle.BurstsJoined++;
         battle.Burst.Voices.Add(new(singer.Id, symbol));
         var joiner = new QuestBattlePrepareTeamBurstInfluenceData
@@ -116,7 +121,9 @@ sealed partial class Referee
         {
             var damage = Bearable(shadow, burst.Voices.Sum(voice => Share(voice, shadow)));
             var record = NoteBurst(TeamBurstEffectType.MainAttack, starter.SingerId, shadow, damage);
-            (record.name, record.actionLevel, record.actionAttribute) = (name, level, starter.Symbol.Attribute);
+            record.name = name;
+            record.actionLevel = level;
+            record.actionAttribute = starter.Symbol.Attribute;
             Wound(shadow, damage);
         }
         News.AddRange(battle.Party.Where(singer => singer.Presence == Presence.Guest).Select(guest => new Cheer(guest)));

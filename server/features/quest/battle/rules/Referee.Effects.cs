@@ -25,7 +25,11 @@ sealed partial class Referee
         return teams.Length == Battle.Places ? [TeamEffects[^1]] : [.. teams.Take(2).Select(team => TeamEffects[team.Key - 1])];
     }
 
-    void BeginEffects(List<TeamBurstEffectType> effects) => (battle.Effects, battle.EffectsEnd) = (effects, battle.Fought + EffectSeconds);
+    void BeginEffects(List<TeamBurstEffectType> effects)
+    {
+        battle.Effects = effects;
+        battle.EffectsEnd = battle.Fought + EffectSeconds;
+    }
 
     void PassEffects()
     {

@@ -88,7 +88,8 @@ sealed partial class Referee
         var combo = 1 + BattleView.ComboRate(battle) / 100.0;
         Hurt(act, shadow, Note(singer, shadow) * notes * Affinity(attribute, shadow) * combo * (0.95 + 0.1 * Dice.Next()));
         battle.Combo = Math.Min(battle.Combo + 1, GameRules.Quest.totalComboCountMax);
-        (battle.ComboBreaks, battle.LastHitter) = (battle.Fought + GameRules.Quest.maxComboSeconds, singer.Id);
+        battle.ComboBreaks = battle.Fought + GameRules.Quest.maxComboSeconds;
+        battle.LastHitter = singer.Id;
     }
 
     /// What a plain attack takes, and the measure of all others.

@@ -136,7 +136,11 @@ sealed partial class Referee(Battle battle, Master master, DateTime now)
         else if (IsAllDown && battle.ContinuesLeft == 0) End(QuestBattleResultType.Lose);
     }
 
-    public void End(QuestBattleResultType result) => (battle.Status, battle.Result) = (QuestBattleStatus.StageFinished, result);
+    public void End(QuestBattleResultType result)
+    {
+        battle.Status = QuestBattleStatus.StageFinished;
+        battle.Result = result;
+    }
 
     void Revive(Singer payer)
     {

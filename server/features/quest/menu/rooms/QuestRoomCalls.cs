@@ -11,7 +11,9 @@ static class QuestRoomCalls
     [Answers(GetUnitQuestListUrl)]
     static GetUnitQuestListRes List(Call call, GetUnitQuestListReq asked)
     {
-        var (quests, company, filter) = (new Quests(call), new Company(call), (JoinStatusType)asked.joinStatus);
+        var quests = new Quests(call);
+        var company = new Company(call);
+        var filter = (JoinStatusType)asked.joinStatus;
         Require.That(filter is JoinStatusType.Enable or JoinStatusType.OnlyFriend or JoinStatusType.OnlyGuild);
         QuestRoom[] rooms = [.. new QuestRooms(call).Listed.Where(room => filter switch
         {

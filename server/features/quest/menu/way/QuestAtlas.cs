@@ -29,7 +29,8 @@ sealed class QuestAtlas
             }
         }
         Stages = [.. byId.Values.OrderBy(stage => stage.Id)];
-        (byArea, byMap) = (Stages.ToLookup(stage => stage.AreaId), Stages.ToLookup(stage => stage.Map.questMapMstId));
+        byArea = Stages.ToLookup(stage => stage.AreaId);
+        byMap = Stages.ToLookup(stage => stage.Map.questMapMstId);
     }
 
     /// By id, like every list here.

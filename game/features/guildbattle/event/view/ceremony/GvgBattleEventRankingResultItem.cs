@@ -19,7 +19,8 @@ public sealed class GvgBattleEventRankingResultItem : Component, IAnimationEvent
     public void SetView(QiraMemberMstModel qiraMemberMstModel, string guildName, int rank)
     {
         memberImage.ShowFace(qiraMemberMstModel.QiraMemberMstId);
-        (nameValueText.Content, rankValueText.Content) = (qiraMemberMstModel.Name ?? "", "{0}位".Filled(rank));
+        nameValueText.Content = qiraMemberMstModel.Name ?? "";
+        rankValueText.Content = "{0}位".Filled(rank);
         guildNameValueText.SetLine(guildName);
     }
 

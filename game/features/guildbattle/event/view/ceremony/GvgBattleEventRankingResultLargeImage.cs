@@ -28,7 +28,8 @@ public sealed class GvgBattleEventRankingResultLargeImage : Component, IAnimatio
             qiraMemberLImageFlare.Fit(portrait.ImageSprite);
             qiraMemberLImageShadow.Fit(portrait.ImageSprite);
         });
-        (nameValueText.Content, commentValueText.Content) = (qiraMemberMstModel.Name ?? "", comment);
+        nameValueText.Content = qiraMemberMstModel.Name ?? "";
+        commentValueText.Content = comment;
     }
 
     public void PlayAnimation() => animator.Play(isShown ? "Leave" : "Arrive");

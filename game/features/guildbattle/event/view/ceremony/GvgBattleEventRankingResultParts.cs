@@ -44,7 +44,8 @@ public sealed class GvgBattleEventRankingResultParts : PopupView, IAnimationEven
 
     public void SetView(InitData initData)
     {
-        (members, lastCommentText.Content) = (initData.memberDataList, initData.lastComment);
+        members = initData.memberDataList;
+        lastCommentText.Content = initData.lastComment;
         foreach (var (i, member) in members.Index())
         {
             var row = rankingResultItemPrefab.Make(list.Content);

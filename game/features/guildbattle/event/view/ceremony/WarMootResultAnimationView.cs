@@ -69,7 +69,8 @@ public sealed partial class WarMootResultAnimationView : Component, IAnimatorSta
     IEnumerator Prepare(GvgWarmootInfo info)
     {
         yield return Wait.Until(static () => BaseController.IsLoadCommonScene);
-        var (words, members) = (GvgEventTopAssetLoader.Instance, QiraMemberAssetLoader.Instance);
+        var words = GvgEventTopAssetLoader.Instance;
+        var members = QiraMemberAssetLoader.Instance;
         if (info.assetBundleName is { } bundle)
         {
             yield return words.LoadGvgAnnounceLogo(bundle, info.gvgWarmootMstId, announceText003Image.Fit);

@@ -59,7 +59,8 @@ public sealed class GvgBattleEventRankingItemParts : Component
     {
         if (member != null) guildMasterFavoriteQiraMemberImage.ShowFace(member.QiraMemberMstId);
         rankMark.Show(rank);
-        (guildWinValueText.Content, guildPointValueText.Content) = (winPoints, yellPoints.Grouped());
+        guildWinValueText.Content = winPoints;
+        guildPointValueText.Content = yellPoints.Grouped();
     }
 }
 

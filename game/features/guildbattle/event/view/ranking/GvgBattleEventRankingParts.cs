@@ -112,7 +112,8 @@ public sealed class GvgBattleEventRankingParts : Component
 
     public void SetCenterItem(int index)
     {
-        var (middle, seen) = ((index + 0.5f) / gvgBattleEventRankingPartsList.Count, scrollView.Seen(1));
+        var middle = (index + 0.5f) / gvgBattleEventRankingPartsList.Count;
+        var seen = scrollView.Seen(1);
         if (seen < 1) scrollView.Position = new(0, Math.Clamp(1 - (middle - seen / 2) / (1 - seen), 0, 1));
     }
 

@@ -31,7 +31,8 @@ public sealed class GvgBattleEventWarRecordCell : Component
     {
         SetEventRnakView(data);
         titleDateText.Content = data.GetDateString();
-        (pointsValueText.Content, aleValueText.Content) = (data.winPoint.Grouped(), data.point.Grouped());
+        pointsValueText.Content = data.winPoint.Grouped();
+        aleValueText.Content = data.point.Grouped();
         var times = EventViewing.Times(data.gvgTimeType);
         foreach (var (slot, view) in battles.Index())
             if (data.gvgWarmootBattleHistory?.ElementAtOrDefault(slot) is { } battle)
@@ -40,7 +41,8 @@ public sealed class GvgBattleEventWarRecordCell : Component
 
     public void SetEventRnakView(GvgWarmootDailyBattleHistory data)
     {
-        (rankParts.Active, eventRankNonHoldingText.Active) = (data.ranking != 0, data.ranking == 0);
+        rankParts.Active = data.ranking != 0;
+        eventRankNonHoldingText.Active = data.ranking == 0;
         eventRankValueText.Content = data.ranking.Grouped();
     }
 
@@ -52,27 +54,4 @@ public sealed class GvgBattleEventWarRecordCell : Component
 
     public Sprite? GetResultSprite(GvgWarmootBattleHistory history) =>
         (Result)history.result switch { Result.Win => winSprite, Result.Lose => loseSprite, Result.Draw => drawSprite, _ => null };
-}
-
-/// <summary>Hidden until it is given a battle.</summary>
-public sealed class GvgBattleEventWarRecordBattle : Component
-{
-    [Authored] Text resultTitleDateText = null!;
-    [Authored] Text battleGuildButtonText = null!;
-    [Authored] Text getPointValueText = null!;
-    [Authored] Text joinNumValueText = null!;
-    [Authored] Text getAleValueText = null!;
-    [Authored] Image resultTitleImage = null!;
-    [Authored] GuildTransitionButton guildTransitionButton = null!;
-
-    public void Show(GvgWarmootBattleHistory battle, string time, Sprite? result)
-    {
-        Node.Active = true;
-        (resultTitleDateText.Content, resultTitleImage.Sprite) = (time, result);
-        battleGuildButtonText.SetLine(battle.enemyGuildName ?? "");
-        getPointValueText.Content = battle.winPoint.Grouped();
-        joinNumValueText.Content = battle.guildUserJoinNum.Grouped();
-        getAleValueText.Content = battle.point.Grouped();
-        guildTransitionButton.SetGuildInfo(battle.enemyGuildDataId, SceneType.GuildTop);
-    }
 }

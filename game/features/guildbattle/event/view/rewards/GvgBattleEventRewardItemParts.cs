@@ -53,31 +53,7 @@ public class GvgBattleEventRewardItemParts : Component
         if ((ObjectType)objectType is not (ObjectType.Card or ObjectType.RareCard) || rewardImage.Sprite is not { } card) return;
         // the scales are those of a card's icon, whatever size its picture was drawn in
         rewardImage.Node.Area!.Size = card.Size * (CardIconHeight / card.Size.Y);
-        (rewardImage.Node.Turn, rewardImage.Node.Scale) = (new(0, 0, CardRotateZ), CardScale);
+        rewardImage.Node.Turn = new(0, 0, CardRotateZ);
+        rewardImage.Node.Scale = CardScale;
     }
-}
-
-/// <summary>What so many battles bring, stamped once she has entered them.</summary>
-public sealed class GvgBattleEventTotalPointRewardCell : GvgBattleEventRewardItemParts
-{
-    /// <summary>How far the count stands from its plate's middle: alone, and below a line that says that it repeats.</summary>
-    public const float PointTextPosY = -1, LoopPointTextPosY = -8;
-
-    [Authored] Text pointText = null!;
-    [Authored] Image clearMaskImage = null!;
-    [Authored] Image getStampImage = null!;
-
-    protected override Vector3 CardScale => new(0.35f, 0.35f, 1);
-
-    public static string Times(int count) => $"<color={TextColorConfig.GetHtmlColor(TextColorConfig.TextColor.Yellow)}>{count}</color>回";
-
-    public void SetData(int participationNum, Sprite? sprite, string itemName, bool isGetReward, int objectType, int objectId)
-    {
-        pointText.Content = Times(participationNum);
-        pointText.Node.Area!.AnchoredPosition = new(0, PointTextPosY);
-        SetData(sprite, itemName, objectType, objectId);
-        SetGetReward(isGetReward);
-    }
-
-    public void SetGetReward(bool isGet) => clearMaskImage.Enabled = getStampImage.Enabled = isGet;
 }

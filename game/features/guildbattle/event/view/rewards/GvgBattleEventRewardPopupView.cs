@@ -53,7 +53,9 @@ public sealed class GvgBattleEventRewardPopupView : PopupView
     // the guild is the one of the answer: the stored one may be whichever she has visited last
     void Fill(GvgBattleEventRewardScrollViewBase list)
     {
-        var (status, isHidden, master) = (rewards.userRewardStatusInfo, rewards.isHideRankingView, GvgRewardMstModelRepository.Instance);
+        var status = rewards.userRewardStatusInfo;
+        var isHidden = rewards.isHideRankingView;
+        var master = GvgRewardMstModelRepository.Instance;
         switch (list)
         {
             case GvgBattleEventRewardEventRankScrollView ranks:

@@ -78,7 +78,8 @@ public sealed class GvgBattleEventTopParts : Component
     {
         SetViewGuildJoinedEventBefore(top);
         SetEventInParts(true);
-        (guildJoinedEventBeforeParts.Active, rankingButton.Active) = (false, true);
+        guildJoinedEventBeforeParts.Active = false;
+        rankingButton.Active = true;
         var isRankHidden = top.gvgWarmootInfo is { isHideRankingView: true, eventType: (int)GvgBattleEventType.WarMoot };
         eventInParts.Show(top.gvgWarmootRankingData, isRankHidden, GetLastModifiedTimeString(top.gvgWarmootRankingManagementData));
     }
@@ -112,7 +113,8 @@ public sealed class GvgBattleEventTopParts : Component
         SetQiraMemberLSprite(FavoriteOf(top));
         SetEventInParts(false);
         graduatedInfoButton.Active = GraduationOf(top) != null;
-        (guildJoinedEventBeforeParts.Active, guildUnJoinedEventBeforeParts.Active) = (top.guildData != null, top.guildData == null);
+        guildJoinedEventBeforeParts.Active = top.guildData != null;
+        guildUnJoinedEventBeforeParts.Active = top.guildData == null;
         guildNameText.SetLine(guildName ?? "");
         battleTimeText.Content = battleTimes;
         eventDescText.Content = top.gvgWarmootInfo!.eventText ?? "";

@@ -38,7 +38,8 @@ public sealed partial class GvgBattleMonitorContentsManager : SceneSingleton<Gvg
     public void PlayContentsListAdd(Node contents, ContentsType type)
     {
         if (isPlayBattleBeforeTimer) HideBeforeBattleStartTimer();
-        (contents.Get<Animator>()!.Enabled, contents.Active) = (false, false);
+        contents.Get<Animator>()!.Enabled = false;
+        contents.Active = false;
         contents.SetParent(Node);
 
         if (IsQiraCombo(type)) Run(PlayQiraCombo(contents));
@@ -138,7 +139,11 @@ public sealed partial class GvgBattleMonitorContentsManager : SceneSingleton<Gvg
     protected override void OnEnabled() => ShowQiraCombo(isFadedIn: false);
     protected override void OnDisabled() => ResetContents();
 
-    static void Show(Node contents) => (contents.Active, contents.Get<Animator>()!.Enabled) = (true, true);
+    static void Show(Node contents)
+    {
+        contents.Active = true;
+        contents.Get<Animator>()!.Enabled = true;
+    }
 
     IEnumerator FadeIn(Action then)
     {

@@ -28,7 +28,8 @@ public sealed class GvgBattleBeforeBattleStartTimerView : Component
     public void UpdateCountdownTimer(TimeSpan timeSpan)
     {
         var isLast = timeSpan.TotalSeconds <= LastSeconds;
-        (beforeBattleStartTimerCountdown.Active, updateCountdownNumberSprite.Node.Active) = (!isLast, isLast);
+        beforeBattleStartTimerCountdown.Active = !isLast;
+        updateCountdownNumberSprite.Node.Active = isLast;
         if (isLast)
         {
             animator.SetTrigger("isTenSecond");

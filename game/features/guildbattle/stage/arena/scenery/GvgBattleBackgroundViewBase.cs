@@ -54,7 +54,8 @@ public abstract class GvgBattleBackgroundViewBase : Component, IGvgBattleBackgro
 
     public IEnumerator InitBackground(Action? callback)
     {
-        var (assetBundleName, loader) = (CurrentBattle.BackgroundAssetBundleName, GvgBackgroundAssetLoader.Instance);
+        var assetBundleName = CurrentBattle.BackgroundAssetBundleName;
+        var loader = GvgBackgroundAssetLoader.Instance;
         yield return resoucesMap.LoadFirst(assetBundleName, backgroundLight01ResourceName, placeholder);
         yield return this.RunAll([
             .. spriteNames.Select(name => resoucesMap.Load(assetBundleName, name)),

@@ -24,7 +24,8 @@ public sealed class GvgPenlights : Component
         for (var i = 0; i < blocks.Count; i++)
         {
             var lean = MathF.Sin(time / Beat * MathF.Tau - i * Lag) * Lean;
-            (blocks[i].Form, blocks[i].Color) = (Matrix3x2.CreateSkew(lean, 0, new(0, -Wrist)), Color);
+            blocks[i].Form = Matrix3x2.CreateSkew(lean, 0, new(0, -Wrist));
+            blocks[i].Color = Color;
         }
     }
 }

@@ -46,15 +46,27 @@ public sealed class QuestBattleTeamBurstTeamButtonView : BaseButton<IQuestBattle
     }
 
     public void DisableButton() => questTeamBurstAttributeImage.Node.Active = false;
-    public void DisableEffect() => (teamBurstIconEffect.Active, teamBurstIconEffectNormal.Active) = (false, false);
+
+    public void DisableEffect()
+    {
+        teamBurstIconEffect.Active = false;
+        teamBurstIconEffectNormal.Active = false;
+    }
 
     public void EnableEffect()
     {
-        if (Button.Interactable) (teamBurstIconEffect.Active, teamBurstIconEffectNormal.Active) = (IsHighlight, true);
+        if (Button.Interactable)
+        {
+            teamBurstIconEffect.Active = IsHighlight;
+            teamBurstIconEffectNormal.Active = true;
+        }
     }
 
-    public void SetButtonAttributeType(AttributeType attribute) =>
-        (questTeamBurstAttributeImage.Sprite, questTeamBurstAttributeImage.Node.Active) = (attributeSprites[(int)attribute - 1], true);
+    public void SetButtonAttributeType(AttributeType attribute)
+    {
+        questTeamBurstAttributeImage.Sprite = attributeSprites[(int)attribute - 1];
+        questTeamBurstAttributeImage.Node.Active = true;
+    }
 
     public void SetTeamBurstSymbolMstId(int id) => teamBurstSymbolMstId = id;
 
@@ -67,7 +79,8 @@ public sealed class QuestBattleTeamBurstTeamButtonView : BaseButton<IQuestBattle
 
     void SetUsable(bool isUsable)
     {
-        (teamBurstAttributeDisableImage.Active, questTeamBurstAttributeImage.Node.Active) = (!isUsable, isUsable);
+        teamBurstAttributeDisableImage.Active = !isUsable;
+        questTeamBurstAttributeImage.Node.Active = isUsable;
         questTeamBurstTeamSymbolImage.Color = isUsable ? opaque : semiTransparent;
         teamBurstTeamEffectImage.Color = isUsable ? opaque : iconDisableColor;
         Button.Interactable = isUsable;

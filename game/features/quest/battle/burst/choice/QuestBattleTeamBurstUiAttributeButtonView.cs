@@ -17,7 +17,9 @@ public sealed class QuestBattleTeamBurstUiAttributeButtonView : BaseButton<IQues
 
     public void ButtonActiveReset()
     {
-        (onImage.Active, offImage.Active, teamBurstIconEffectTap.Active) = (false, true, false);
+        onImage.Active = false;
+        offImage.Active = true;
+        teamBurstIconEffectTap.Active = false;
         HideButtonEffect();
     }
 
@@ -36,13 +38,16 @@ public sealed class QuestBattleTeamBurstUiAttributeButtonView : BaseButton<IQues
         }
         foreach (var button in Node.Parent!.FindAllDown<QuestBattleTeamBurstUiAttributeButtonView>()) button.ButtonActiveReset();
         (onImage.Active, offImage.Active) = (true, false);
-        (teamBurstIconEffectAttributeLoop.Active, teamBurstIconEffectTap.Active) = (true, true);
+        teamBurstIconEffectAttributeLoop.Active = true;
+        teamBurstIconEffectTap.Active = true;
         controller.OnClickTeamBurstAttributeButton(Attribute);
     }
 
     void SetUsable(bool isUsable)
     {
         ButtonActiveReset();
-        (teamBurstAttributeDisableImage.Active, teamBurstIconEffectAttribute.Active, Button.Interactable) = (!isUsable, isUsable, isUsable);
+        teamBurstAttributeDisableImage.Active = !isUsable;
+        teamBurstIconEffectAttribute.Active = isUsable;
+        Button.Interactable = isUsable;
     }
 }

@@ -47,7 +47,8 @@ public sealed class QuestBattleTeamBurstUiContainerView : Component, IAnimatorSt
     {
         Node.Active = true;
         SetParticles(true);
-        (Teams.Node.Active, questTeamBurstAttackLevelContainerView.Node.Active) = (false, false);
+        Teams.Node.Active = false;
+        questTeamBurstAttackLevelContainerView.Node.Active = false;
         attributeButtonViewList.ForEach(button => button.ButtonActiveReset());
         ShowAttributeButtons();
         HideSelectedItemList();
@@ -81,7 +82,11 @@ public sealed class QuestBattleTeamBurstUiContainerView : Component, IAnimatorSt
     }
 
     /// <summary>Also for a player on auto, who has never opened the choice.</summary>
-    public void ShowSelectedItemList() => (Node.Active, questTeamBurstSelectedItemContainer.Active) = (true, true);
+    public void ShowSelectedItemList()
+    {
+        Node.Active = true;
+        questTeamBurstSelectedItemContainer.Active = true;
+    }
 
     public void HideSelectedItemList() => questTeamBurstSelectedItemContainer.Active = false;
 

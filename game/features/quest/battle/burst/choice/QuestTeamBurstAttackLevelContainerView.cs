@@ -15,7 +15,10 @@ public sealed class QuestTeamBurstAttackLevelContainerView : Component
     {
         Log.Debug("AttackLevelContainer_Play");
         var isMax = level == QuestBattleTeamBurstViewUtil.teamBurstJoinPlayerMaxCount;
-        (Node.Active, levelTextImage.Node.Active, maxTextImage.Node.Active, attackNameText.Content) = (true, !isMax, isMax, name);
+        Node.Active = true;
+        levelTextImage.Node.Active = !isMax;
+        maxTextImage.Node.Active = isMax;
+        attackNameText.Content = name;
         levelNumberTextImage.Sprite = levelSprites.ElementAtOrDefault(level - 1) ?? levelNumberTextImage.Sprite;
         levelNumberTextImage.SetNativeSize();
         animator.Play("Start", 0, 0);

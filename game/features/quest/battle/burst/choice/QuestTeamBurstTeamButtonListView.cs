@@ -49,7 +49,8 @@ public sealed class QuestTeamBurstTeamButtonListView : Component, IAnimatorState
         var counts = cardCounts[attributeType];
         foreach (var (index, button) in teamButtonViewList.Index())
         {
-            (button.CardCount, button.IsHighlight) = (counts[index], counts[index] > 0 && counts[index] == counts.Max());
+            button.CardCount = counts[index];
+            button.IsHighlight = counts[index] > 0 && counts[index] == counts.Max();
             button.SetTeamBurstSymbolMstId((int)QuestBattleTeamBurstViewUtil.GetTeamBurstSymbolId(attributeType, (QiraTeamId)(index + 1)));
             if (counts[index] > 0) button.Activate();
             else button.InActivate();

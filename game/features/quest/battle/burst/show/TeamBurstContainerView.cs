@@ -34,8 +34,12 @@ public sealed class TeamBurstContainerView : Component, IAnimationEventReceiver
         HideObject();
     }
 
-    public void HideObject() =>
-        (teamBurstCameraContainer.Active, teamBurstAllBackgroundEffect.Active, teamBurstJoinPlayerContainer.Active) = (false, false, false);
+    public void HideObject()
+    {
+        teamBurstCameraContainer.Active = false;
+        teamBurstAllBackgroundEffect.Active = false;
+        teamBurstJoinPlayerContainer.Active = false;
+    }
 
     public void BurstStartInit()
     {

@@ -29,8 +29,9 @@ public sealed class TeamBurstPlace : Component
         // without a figure her card stands for her
         if (QuestBattleCharacterManager.Instance!.GetCharacterBySideAndUserId(SideType.Lhs, userId) is { } coach) Double(coach);
         var team = (int)GetTeamIdFromSymbolId(symbolId) - 1;
-        (light.Attribute, card.Sprite, leaves.Sprite) =
-            (GetAttributeFromSymbolId(symbolId), teamBurstDefaultCardSpriteArray[team], leafSprites[team]);
+        light.Attribute = GetAttributeFromSymbolId(symbolId);
+        card.Sprite = teamBurstDefaultCardSpriteArray[team];
+        leaves.Sprite = leafSprites[team];
         if (Node.ActiveInTree) animator.SetTrigger("PlayerLoaded");
         else Node.Add<OnEnableAnimatorSetTrigger>();
         QuestBattleTeamBurstManager.Instance!.LoadCardSprite(cardMstId, picture =>

@@ -32,8 +32,11 @@ public sealed class QuestCharacterStatusPartsView : QuestCharacterStatusPartsVie
         SetupNameColor(coach.IsOwn());
     }
 
-    public void SetupNameColor(bool isOwnUser) =>
-        (nameText.Color, nameText.Get<Outline>()!.Color) = (isOwnUser ? OwnName : OtherName, Color.White);
+    public void SetupNameColor(bool isOwnUser)
+    {
+        nameText.Color = isOwnUser ? OwnName : OtherName;
+        nameText.Get<Outline>()!.Color = Color.White;
+    }
 
     public override void UpdateHpDataFromModel()
     {

@@ -15,8 +15,11 @@ public sealed class QuestBattleNormalCardButtonView : SkillCardCoolTimeEffectVie
 
     Node? attackSpeedUpEffectImageInstance;
 
-    public void SetupUseSp(int useSp, bool isLackSp) =>
-        (useSpText.Content, useSpText.Color) = ($"{useSp}", isLackSp ? spMaskTextColor : spNormalTextColor);
+    public void SetupUseSp(int useSp, bool isLackSp)
+    {
+        useSpText.Content = $"{useSp}";
+        useSpText.Color = isLackSp ? spMaskTextColor : spNormalTextColor;
+    }
 
     public void SetMask(bool isNeedMask) => enoughSpMask.Active = isNeedMask;
 

@@ -10,8 +10,12 @@ public sealed class QuestBattleDirectionBossWaveShoutView : Component, IAnimatio
 
     Action? onFinish;
 
-    public void Init(Sprite? sprite, Material? material, Action? onFinish) =>
-        (favoriteMemberImage.Sprite, favoriteMemberImage.Material, this.onFinish) = (sprite, material, onFinish);
+    public void Init(Sprite? sprite, Material? material, Action? onFinish)
+    {
+        favoriteMemberImage.Sprite = sprite;
+        favoriteMemberImage.Material = material;
+        this.onFinish = onFinish;
+    }
 
     public void OnAnimationEvent(string eventName)
     {

@@ -63,7 +63,9 @@ public sealed class QuestBattleDirectionContainerView : Component
     {
         playing?.Node.Active = false;
         EndDirection();
-        (playing, endAction, direction.Node.Active) = (direction, action, true);
+        playing = direction;
+        endAction = action;
+        direction.Node.Active = true;
         BattleSounds.Play(sound);
     }
 }

@@ -17,7 +17,12 @@ public sealed class QuestBattleDirectionSkillStartSpecialView : Component, IAnim
 {
     [Authored] Image cardImage = null!;
 
-    public void Init(Sprite? sprite, Vector3 position) => (Node.WorldPosition, cardImage.Sprite, Node.Active) = (position, sprite, true);
+    public void Init(Sprite? sprite, Vector3 position)
+    {
+        Node.WorldPosition = position;
+        cardImage.Sprite = sprite;
+        Node.Active = true;
+    }
 
     public void OnAnimationEvent(string eventName)
     {

@@ -13,7 +13,8 @@ public sealed class QuestBattleDirectionWaveChangeView : Component
 
     public void Init(int current, int total)
     {
-        (nowWaveCountText.Content, maxWaveCountText.Content) = ($"{current}", $"/{total}");
+        nowWaveCountText.Content = $"{current}";
+        maxWaveCountText.Content = $"/{total}";
         (canvasGroup.Alpha, Node.Active) = (0, false);
     }
 
@@ -21,7 +22,8 @@ public sealed class QuestBattleDirectionWaveChangeView : Component
     public void PlayWaveChange(int current, int total)
     {
         var (area, number) = (Node.Area!, nowWaveCountText.Node);
-        (Node.Active, area.AnchoredPosition) = (true, new Vector2(moveStartPositionDistance, positionY));
+        Node.Active = true;
+        area.AnchoredPosition = new Vector2(moveStartPositionDistance, positionY);
         new Sequence()
             .Append(canvasGroup.FadeTo(1, 0.4f)).Join(area.SlideXTo(0, 0.4f).Ease(Ease.InOutCubic))
             .Wait(0.1f)

@@ -45,7 +45,8 @@ public sealed partial class QuestBattleUiManager : IAutoWordSource
     /// <summary>Where the feet of whoever stands in that place are seen on the canvas.</summary>
     public Vector2 GetStatusUiPartsPosition(SideType side, int memberRank)
     {
-        var (cameras, place) = (CameraManager.Instance, QuestBattleFormationManager.Instance!.GetStandPosition(side, memberRank));
+        var cameras = CameraManager.Instance;
+        var place = QuestBattleFormationManager.Instance!.GetStandPosition(side, memberRank);
         return cameras.MainUiCamera!.On(statusUiList, cameras.FrontSpriteCamera!.ToScreen(place)) ?? Vector2.Zero;
     }
 

@@ -61,8 +61,11 @@ public sealed partial class QuestBattleUiManager
     public void HideSupplyCardButton() => supplyCardButton.SetActivate(false);
     public void SetSupplyCardInteractable(bool interactable) => supplyCardButton.SetInteractable(interactable);
 
-    public void UpdateOwnSp(int currentSp, int maxSp) =>
-        (mySpGauge.FillAmount, mySpAmountText.Content) = ((float)currentSp / Math.Max(maxSp, 1), $"{currentSp}");
+    public void UpdateOwnSp(int currentSp, int maxSp)
+    {
+        mySpGauge.FillAmount = (float)currentSp / Math.Max(maxSp, 1);
+        mySpAmountText.Content = $"{currentSp}";
+    }
 
     void Deal(QuestBattleSkillCardButtonView button, QuestBattleCardModel card)
     {

@@ -37,5 +37,9 @@ public sealed class QuestBattleBoostItemParts : Component
 
     public void SetupText(string name, string description) => (nameText.Content, descriptionText.Content) = (name, description);
 
-    public void SetupImage(Sprite? itemSprite) => (itemImage.Sprite, itemImage.Enabled) = (itemSprite, itemSprite != null);
+    public void SetupImage(Sprite? itemSprite)
+    {
+        itemImage.Sprite = itemSprite;
+        itemImage.Enabled = itemSprite != null;
+    }
 }

@@ -17,11 +17,15 @@ public sealed class QuestBattleMenuPopup : PopupView
     public override void Show(Node container, Action? action)
     {
         var hasBoosts = QuestBattleMemberModelRepository.Instance.FindOwn()?.BoostItemMstIdList.Count > 0;
-        (useItemListOnButton.Active, useItemListOffButton.Active) = (hasBoosts, !hasBoosts);
+        useItemListOnButton.Active = hasBoosts;
+        useItemListOffButton.Active = !hasBoosts;
         ShowFinishNotification((Kvs.Instance.GetDataSync<QuestBattleLocalConfigValue>() ?? new()).isFinishNotificationEnable);
         base.Show(container, action);
     }
 
-    public void ShowFinishNotification(bool isOn) =>
-        (finishNotificationOnButton.Active, finishNotificationOffButton.Active) = (isOn, !isOn);
+    public void ShowFinishNotification(bool isOn)
+    {
+        finishNotificationOnButton.Active = isOn;
+        finishNotificationOffButton.Active = !isOn;
+    }
 }

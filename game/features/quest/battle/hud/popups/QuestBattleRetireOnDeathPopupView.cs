@@ -38,7 +38,9 @@ public sealed class QuestBattleRetireOnDeathPopupView : SceneSingleton<QuestBatt
         Init();
         if (isOpen) return;
         Tween.Stop(Node);
-        (isOpen, Node.Scale, Node.Active) = (true, Vector3.Zero, true);
+        isOpen = true;
+        Node.Scale = Vector3.Zero;
+        Node.Active = true;
         ShowBackGround();
         Node.ScaleTo(1, ScaleTime).Ease(Ease.InOutQuad);
     }

@@ -27,8 +27,15 @@ public struct QuestBattleHpVariationData(
         TargetValue = other.TargetValue;
     }
 
-    public void SetData(int index, int historyId, int actionValue, int fromValue, int maxValue) =>
-        (Index, HistoryId, ActionValue, TargetValue, FromValue, MaxValue) = (index, historyId, actionValue, 0, fromValue, maxValue);
+    public void SetData(int index, int historyId, int actionValue, int fromValue, int maxValue)
+    {
+        Index = index;
+        HistoryId = historyId;
+        ActionValue = actionValue;
+        TargetValue = 0;
+        FromValue = fromValue;
+        MaxValue = maxValue;
+    }
 
     public void SetTargetValue(int value) => TargetValue = value;
 

@@ -129,7 +129,8 @@ public sealed partial class QuestBattleActionBehaviour
         if (boss.Member.FindEffectDataListByEnemyAnimationState(Clip.Pop).Count == 0)
         {
             var effect = Resources.EnemyBossAppear[0].ShowFollowing(Resources.EffectViewSlot, boss.GetBoneTransform("root") ?? boss.Node);
-            (effect.Scale, effect.Turn) = (new(boss.Member.GetViewScale()), StageEffects.TurnedRound);
+            effect.Scale = new(boss.Member.GetViewScale());
+            effect.Turn = StageEffects.TurnedRound;
         }
         yield return Wait.Until(() => popped);
         boss.ClearAllSkeletonEvent();

@@ -110,7 +110,8 @@ public sealed partial class QuestBattleActionBehaviour : BattleActionBehaviour
 
     protected override void SetInformation()
     {
-        (tagType, actionInfoEnumType) = (BattleConfig.BattleType.Quest, typeof(QuestActionType));
+        tagType = BattleConfig.BattleType.Quest;
+        actionInfoEnumType = typeof(QuestActionType);
         (runJudgementFunc, deleteJudgementFunction) = (RunJudgmentFunction, PurgeJudgmentFunction);
     }
 

@@ -83,7 +83,9 @@ public sealed class QuestBattleCharacterEnemy
     public void ClearAllSkeletonEvent()
     {
         onAnimationEvent.Clear();
-        (onAnimationStart, onAnimationComplete, onAllAnimationEvent) = (null, null, null);
+        onAnimationStart = null;
+        onAnimationComplete = null;
+        onAllAnimationEvent = null;
     }
 
     /// <summary>Also shows the effects that the shadow's row ties to the clip.</summary>

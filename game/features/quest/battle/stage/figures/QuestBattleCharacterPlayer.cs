@@ -30,8 +30,11 @@ public sealed class QuestBattleCharacterPlayer : QuestBattleCharacterBase
     {
         Stand(memberModel, $"OwnTeam{memberModel.MemberRank}");
         var body = Resources.CharacterSkeleton.Copy(Node);
-        (body.Name, body.Position, body.Scale) = (skeletonCharactarObjectName, Vector3.Zero, new(BattleConfig.CharacterSkeletonSize));
-        (CharacterAnimator, skeletonAvatar) = (body.Get<Animator>()!, body.Get<SkeletonAvatar>()!);
+        body.Name = skeletonCharactarObjectName;
+        body.Position = Vector3.Zero;
+        body.Scale = new(BattleConfig.CharacterSkeletonSize);
+        CharacterAnimator = body.Get<Animator>()!;
+        skeletonAvatar = body.Get<SkeletonAvatar>()!;
         SetIntegerToAnimator(AvatarMotionFlag.RoleType, memberModel.RoleType);
         skeletonAvatar.isLeft = false;
         skeletonAvatar.SetAnimatorLayerWeight(0, 1);

@@ -41,7 +41,8 @@ public sealed partial class SkeletonEnemy
 
     static Material MakeMaterial()
     {
-        var (made, resources) = (new Material(Look.Find("Dissolve")!), QuestBattleResourceManager.Instance!);
+        var made = new Material(Look.Find("Dissolve")!);
+        var resources = QuestBattleResourceManager.Instance!;
         made.SetTexture("_Noise", resources.EnemyDeadNoiseTexture);
         made.SetOffset("_Noise", new(0, 0.25f));
         made.SetTiling("_Noise", new(0.19f, 0.1f));

@@ -39,7 +39,8 @@ public sealed partial class SkeletonEnemy : Component, ISelfChecked
                 if (texture != null) Figure.Textures = [texture];
                 else Log.Warning($"{resourcename} has no texture for {attributeType}");
             });
-            (Figure.SortingLayer, Figure.Order) = (Layers.Index(LayerName), SortingOrder);
+            Figure.SortingLayer = Layers.Index(LayerName);
+            Figure.Order = SortingOrder;
             Node.Add<SkeletonEventRelay>();
             Node.Add<SkeletonPlayStartDispatcher>();
             Node.Add<SkeletonPlayCompleteDispatcher>();

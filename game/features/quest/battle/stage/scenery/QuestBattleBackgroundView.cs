@@ -26,7 +26,8 @@ public sealed class QuestBattleBackgroundView : Component
 
     protected override void OnStarted()
     {
-        (distance, nextMoveObject) = (backgroundPartsRight.Node.Position.X, backgroundPartsLeft.Node);
+        distance = backgroundPartsRight.Node.Position.X;
+        nextMoveObject = backgroundPartsLeft.Node;
         targetLocalX = Node.Position.X - distance;
     }
 
@@ -48,7 +49,9 @@ public sealed class QuestBattleBackgroundObjectView : Component
     public void SetupImage(IReadOnlyList<Sprite> list)
     {
         if (list is not [var far, var near, var floor, ..]) return;
-        (backgroundFar.Sprite, backgroundNear.Sprite, backgroundFloor.Sprite) = (far, near, floor);
+        backgroundFar.Sprite = far;
+        backgroundNear.Sprite = near;
+        backgroundFloor.Sprite = floor;
     }
 
     public void ReleaseImage() => backgroundFar.Sprite = backgroundNear.Sprite = backgroundFloor.Sprite = null;

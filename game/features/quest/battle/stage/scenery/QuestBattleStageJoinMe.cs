@@ -38,7 +38,8 @@ public sealed class QuestBattleStageJoinMe : Component, IAnimationEventReceiver
         imageHolder.SetImage(joinMeMemberImage);
         joinMeMemberImage.Material?.SetNumber("_GlowRatio", 2);
         joinMeCommentText.Node.Active = false;
-        (joinMeCommentText.SortingLayer, joinMeCommentText.Order) = (joinMeMemberImage.SortingLayer, joinMeMemberImage.Order + 1);
+        joinMeCommentText.SortingLayer = joinMeMemberImage.SortingLayer;
+        joinMeCommentText.Order = joinMeMemberImage.Order + 1;
         if (PlatformUtil.IsTallerThanBaseResolution()) Get<FollowObjectPosition>()!.SetRelativePosition(new Vector3(0, -1, 0));
     }
 
@@ -70,7 +71,8 @@ public sealed class QuestBattleStageJoinMe : Component, IAnimationEventReceiver
 
     void Speak()
     {
-        (joinMeCommentText.Content, joinMeCommentText.Node.Active) = (IsJoining ? joinMessage : normalMessage, true);
+        joinMeCommentText.Content = IsJoining ? joinMessage : normalMessage;
+        joinMeCommentText.Node.Active = true;
         // she arrives as a light and takes on her own colours as she speaks
         if (joinMeMemberImage.Material is { } look) Tween.Value(2f, 1f, 0.25f, glow => look.SetNumber("_GlowRatio", glow)).On(this);
         var cue = $"voice_battle_{{0:D3}}_{(IsJoining ? JoinVoice : StartVoice):D3}";

@@ -22,8 +22,11 @@ public sealed class QuestBattleStageRewardList : SceneSingleton<QuestBattleStage
     List<QuestBattleStageReward> Chests => [.. Node.Children.Select(child => child.Get<QuestBattleStageReward>()!)];
 
     /// <param name="viewportPositions">Where the three counters are seen, bronze first.</param>
-    public void Init(IEnumerable<Vector3> viewportPositions) =>
-        (counters, baseRenderOrder) = ([.. viewportPositions], questBattleStageRewardPrefab.GetRewardRender());
+    public void Init(IEnumerable<Vector3> viewportPositions)
+    {
+        counters = [.. viewportPositions];
+        baseRenderOrder = questBattleStageRewardPrefab.GetRewardRender();
+    }
 
     public void Create(IEnumerable<QuestRewardType> types, Vector3 position)
     {

@@ -64,7 +64,9 @@ public sealed partial class QuestBattleInitialStageFsm
 
     static void InitUiManager()
     {
-        var (ui, quest, party) = (Ui, Quest, QuestBattleGuildModelRepository.Instance.FindOwn());
+        var ui = Ui;
+        var quest = Quest;
+        var party = QuestBattleGuildModelRepository.Instance.FindOwn();
         CharacterChatPartsListView.Instance!.Clear();
         CharacterChatPartsListView.Instance.SetupChatStamp();
         ui.RefreshDeck();
@@ -82,7 +84,8 @@ public sealed partial class QuestBattleInitialStageFsm
 
     static IEnumerator SetupBackground(Action? callback)
     {
-        var (place, loader) = (QuestBattleDataManager.Instance.QuestBattle!, QuestBackgroundAssetLoader.Instance);
+        var place = QuestBattleDataManager.Instance.QuestBattle!;
+        var loader = QuestBackgroundAssetLoader.Instance;
         yield return loader.CreateImage(place.assetBundleName ?? "", place.bgResourceName ?? "", null);
         Resources.BackgroundBattle.Get<QuestBattleBackgroundView>()!.SetupImage(loader.GetSpriteImages());
         callback?.Invoke();

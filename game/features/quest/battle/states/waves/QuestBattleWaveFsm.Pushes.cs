@@ -70,7 +70,9 @@ public abstract partial class QuestBattleWaveFsm
 
     static void ShowGauges()
     {
-        var (ui, quest, party) = (Ui, Quest, QuestBattleGuildModelRepository.Instance.FindOwn());
+        var ui = Ui;
+        var quest = Quest;
+        var party = QuestBattleGuildModelRepository.Instance.FindOwn();
         if (!IsTutorial) ui.UpdateTeamBurstGauge(quest.TeamBurstGauge);
         else if (IsTutorialType3 && !Controller.IsShowTutorialPopup) ui.UpdateTeamBurstGaugeInTutorial(quest.TeamBurstGauge);
         ui.UpdateOwnSp(Own.QuestSp, Own.QuestSpMax);

@@ -30,7 +30,8 @@ public sealed class QuestBattleWaveWinDramaFsm : QuestBattleDramaFsm
     public override void OnSystemScheduleInfo(QuestBattleSystemScheduleInfoRes res)
     {
         if (res.questSituationHistory?.questData is not { } told || told.currentQuestWaveMstId == Session.CurrentWaveMstId) return;
-        (Session.CurrentWaveMstId, isNextWaveNamed) = (told.currentQuestWaveMstId, true);
+        Session.CurrentWaveMstId = told.currentQuestWaveMstId;
+        isNextWaveNamed = true;
     }
 
     public IEnumerator SendWaveClearToServer()

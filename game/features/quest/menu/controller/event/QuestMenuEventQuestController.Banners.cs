@@ -70,7 +70,8 @@ public sealed partial class QuestMenuEventQuestController
 
     void UpdateBannerStatus(QuestMenuEventBannerView view, DateTime nowTime)
     {
-        var (state, keys) = (areas.StateOf(view.QuestAreaMstId, nowTime), EventAreas.LockOf(view.QuestAreaMstId));
+        var state = areas.StateOf(view.QuestAreaMstId, nowTime);
+        var keys = EventAreas.LockOf(view.QuestAreaMstId);
         var limit = state.SecondsLeft is { } seconds ? $"あと{SecondToString(seconds)}" : "";
         var (held, required) = keys == null ? (0, 0) : (Key(keys.ItemMstId).Held, keys.RequiredNum);
         view.UpdateStatus(state.IsOpen, limit, keys != null, state.IsOpenedByKey, held, required);

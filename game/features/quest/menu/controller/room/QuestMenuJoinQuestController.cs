@@ -67,8 +67,8 @@ public sealed partial class QuestMenuJoinQuestController : QuestSceneController,
     {
         UserModel? user = null;
         rooms = new(roomList);
-        (systemMessageText.Content, explainText.Content) =
-            (QuestMenuConfig.JoinQuestNoneEntryMessage, QuestMenuConfig.JoinQuestModeBottonExplainMessage);
+        systemMessageText.Content = QuestMenuConfig.JoinQuestNoneEntryMessage;
+        explainText.Content = QuestMenuConfig.JoinQuestModeBottonExplainMessage;
         yield return SetStage();
         yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(found => user = found, GiveUp);
         if (user == null) yield break;
@@ -101,7 +101,8 @@ public sealed partial class QuestMenuJoinQuestController : QuestSceneController,
 
     IEnumerator CorutineSetupQuestInfoPanel()
     {
-        var (listed, hasMedalsLeft) = (unitQuestListRes.unitQuestStageList ?? [], unitQuestListRes.leftFriendMedalNum > 0);
+        var listed = unitQuestListRes.unitQuestStageList ?? [];
+        var hasMedalsLeft = unitQuestListRes.leftFriendMedalNum > 0;
         systemMessage.Active = listed.Length == 0;
         friendMedalExplain.Active = hasMedalsLeft;
         friendMedalLimitText.Node.Active = listed.Length > 0 && filterModeType != JoinFilterModeType.Normal && !hasMedalsLeft;

@@ -20,7 +20,8 @@ public sealed partial class QuestMenuStageSelectController
 
     IEnumerator TellStories()
     {
-        var (stories, area) = (QuestStoryModelRepository.Instance, areaMstData.QuestAreaMstId);
+        var stories = QuestStoryModelRepository.Instance;
+        var area = areaMstData.QuestAreaMstId;
         if (getStageListRes.isQuestStory && questMapGroupLv == QuestMapGroupLv.Normal)
             yield return Tell(isEvent ? stories.GetEventAreaStory(area, questEventMstId) : stories.GetByQuestAreaMstId(ShownAreaId));
         if (getStageListRes.targetStageMstId != 0)

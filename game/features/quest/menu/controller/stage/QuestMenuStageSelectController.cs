@@ -139,7 +139,11 @@ public sealed partial class QuestMenuStageSelectController : QuestMenuBaseContro
         return LoadSprite(null);
     }
 
-    void ShowWorld(Sprite? world) => (stageBackgroundImage.Sprite, stageBackgroundImage.Enabled) = (world, world != null);
+    void ShowWorld(Sprite? world)
+    {
+        stageBackgroundImage.Sprite = world;
+        stageBackgroundImage.Enabled = world != null;
+    }
 
     IEnumerator CountDown()
     {

@@ -69,7 +69,9 @@ public sealed partial class QuestMenuWorldSelectController : QuestMenuBaseContro
         yield return QuestOutBattleApi.GetAreaMap(told => answer = told, GiveUpOrRepeat);
         if (answer == null) yield break;
 
-        (maps, areaList, tmpMapGroupLv) = (new(answer), new(worldListScrollView), questMapGroupLv);
+        maps = new(answer);
+        areaList = new(worldListScrollView);
+        tmpMapGroupLv = questMapGroupLv;
         normalMapIndex = maps.FirstPage(lastViewAreaMapValue.lastViewQuestMapMstId);
         yield return BuildPages();
         StartTransitionInAnimation();

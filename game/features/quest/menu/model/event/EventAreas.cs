@@ -46,7 +46,8 @@ public sealed class EventAreas(IEnumerable<BannerDataModel> offered)
     public State StateOf(int areaId, DateTime now)
     {
         var opening = OpeningOf(areaId, now);
-        var (schedule, banner) = (running.Find(row => row.QuestAreaMstId == areaId), banners.First(row => row.ObjectId == areaId));
+        var schedule = running.Find(row => row.QuestAreaMstId == areaId);
+        var banner = banners.First(row => row.ObjectId == areaId);
         var (start, end) = opening != null ? (now, opening.EndDate)
             : schedule != null ? (schedule.StartDate, schedule.EndDate)
             : (banner.StartTime, banner.EndTime);

@@ -24,7 +24,8 @@ public sealed class QuestMenuBoostItemConfirmPopupView : PopupView, IReads<Quest
         var replaces = bridgeData.BoostItemList.Any(boost => boost.effectType == item.EffectType);
         itemMessageText.Content = QuestMenuConfig.UserBoostItemConfirmMessage.Filled(item.Name);
         cautionMessageText.Content = replaces ? QuestMenuConfig.UserBoostItemCautionMessage.Filled(item.Name) : "";
-        (currentValueText.Content, resultValueText.Content) = (item.Count.Grouped(), (item.Count - UseBoostItemNum).Grouped());
+        currentValueText.Content = item.Count.Grouped();
+        resultValueText.Content = (item.Count - UseBoostItemNum).Grouped();
         compCancelButton.OnSelectAction = () => bridgeData.SetBoostItemUseInfo(null, null);
         base.Show(container, data, action);
         // the list's small icon stands in until the large one has come

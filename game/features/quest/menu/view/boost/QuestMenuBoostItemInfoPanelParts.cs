@@ -25,7 +25,8 @@ public sealed class QuestMenuBoostItemInfoPanelParts : Component
         itemImage.Show(new(ObjectType.Item, itemModel.ItemMstId));
         descriptionText.Content = itemModel.Description;
         inventoryNumText.Content = itemModel.Count.Grouped();
-        (useButton.Node.Active, UnownedButton.Active) = (itemModel.Count > 0, itemModel.Count < 1);
+        useButton.Node.Active = itemModel.Count > 0;
+        UnownedButton.Active = itemModel.Count < 1;
         useButton.OnSelectAction = () =>
         {
             bridgeData.SetBoostItemUseInfo(itemModel, itemImage.Sprite);

@@ -27,5 +27,11 @@ public sealed class QuestMenuBoostItemPopupData
     public void SetBoostItemUseStatus(IEnumerable<UseBoostItemRecord> list) => known = [.. list];
     public void SetBoostItemSelectEntry(int n) => UseItemEntryNum = n;
 
-    public void clear() => (known, PossessionItemList, UseItemEntryNum, ItemModel) = ([], [], QuestMenuConfig.UnSelectNum, null);
+    public void clear()
+    {
+        known = [];
+        PossessionItemList = [];
+        UseItemEntryNum = QuestMenuConfig.UnSelectNum;
+        ItemModel = null;
+    }
 }

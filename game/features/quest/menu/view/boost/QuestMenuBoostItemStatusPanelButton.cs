@@ -28,7 +28,8 @@ public sealed class QuestMenuBoostItemStatusPanelButton : BaseButton<IQuestMenuB
     public void UpdateStatus(UseBoostItemRecord? boost)
     {
         boostItemData = boost;
-        (itemIconImage.Node.Active, addIconImage.Active) = (boost != null, boost == null);
+        itemIconImage.Node.Active = boost != null;
+        addIconImage.Active = boost == null;
         if (boost != null) itemIconImage.Show(new(ObjectType.Item, boost.effectItemMstId));
         timeRemain.Interval = TimerUpdateTime;
         timeRemain.ShowAs(boost?.endTime ?? default, QuestMenuMiscUtil.BoostTime, ClearStatus);

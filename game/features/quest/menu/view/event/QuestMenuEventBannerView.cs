@@ -40,7 +40,9 @@ public sealed class QuestMenuEventBannerView : Component
     public void Setup(UserModel userModel, BannerDataModel bannerDataModel, bool isOpenItemQuestArea,
         QuestEventMstModel? questEventMstModel, GetEventQuestRes getEventQuestRes, Sprite? openItemSprite, bool isEndEventQuest)
     {
-        (QuestAreaMstId, this.isEndEventQuest, itemCountIconImage.Sprite) = (bannerDataModel.ObjectId, isEndEventQuest, openItemSprite);
+        QuestAreaMstId = bannerDataModel.ObjectId;
+        this.isEndEventQuest = isEndEventQuest;
+        itemCountIconImage.Sprite = openItemSprite;
         bannerButton.Setup(QuestAreaMstId, questEventMstModel?.QuestEventMstId ?? 0);
         detailButton.Setup(bannerDataModel.AnnounceMstId);
         if (isOpenItemQuestArea) openButton.Setup(QuestAreaMstId);
@@ -58,9 +60,11 @@ public sealed class QuestMenuEventBannerView : Component
     {
         limitTimeText.Content = isEndEventQuest ? EventEndText : limitString;
         limitTimeTextParts.Active = limitTimeText.Content != "";
-        (normalLimitTitleParts.Active, openedLimitTitleParts.Active) = (!isOpened, isOpened);
+        normalLimitTitleParts.Active = !isOpened;
+        openedLimitTitleParts.Active = isOpened;
 
-        var (isLocked, hasKeys) = (isOpenItemQuestArea && !isOpened, openItemCount >= openItemRequiredNum);
+        var isLocked = isOpenItemQuestArea && !isOpened;
+        var hasKeys = openItemCount >= openItemRequiredNum;
         bannerButton.SetEnabled(isOpenQuest && !isLocked);
         lockedParts.Active = isLocked;
         openButton.Get<Button>()!.Interactable = hasKeys;

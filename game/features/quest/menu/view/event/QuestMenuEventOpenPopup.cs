@@ -18,8 +18,10 @@ public sealed class QuestMenuEventOpenPopup : PopupView
     {
         if (data is not InitData given) return;
         var left = given.itemCount - given.itemRequiredCount;
-        (messageText.Content, possesItemImage.Sprite) = (given.message, given.openItemSprite);
-        (possesNumText.Content, afterNumText.Content) = (given.itemCount.Grouped(), left.Grouped());
+        messageText.Content = given.message;
+        possesItemImage.Sprite = given.openItemSprite;
+        possesNumText.Content = given.itemCount.Grouped();
+        afterNumText.Content = left.Grouped();
         okButton.SetQuestAreaMstId(given.questAreaMstId);
         okButton.Get<Button>()!.Interactable = left >= 0;
         base.Show(container, data, action);

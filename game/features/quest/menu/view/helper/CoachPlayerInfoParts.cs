@@ -64,7 +64,9 @@ public sealed class CoachPlayerInfoParts : Component
     /// <param name="joinSelectPlayerList">The popup's own list, which the panel changes.</param>
     public void SetData(FriendListRecord record, List<int>? joinSelectPlayerList, ViewType viewType)
     {
-        (FriendListRecord, this.joinSelectPlayerList, this.viewType) = (record, joinSelectPlayerList ?? [], viewType);
+        FriendListRecord = record;
+        this.joinSelectPlayerList = joinSelectPlayerList ?? [];
+        this.viewType = viewType;
         joinButton.SetData(this);
         skeleton.SetActive(true);
         skeleton.Setup(record.favoriteQiraMemberMstId, record.costumeMstId, null);

@@ -39,10 +39,12 @@ public sealed class CoachRelationParts : Component
     protected override void OnFrame()
     {
         if (statusBadgeImage is not [{ Node.Active: true } friend, { Node.Active: true } guild]) return;
-        var (turns, within) = ((int)((age += World.Delta) / (fadeTime + fadeWaitTime)), age % (fadeTime + fadeWaitTime));
+        var turns = (int)((age += World.Delta) / (fadeTime + fadeWaitTime));
+        var within = age % (fadeTime + fadeWaitTime);
         var (leaving, coming) = turns % 2 == 0 ? (friend, guild) : (guild, friend);
         var faded = MathF.Min(within / fadeTime, 1);
-        (leaving.Color, coming.Color) = (Color.White.WithAlpha(1 - faded), Color.White.WithAlpha(faded));
+        leaving.Color = Color.White.WithAlpha(1 - faded);
+        coming.Color = Color.White.WithAlpha(faded);
     }
 
     Color ColorOf(bool isOn) => arrowColors[(int)(isOn ? FriendIconStatus.On : FriendIconStatus.Off)];

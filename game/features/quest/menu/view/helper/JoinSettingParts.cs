@@ -14,11 +14,18 @@ public sealed class QuestMenuCoachInfoPanelParts : Component
     [Authored] Text joinNameText = null!;
     [Authored] Text fightPowerNumText = null!;
 
-    public void SetBlankStatus() => (joinPanelParts.Active, optOutPanelParts.Active, fightPowerNumText.Content) = (false, true, "");
+    public void SetBlankStatus()
+    {
+        joinPanelParts.Active = false;
+        optOutPanelParts.Active = true;
+        fightPowerNumText.Content = "";
+    }
 
     public void SetAliveStatus(string? name, Sprite? roleIcon, int power)
     {
-        (joinPanelParts.Active, optOutPanelParts.Active, fightPowerNumText.Content) = (true, false, power.Grouped());
+        joinPanelParts.Active = true;
+        optOutPanelParts.Active = false;
+        fightPowerNumText.Content = power.Grouped();
         joinRoleIconImage.Sprite = roleIcon;
         joinNameText.SetLine(name);
     }

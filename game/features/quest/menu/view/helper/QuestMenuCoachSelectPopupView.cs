@@ -57,7 +57,8 @@ public sealed class QuestMenuCoachSelectPopupView : PopupView, IReads<QuestMenuJ
         SetSortText(conditions.Sort, conditions.Order);
         SetFilterText(conditions.Filter);
         friendList = conditions.Apply(Candidates);
-        (viewChangeButton.Active, emptyMark.Active) = (friendList.Count > 0, friendList.Count == 0);
+        viewChangeButton.Active = friendList.Count > 0;
+        emptyMark.Active = friendList.Count == 0;
         PageChange(1);
     }
 
@@ -102,7 +103,8 @@ public sealed class QuestMenuCoachSelectPopupView : PopupView, IReads<QuestMenuJ
         foreach (var (place, panel) in coachPlayerInfoList.Index())
         {
             var index = firstIndex + place;
-            (panel.Node.Name, panel.Node.Active) = (CoachInfoPanelNameFormat.Filled(index), index < friendList.Count);
+            panel.Node.Name = CoachInfoPanelNameFormat.Filled(index);
+            panel.Node.Active = index < friendList.Count;
             if (!panel.Node.Active) continue;
             panel.InitializeAvatarDisplay(isPage: true);
             panel.SetData(friendList[index], joinSelectPlayerList, CoachPlayerInfoParts.ViewType.Setting);

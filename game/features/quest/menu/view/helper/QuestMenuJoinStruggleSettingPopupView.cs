@@ -87,7 +87,11 @@ public sealed class QuestMenuJoinStruggleSettingPopupView : PopupView, IReads<Qu
         Use(coachSettingParts, chosen == JoinCoachRestrictionType.Coach);
         ChangeAcceptButtonInteractable();
 
-        static void Use(Group part, bool isUsed) => (part.Alpha, part.Interactable) = (isUsed ? 1 : DimmedAlpha, isUsed);
+        static void Use(Group part, bool isUsed)
+        {
+            part.Alpha = isUsed ? 1 : DimmedAlpha;
+            part.Interactable = isUsed;
+        }
     }
 
     void UpdateGroupStatus()

@@ -52,7 +52,8 @@ public sealed partial class QuestEventRewardListPopup : PopupView, IReads<QuestE
     {
         if (tabIndex is not (RankTab or PointTab)) return;
         tabs.Select(tabIndex);
-        (rankingRewardScroll.Node.Active, totalPointRewardScroll.Node.Active) = (tabIndex == RankTab, tabIndex == PointTab);
+        rankingRewardScroll.Node.Active = tabIndex == RankTab;
+        totalPointRewardScroll.Node.Active = tabIndex == PointTab;
         if (tabIndex == PointTab) Run(CellScroll(nextGetRewardCellIndex));
     }
 

@@ -29,7 +29,9 @@ public sealed class RewordCell : Component
 
     public void SetSprite(Sprite? picture)
     {
-        (itemImage.Sprite, itemImage.Enabled, button.Enabled) = (picture, picture != null, true);
+        itemImage.Sprite = picture;
+        itemImage.Enabled = picture != null;
+        button.Enabled = true;
         if (picture == null) return;
         var isCostume = reward.Type == ObjectType.Costume;
         var room = (reward.IsCard ? ItemImageSize : isCostume ? CostumeImageSize : OtherImageSize) / picture.Size;

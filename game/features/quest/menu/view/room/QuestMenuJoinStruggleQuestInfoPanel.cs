@@ -77,12 +77,16 @@ public sealed class QuestMenuJoinStruggleQuestInfoPanel : Component
         var map = QuestModelRepository.Instance.GetMapMstByQuestStageMstId(unitQuestStage.questStageMstId);
         if (map.IsNullRecord) return false;
         var look = map.IsEvent ? ^1 : map.MapGroupLv - 1;
-        (listBackgroundImage.Sprite, stageInfoImage.Sprite) = (backgroundSpriteList[look], stageInfoSpriteList[look]);
+        listBackgroundImage.Sprite = backgroundSpriteList[look];
+        stageInfoImage.Sprite = stageInfoSpriteList[look];
         return true;
     }
 
-    public void SetButtonEnabled(bool isEnable) =>
-        (areaSelectButton.Get<Button>()!.Interactable, buttonDisableImage.Active) = (isEnable, !isEnable);
+    public void SetButtonEnabled(bool isEnable)
+    {
+        areaSelectButton.Get<Button>()!.Interactable = isEnable;
+        buttonDisableImage.Active = !isEnable;
+    }
 
     void ShowRoles(JobRoleTypeNumRecord count)
     {

@@ -15,7 +15,9 @@ public sealed class QuestMenuJoinQuestSelectButton : BaseButton<IQuestMenuJoinQu
 
     public void SetData(int battleNum, int questDataId, int stageMstId, DateTime endTime, int questEventMstId)
     {
-        (this.battleNum, this.questDataId, this.stageMstId) = (battleNum, questDataId, stageMstId);
+        this.battleNum = battleNum;
+        this.questDataId = questDataId;
+        this.stageMstId = stageMstId;
         (this.endTime, this.questEventMstId) = (endTime, questEventMstId);
     }
 

@@ -15,7 +15,9 @@ public sealed class QuestMenuStageSelectScroller : Component, IListSource
 
     public void Initialize(StageListRecord[] stageList, Func<StageListRecord, StageSelectButtonInfo> factory)
     {
-        (this.stageList, createDataMethod, firstCell) = (stageList, factory, null);
+        this.stageList = stageList;
+        createDataMethod = factory;
+        firstCell = null;
         var list = Get<RecyclingList>()!;
         list.Source = this;
         list.Reload();

@@ -20,8 +20,12 @@ public sealed class QuestMenuQuestStartPopupButton : BaseButton<IQuestMenuQuestS
 
     public void SetData(QuestStartType startType, int questStageMstId, int battleNum, int questDataId, int useDeckId)
     {
-        (questStartType, this.questStageMstId, this.useDeckId) = (startType, questStageMstId, useDeckId);
-        (this.battleNum, this.questDataId, parentPopupView) = (battleNum, questDataId, Node.FindUp<PopupView>());
+        questStartType = startType;
+        this.questStageMstId = questStageMstId;
+        this.useDeckId = useDeckId;
+        this.battleNum = battleNum;
+        this.questDataId = questDataId;
+        parentPopupView = Node.FindUp<PopupView>();
     }
 
     public void SetUseDeckId(int id) => useDeckId = id;

@@ -47,7 +47,9 @@ public sealed class EventPointPage : Component
         ];
         foreach (var (line, (name, fact, value)) in questEventResultPtList.Zip(lines))
         {
-            (TextOf(line, "Name").Content, TextOf(line, "Fact").Content, TextOf(line, "Value").Content) = (name, fact, value);
+            TextOf(line, "Name").Content = name;
+            TextOf(line, "Fact").Content = fact;
+            TextOf(line, "Value").Content = value;
             line.Node.Scale = new(1, 0, 1);
         }
         var cards = questEventResultPtList[^1];

@@ -14,6 +14,9 @@ public sealed class QuestOutBattleLovePointBonusView : Component
     {
         num = Math.Clamp(num, 0, 999);
         foreach (var (image, worth) in (ReadOnlySpan<(Image, int)>)[(hundredImage, 100), (tenImage, 10), (oneImage, 1)])
-            (image.Node.Active, image.Sprite) = (num >= worth || worth == 1, numberSprites[num / worth % 10]);
+        {
+            image.Node.Active = num >= worth || worth == 1;
+            image.Sprite = numberSprites[num / worth % 10];
+        }
     }
 }

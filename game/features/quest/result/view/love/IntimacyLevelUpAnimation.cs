@@ -51,7 +51,9 @@ public sealed class IntimacyLevelUpAnimation : Component, IAnimationEventReceive
     public void StartAnimation(Action? callback)
     {
         if (isAnimation) return;
-        (isAnimation, this.callback, Node.Active) = (true, callback, true);
+        isAnimation = true;
+        this.callback = callback;
+        Node.Active = true;
         Play(0);
     }
 
@@ -93,7 +95,8 @@ public sealed class IntimacyLevelUpAnimation : Component, IAnimationEventReceive
             EndAnimation();
             return;
         }
-        (intimacyRankTitleText1.Content, intimacyRankTitleText2.Content) = (Tinted(before), Tinted(after));
+        intimacyRankTitleText1.Content = Tinted(before);
+        intimacyRankTitleText2.Content = Tinted(after);
         picture?.SetImage(MemberBackImage, ShaderName);
         picture?.SetImage(MemberImage);
         picture?.SetImage(MemberFrontImage, ShaderName);

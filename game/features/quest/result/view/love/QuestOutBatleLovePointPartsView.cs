@@ -33,7 +33,9 @@ public sealed class QuestOutBatleLovePointPartsView : Component
 
     public void Initialize(bool isMostFavorite, LovePointRewardRecord record, List<LovePointLevelUpMstModel> table)
     {
-        (lovePointRewardRecord, lovePointFrameInnerParts.Active, NoSettingText.Active) = (record, true, false);
+        lovePointRewardRecord = record;
+        lovePointFrameInnerParts.Active = true;
+        NoSettingText.Active = false;
         rankUpEffectParts.SetData(isMostFavorite, EndRankUpAnimation);
         Run(QiraMemberAssetLoader.Instance.LoadQiraMemberNameSprite(record.qiraMemberMstId, qiraMemberNameImage.Fit));
         Run(QiraMemberAssetLoader.Instance.LoadQiraMemberSSprite(record.qiraMemberMstId, qiraMemberSImage.Fit));

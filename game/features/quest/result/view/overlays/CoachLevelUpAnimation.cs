@@ -63,5 +63,10 @@ public sealed class CoachLevelUpAnimation : Component, IAnimationEventReceiver
         BaseController.Tell<ICoachLevelUpEventHandler>(static scene => scene.EndCoachLevelUpAnimation());
     }
 
-    public void OnTouch() => (isTouchScreen, animator.Speed, touchScreen.Node.Active) = (true, 1, false);
+    public void OnTouch()
+    {
+        isTouchScreen = true;
+        animator.Speed = 1;
+        touchScreen.Node.Active = false;
+    }
 }

@@ -50,26 +50,3 @@ public sealed class GetItemPopupView : PopupView, IReads<GetItemPopupData>, IAni
 
     public override void Close() { }
 }
-
-/// <summary>Ends the popup early, once there has been time to see it.</summary>
-public sealed class FirstRewardEffectSkipButton : BaseButton<IGetItemPopupEventHandler>
-{
-    const float ArmingTime = 1.4f;
-
-    bool isExecute;
-
-    [Authored] PopupView popup = null!;
-
-    public override void Execute(IGetItemPopupEventHandler controller)
-    {
-        if (isExecute) controller.EndAnimation(popup);
-    }
-
-    protected override void OnStarted() => Run(Arm());
-
-    IEnumerator Arm()
-    {
-        yield return Wait.Seconds(ArmingTime);
-        isExecute = true;
-    }
-}

@@ -29,7 +29,8 @@ public sealed class QuestDropItemParts : Component, IAnimatorStateExitHandler
     public void SetData(int treasureRarity, int type, int id, Sprite? itemSprite, int num)
     {
         var grade = Math.Clamp(treasureRarity, 1, treasureSprites.Length) - 1;
-        (treasureImage.Sprite, openImage.Sprite) = (treasureSprites[grade], openSprites[grade]);
+        treasureImage.Sprite = treasureSprites[grade];
+        openImage.Sprite = openSprites[grade];
         rays.Active = grade == treasureSprites.Length - 1;
         getItemImage.Sprite = itemSprite ?? getItemImage.Sprite;
         SetItemImageRectTransform(type);
@@ -40,7 +41,8 @@ public sealed class QuestDropItemParts : Component, IAnimatorStateExitHandler
     public void SetItemImageRectTransform(int type)
     {
         var isCard = (ObjectType)type is ObjectType.Card or ObjectType.RareCard;
-        (getItemImage.Node.Area!.SizeDelta, treasureFrameImage.Enabled) = (isCard ? CardSizeDelta : ItemSizeDelta, !isCard);
+        getItemImage.Node.Area!.SizeDelta = isCard ? CardSizeDelta : ItemSizeDelta;
+        treasureFrameImage.Enabled = !isCard;
     }
 
     public void StartAnimation() => animator.Enabled = true;

@@ -30,14 +30,16 @@ public sealed class QuestResultRewardItemParts : Component
             rewardItemImage.Sprite = sprite;
             SetItemImageRectTransform(type);
         }
-        (rewardStatusImageParts.Active, this.rewardStatusText.Content) = (rewardStatusText != "", rewardStatusText);
+        rewardStatusImageParts.Active = rewardStatusText != "";
+        this.rewardStatusText.Content = rewardStatusText;
         itemNumText.Content = num > 1 ? $"×{num}" : "";
         ItemDetailButton.SetData(type, id);
     }
 
     public void SetItemImageRectTransform(int type)
     {
-        var (area, isCard) = (rewardItemImage.Node.Area!, (ObjectType)type is ObjectType.Card or ObjectType.RareCard);
+        var area = rewardItemImage.Node.Area!;
+        var isCard = (ObjectType)type is ObjectType.Card or ObjectType.RareCard;
         rewardFrameImage.Enabled = mask.Enabled = !isCard;
         area.Pivot = type == (int)ObjectType.Costume ? CostumePivot : new(0.5f);
         (area.SizeDelta, area.AnchoredPosition) =

@@ -19,7 +19,8 @@ public sealed class CoinAfterBuyDialogView : PopupView
     {
         if (data is not InitialData(var before, var after)) return;
         base.Show(container, data, action);
-        (beforeRemainCoinText.Content, afterRemainCoinText.Value) = (before.Grouped(), before);
+        beforeRemainCoinText.Content = before.Grouped();
+        afterRemainCoinText.Value = before;
         afterRemainCoinText.CountTo(after, PouringSeconds);
         SoundManager.Instance?.Play(chime);
     }

@@ -9,8 +9,12 @@ public sealed class CoinHistoryFooterParts : Component
     [Authored] Button pagerBackButton = null!, pagerNextButton = null!;
     [Authored] Text pagerText = null!, footerCoinBalanceText = null!, footerFreeCoinBalanceText = null!;
 
-    public void SetPage(int pageNo, bool hasMore) =>
-        (pagerBackButton.Interactable, pagerNextButton.Interactable, pagerText.Content) = (pageNo > 0, hasMore, "{0}".Filled(pageNo + 1));
+    public void SetPage(int pageNo, bool hasMore)
+    {
+        pagerBackButton.Interactable = pageNo > 0;
+        pagerNextButton.Interactable = hasMore;
+        pagerText.Content = "{0}".Filled(pageNo + 1);
+    }
 
     public void SetCoinBalance(int amount) => footerCoinBalanceText.Content = amount.Grouped();
     public void SetFreeCoinBalance(int amount) => footerFreeCoinBalanceText.Content = amount.Grouped();

@@ -19,8 +19,8 @@ public sealed partial class CoinHistoryListItemView : Component
     {
         coinHistoryItemDateText.Content = GameLibDateTimeConverter.Write(transaction.getDate(), "yyyy年\nM月d日\nH:mm");
         coinHistoryItemTitleText.Content = Bracketed.Replace((transaction.getReason() ?? "").ReplaceLineEndings(""), "");
-        (coinHistoryItemCoinText.Content, coinHistoryItemFreeCoinText.Content) =
-            (Signed(transaction.getCharge()), Signed(transaction.getFree()));
+        coinHistoryItemCoinText.Content = Signed(transaction.getCharge());
+        coinHistoryItemFreeCoinText.Content = Signed(transaction.getFree());
 
         string Signed(int amount) =>
             (amount == 0 || transaction.getType() == (int)GameLibCoinLogType.Consume ? "{0}" : "+{0}").Filled(amount);

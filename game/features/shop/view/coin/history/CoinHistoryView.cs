@@ -29,6 +29,9 @@ public sealed class CoinHistoryView : Component
             scroller.Show(moves, static (CoinHistoryListItemView row, Transaction move) => row.SetData(move));
     }
 
-    public void SetBalance(Balance balance) =>
-        (coinBalanceText.Content, freeCoinBalanceText.Content) = (balance.getCharge().Grouped(), balance.getFree().Grouped());
+    public void SetBalance(Balance balance)
+    {
+        coinBalanceText.Content = balance.getCharge().Grouped();
+        freeCoinBalanceText.Content = balance.getFree().Grouped();
+    }
 }

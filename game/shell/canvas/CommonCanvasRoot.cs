@@ -4,28 +4,6 @@ using LumoCommon.Util;
 
 namespace Duzoru.View.Common;
 
-/// <summary>The canvases that a scene brings with it.</summary>
-public sealed class SceneCanvasRoot : SceneSingleton<SceneCanvasRoot>
-{
-    public enum SceneCanvasType { Back = 0, Main = 1, Popup = 2 }
-
-    [Authored(Optional = true)] Canvas? backCanvas;
-    [Authored(Optional = true)] Canvas? mainCanvas;
-    [Authored(Optional = true)] Canvas? popupCanvas;
-
-    public Canvas? GetCanvas(SceneCanvasType type) => type switch
-    {
-        SceneCanvasType.Back => backCanvas,
-        SceneCanvasType.Main => mainCanvas,
-        SceneCanvasType.Popup => popupCanvas,
-        _ => null,
-    };
-
-    public void AddView(Node child, SceneCanvasType type) => GetCanvas(type)?.ShowOnly(child);
-
-    public void RemoveView(SceneCanvasType type) => GetCanvas(type)?.Clear();
-}
-
 /// <summary>The canvases that all scenes share.</summary>
 public sealed class CommonCanvasRoot : SceneSingleton<CommonCanvasRoot>
 {
@@ -49,15 +27,4 @@ public sealed class CommonCanvasRoot : SceneSingleton<CommonCanvasRoot>
     public void AddView(Node child, CommonCanvasType type) => GetCanvas(type)?.ShowOnly(child);
 
     public void RemoveView(CommonCanvasType type) => GetCanvas(type)?.Clear();
-}
-
-static class CanvasViews
-{
-    public static void ShowOnly(this Canvas canvas, Node view)
-    {
-        canvas.Clear();
-        view.SetParent(canvas.Node);
-    }
-
-    public static void Clear(this Canvas canvas) => SceneObjectUtil.DeleteAllChildren(canvas.Node);
 }

@@ -1,0 +1,26 @@
+using System.Collections;
+using Duzoru.Config.GvgBattle;
+using Duzoru.Manager.GvgBattle;
+using Duzoru.Model.GvgBattle;
+using Engine;
+
+namespace Duzoru.Controller.GvgBattle.GvgBattleFsm;
+
+/// <summary>The statue has held, and the door opens.</summary>
+public sealed class GvgBattleBackFromRecoveryDramaFsm : GvgBattleModeDramaFsm
+{
+    [Authored(Optional = true)] float backToFieldWaitTime = defaultActionDelay;
+
+    protected override bool IsInRecoveryRoom => true;
+
+    protected override IEnumerator Play()
+    {
+        Ui.SetRecoveryMemberButtonInteractable(false);
+        yield return Wait.Seconds(backToFieldWaitTime);
+        yield return Await(done => Run(Stage.RecoveryDoorOpen(done)));
+        yield return Await(Ui.TransitionToFieldFromRevival);
+        Stage.RecoveryModeDoorReset();
+        GvgBattleFsmBaseExt.ArrangeField();
+        Ui.TransitionEnd(null);
+    }
+}

@@ -1,0 +1,35 @@
+using System.Collections;
+using Duzoru.Config.QuestBattle;
+using Duzoru.Controller.Common;
+using Duzoru.Manager.Tutorial;
+using Duzoru.Manager.QuestBattle;
+using Duzoru.Net.Http.QuestBattle;
+using Duzoru.Net.Http.QuestOutBattle;
+using Duzoru.Net.Socket.QuestBattle.Response;
+using Duzoru.Util;
+using static Duzoru.View.QuestBattle.QuestBattleActionBehaviour;
+
+namespace Duzoru.Controller.QuestBattle.QuestBattleFsm;
+
+/// <summary>After a defeat, a time-out, or her own retirement.</summary>
+public sealed class QuestBattleGameOverTextDramaFsm : QuestBattleEndingFsm
+{
+    public override bool IsInevitable => true;
+
+    public override void OnStateBegin()
+    {
+        base.OnStateBegin();
+        if (Quest.IsOuttime) QuestOutBattleApi.UserQuestRetire(null, null);
+    }
+
+    public void PlayRetireVoice() => BattleSounds.Say(BattleSounds.Config.VoiceRetireStage, Own.FavoriteQiraMember1);
+
+    protected override IEnumerator Play() => PlayGameOverDrama();
+
+    IEnumerator PlayGameOverDrama()
+    {
+        yield return Room;
+        PlayRetireVoice();
+        yield return Ui.PlayGameOverStart();
+    }
+}

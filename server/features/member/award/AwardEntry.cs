@@ -1,0 +1,30 @@
+namespace Server.Members;
+
+/// Her one entry in one award.
+sealed class AwardEntry
+{
+    /// Her first favourite when the last points came.
+    public int Member { get; set; }
+
+    public int Points { get; set; }
+    public DateTime FirstGain { get; set; }
+    public DateTime LastGain { get; set; }
+
+    /// What she had at the last count before `LastGain`.
+    public int Counted { get; set; }
+
+    public DateTime? GoldReached { get; set; }
+    public bool IsResultSeen { get; set; }
+
+    public int PointsAt(DateTime count) => LastGain < count ? Points : Counted;
+
+    public void Gain(int points, int member, DateTime now)
+    {
+        if (Points == 0) FirstGain = now;
+        Counted = PointsAt(new Calendar(now).Last(AwardRanks.CountedAt));
+        Points = Points + points;
+        Member = member;
+        LastGain = now > LastGain ? now : LastGain;
+        if (Medal.Of(Points) == Medal.Gold) GoldReached ??= now;
+    }
+}
