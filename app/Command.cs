@@ -1,4 +1,3 @@
-using App.Steps;
 using Engine;
 
 namespace App;

@@ -1,5 +1,4 @@
 using App;
-using Engine;
 
 if (args is ["--help"])
 {

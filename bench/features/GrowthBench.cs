@@ -1,11 +1,8 @@
 using System.Diagnostics;
-using App;
 using Duzoru.Controller.Common;
 using Duzoru.Data.Card;
 using Duzoru.View.Card;
 using Duzoru.View.Card.RecommendPopup;
-using Duzoru.View.Common;
-using Engine;
 using LumoCommon.Core.Local;
 using Server;
 using Server.Cards;

@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
 using App;
-using App.Steps;
 using Engine;
 
 namespace Bench;

@@ -1,5 +1,3 @@
-using Engine.Music;
-
 namespace Engine;
 
 public enum SoundStatus

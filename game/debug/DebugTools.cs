@@ -1,6 +1,5 @@
 using Engine;
 using LumoCommon.Util;
-using Zephan.DebugUtilities;
 
 namespace Duzoru.Development.View;
 

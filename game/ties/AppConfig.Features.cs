@@ -2,7 +2,6 @@ using Duzoru.Config.Gacha;
 using Duzoru.Config.Guild;
 using Duzoru.Config.GvgBattle;
 using Duzoru.Config.QuestBattle;
-using LumoCommon.Config;
 using Zephan;
 
 namespace Duzoru.Config;

@@ -1,5 +1,4 @@
 using LumoCommon.Config;
-using LumoCommon.Data.AssetBundle;
 using Zephan;
 
 namespace LumoCommon.AssetBundles;

@@ -1,5 +1,4 @@
 using System.Collections;
-using Duzoru.Data.Mst;
 using Engine;
 using LumoCommon.AssetBundles;
 using Zephan;

@@ -1,5 +1,4 @@
 using Duzoru.Net.Common;
-using Zephan.Records;
 
 namespace Duzoru.Net.Http.Config;
 

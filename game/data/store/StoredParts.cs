@@ -1,4 +1,3 @@
-using System.Collections;
 using Zephan.Records;
 
 namespace LumoCommon.Core.Local;

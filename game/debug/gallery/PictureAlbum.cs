@@ -23,7 +23,6 @@ using Duzoru.Model.Tips;
 using Duzoru.Util;
 using Engine;
 using LumoCommon.Core.Local;
-
 using Load = System.Func<System.Action<Duzoru.Util.MixImageHolder?>, System.Collections.IEnumerator>;
 
 namespace Duzoru.Controller.Common;

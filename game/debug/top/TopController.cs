@@ -1,6 +1,5 @@
 using System.Collections;
 using Duzoru.Config;
-using Duzoru.Controller.Common;
 using Duzoru.Development.View;
 using Duzoru.Net.Http.GvgBattle;
 using Engine;

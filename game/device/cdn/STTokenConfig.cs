@@ -1,5 +1,3 @@
-using LumoCommon.Util;
-
 namespace Zephan.CdnToken;
 
 public interface ISTTokenConfig

@@ -1,6 +1,5 @@
 using System.Collections;
 using Engine;
-using LumoCommon.Util;
 
 namespace Zephan.CdnToken;
 

@@ -1,5 +1,3 @@
-using Zephan.Services;
-
 namespace Zephan.LocalNotification;
 
 /// <summary>Hands reminders to the back end of this platform.</summary>

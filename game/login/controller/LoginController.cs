@@ -1,8 +1,6 @@
 using System.Collections;
 using Duzoru.Config;
 using Duzoru.Config.Login;
-using Duzoru.Controller.Common;
-using Duzoru.Core.Login;
 using Duzoru.EventHandler.Login;
 using Duzoru.Manager.Tutorial;
 using Duzoru.View.Common;

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Duzoru.Config;
 using Duzoru.Controller.Common;
 using Duzoru.Controller.DataDownload;
 using Duzoru.Model.Quiz;

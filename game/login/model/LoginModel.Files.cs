@@ -2,7 +2,6 @@ using System.Collections;
 using Duzoru.AssetBundle.QiraMember;
 using Duzoru.Config.Login;
 using Duzoru.Data.Login;
-using Duzoru.Data.MstVersionSummary;
 using Duzoru.Model.Card;
 using Duzoru.Model.Deck;
 using Duzoru.Model.QiraMember;

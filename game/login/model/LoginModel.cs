@@ -1,6 +1,5 @@
 using Duzoru.Config;
 using Duzoru.Model.User;
-using LumoCommon.Util;
 using Zephan;
 using Zephan.Http;
 using Zephan.NativeInterfaces;

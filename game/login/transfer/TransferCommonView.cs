@@ -1,4 +1,3 @@
-using Duzoru.View.Common;
 using Engine;
 using LumoCommon.View;
 

@@ -1,6 +1,5 @@
 using System.Collections;
 using Engine;
-using HarkinGameLib.KeywordFilter;
 using Zephan.Http;
 using Zephan.Reflector;
 

@@ -1,6 +1,4 @@
 using System.Collections;
-using System.Net.NetworkInformation;
-using System.Net.Sockets;
 using Engine;
 
 namespace Zephan.Http.Util;

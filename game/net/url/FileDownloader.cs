@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Zephan.Http;
 
 /// <summary>Brings a file to a place on this machine, from here or from a server. It's whole at that place, or not there.</summary>

@@ -1,5 +1,4 @@
 using Engine;
-using LumoCommon;
 using LumoCommon.Util;
 
 namespace Duzoru.View.Common;

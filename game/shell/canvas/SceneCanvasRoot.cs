@@ -1,6 +1,5 @@
 using Engine;
 using LumoCommon;
-using LumoCommon.Util;
 
 namespace Duzoru.View.Common;
 

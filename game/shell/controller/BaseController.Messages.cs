@@ -2,7 +2,6 @@ using Duzoru.View.Common;
 using Duzoru.View.Common.Popup;
 using Engine;
 using Zephan.Http;
-using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.Controller.Common;
 

@@ -1,5 +1,3 @@
-using Duzoru.Data.Mst;
-
 namespace Server.Cards;
 
 /// The player's cards. Only what a card has learned is kept; the rest follows from its row in the master.

@@ -1,6 +1,5 @@
 using Duzoru.Data.Chat;
 using Duzoru.Data.User;
-using Duzoru.Util;
 using Duzoru.View.Chat;
 using Server.Login;
 using Zephan.Chat;

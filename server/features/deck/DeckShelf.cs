@@ -1,5 +1,3 @@
-using Duzoru.Model.Deck;
-
 namespace Server.Decks;
 
 /// The player's decks, in the order in which she made them. They lie in her box of cards, since a card in a deck can't leave it.

@@ -1,4 +1,3 @@
-using Duzoru.Config.Guild;
 using Duzoru.Data.Guild;
 using Duzoru.Data.MyPage;
 using Duzoru.Net.Http.MyPage;

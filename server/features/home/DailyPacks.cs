@@ -1,5 +1,4 @@
 using Duzoru.Data.MyPage;
-using HarkinGameLib;
 using Server.Login;
 using static Duzoru.Net.Http.MyPage.MyPageApi;
 

@@ -1,6 +1,5 @@
 using Duzoru.Data.Collection;
 using Duzoru.Data.Mst;
-using Server.Cards;
 
 namespace Server.Members;
 

@@ -5,7 +5,6 @@ using Duzoru.Data.Mst;
 using Duzoru.Data.Shop;
 using Duzoru.Net.Http.Shop;
 using Server.Items;
-using Server.Tutorial;
 using static Duzoru.Net.Common.NetErrorCode;
 using static Duzoru.Net.Http.Shop.ShopApi;
 

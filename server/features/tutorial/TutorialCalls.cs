@@ -1,5 +1,4 @@
 using Duzoru.Data.Mst;
-using Duzoru.Data.User;
 using Server.Config;
 
 namespace Server.Tutorial;

@@ -1,5 +1,4 @@
 using Duzoru.Data.User;
-using Server.Cards;
 
 namespace Server;
 

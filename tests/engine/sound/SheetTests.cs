@@ -1,5 +1,5 @@
-using Engine.Music;
 using Engine;
+using Engine.Music;
 
 namespace Tests;
 

@@ -1,4 +1,3 @@
-using Engine.Music;
 using Engine;
 
 namespace Tests;

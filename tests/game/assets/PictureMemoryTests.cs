@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using Duzoru.AssetBundle.Emotion;
 using Engine;
 using LumoCommon.AssetBundles;
 using Zephan;

@@ -1,4 +1,3 @@
-using Engine;
 using LumoCommon.Manager.ResourceFile;
 using LumoCommon.Manager.Sound;
 using Zephan;

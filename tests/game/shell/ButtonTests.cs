@@ -1,5 +1,4 @@
 using System.Numerics;
-using Duzoru.Controller.Common;
 using Duzoru.EventHandler.Common;
 using Duzoru.View.Common;
 using Engine;

@@ -1,7 +1,6 @@
 using Duzoru.Data.Mst;
 using Duzoru.Model.Tips;
 using Duzoru.View.Common;
-using Engine;
 using LumoCommon.Core.Extension;
 using LumoCommon.Core.Local;
 

@@ -1,6 +1,5 @@
 using Duzoru.Controller.Common;
 using Duzoru.View.Common;
-using Duzoru.View.Common.Popup;
 using Engine;
 
 namespace Tests;

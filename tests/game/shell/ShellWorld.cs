@@ -2,7 +2,6 @@ using Duzoru.Controller.Common;
 using Duzoru.View.Common;
 using Engine;
 using LumoCommon.Manager.Sound;
-using Zephan;
 
 namespace Tests;
 

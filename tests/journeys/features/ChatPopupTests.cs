@@ -1,5 +1,4 @@
 using Duzoru.View.Chat;
-using Engine;
 using Zephan.Chat;
 using Zephan.Http.Util;
 using Zephan.Reflector;

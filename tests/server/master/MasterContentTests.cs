@@ -3,7 +3,6 @@ using Duzoru.Config;
 using Engine;
 using Server;
 using Server.Download;
-using Server.Masters;
 
 namespace Tests.Masters;
 

@@ -1,7 +1,6 @@
 using System.Globalization;
 using Duzoru.Data.Mst;
 using Server;
-using Server.Masters;
 
 namespace Tests;
 

@@ -5,7 +5,6 @@ using Duzoru.View.Chat;
 using Duzoru.View.Common.Footer;
 using Engine;
 using Zephan.Chat;
-using Zephan.Reflector;
 using static Duzoru.View.Chat.NormalChatTopPopupView;
 
 namespace Duzoru.Controller.Chat;

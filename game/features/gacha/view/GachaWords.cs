@@ -1,5 +1,4 @@
 using System.Globalization;
-using Duzoru.Config;
 using Duzoru.Config.Gacha;
 using Duzoru.Model.Gacha;
 using Duzoru.Model.QiraMember;

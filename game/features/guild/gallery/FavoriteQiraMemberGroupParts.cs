@@ -1,5 +1,3 @@
-using Duzoru.EventHandler.MemberLibrary;
-using Duzoru.View.Common;
 using Engine;
 
 namespace Duzoru.View.Guild;

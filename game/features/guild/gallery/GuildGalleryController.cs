@@ -1,5 +1,4 @@
 using Duzoru.Controller.Common;
-using Duzoru.Model.Common;
 using Duzoru.View.Guild;
 using Engine;
 

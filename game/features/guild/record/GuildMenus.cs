@@ -1,5 +1,3 @@
-using Duzoru.View.Guild;
-
 namespace Duzoru.Data.Guild;
 
 public enum GuildRoleMstEnum

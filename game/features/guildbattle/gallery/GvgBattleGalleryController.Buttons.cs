@@ -1,6 +1,5 @@
 using System.Collections;
 using Duzoru.Config.GvgBattleEvent;
-using Duzoru.Controller.Common;
 using Duzoru.Data.GvgBattle;
 using Duzoru.Manager.GvgBattle;
 using Duzoru.Model.GvgOutBattle;

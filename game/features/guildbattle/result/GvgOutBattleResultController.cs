@@ -1,7 +1,6 @@
 using System.Collections;
 using Duzoru.Config;
 using Duzoru.Controller.Common;
-using Duzoru.Data.GvgOutBattle;
 using Duzoru.Model.GvgOutBattle;
 using Duzoru.View.Avatar;
 using Duzoru.View.Common;

@@ -1,4 +1,3 @@
-using Duzoru.Config.Login;
 using Duzoru.Data.Mst;
 using LumoCommon.Core.Local;
 

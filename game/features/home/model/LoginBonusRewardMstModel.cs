@@ -1,7 +1,6 @@
 using Duzoru.Data.Mst;
 using Duzoru.Model.Common;
 using LumoCommon.Core.Local;
-using Zephan.Chat;
 
 namespace Duzoru.Model.MyPage;
 

@@ -1,6 +1,4 @@
-using Duzoru.Config.Shop;
 using Duzoru.View.Common;
-using Engine;
 using LumoCommon.Util;
 using Zephan.Http.Util;
 

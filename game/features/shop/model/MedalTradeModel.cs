@@ -1,7 +1,5 @@
-using Duzoru.Config;
 using Duzoru.Data.MedalTrade;
 using Duzoru.Data.Mst;
-using Duzoru.Model.QuestBattle;
 using Zephan;
 using Zephan.Http.Util;
 

@@ -4,10 +4,9 @@ using Duzoru.Model.User;
 using Duzoru.Net.Http.Guild;
 using Duzoru.Net.Http.Profile;
 using Duzoru.Net.Http.RelationShip;
-using Engine;
+using Zephan.Http;
 using Errors = System.Action<System.Collections.Generic.IEnumerable<Zephan.Http.NubboResError>>;
 using Related = System.Action<Duzoru.Net.Http.Profile.ProfileApi.SetRelationDataRes>;
-using Zephan.Http;
 
 namespace Duzoru.Model.Profile;
 

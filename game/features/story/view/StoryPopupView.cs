@@ -1,5 +1,4 @@
 using System.Numerics;
-using Duzoru.View.Common;
 using Engine;
 
 namespace Duzoru.View.Common;

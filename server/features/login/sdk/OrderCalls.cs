@@ -1,5 +1,4 @@
 using System.Text.Json.Serialization;
-using HarkinGameLib;
 using Zephan.GameLib;
 using static Zephan.GameLib.GameLibPaymentError;
 

@@ -1,7 +1,6 @@
 using Duzoru.Config;
 using Duzoru.Data.GooglePlayGameServices;
 using Duzoru.Net.Http.Mst;
-using Engine;
 using LumoCommon.Core.Local;
 using Zephan;
 using Zephan.GameLib.Login;

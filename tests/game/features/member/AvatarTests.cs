@@ -1,6 +1,5 @@
 using Duzoru.Data.Mst;
 using Duzoru.View.Avatar;
-using Engine;
 using LumoCommon.Core.Local;
 
 namespace Tests.Members;

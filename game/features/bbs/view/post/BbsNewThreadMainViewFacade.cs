@@ -1,7 +1,6 @@
 using Duzoru.Controller.Common;
 using Duzoru.EventHandler.Bbs;
 using Duzoru.Model.Bbs;
-using Duzoru.View.Bbs.Common;
 using Duzoru.View.Bbs.ThreadList;
 using Duzoru.View.Common;
 using Engine;

@@ -2,7 +2,6 @@ using System.Numerics;
 using Duzoru.Config;
 using Duzoru.Model.Bbs;
 using Duzoru.View.Bbs.Common;
-using Duzoru.View.Common;
 using Engine;
 using LumoCommon.Config;
 

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Duzoru.Controller.Common;
 using Duzoru.EventHandler.Bbs;
-using Duzoru.View.Bbs.Common;
 using Engine;
 
 namespace Duzoru.View.Bbs.ThreadList;

@@ -2,7 +2,6 @@ using System.Globalization;
 using System.Numerics;
 using Duzoru.Model.Bbs;
 using Duzoru.View.Bbs.Common;
-using Duzoru.View.Common;
 using Engine;
 
 namespace Duzoru.View.Bbs.ThreadList;

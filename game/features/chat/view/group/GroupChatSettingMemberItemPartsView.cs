@@ -1,5 +1,4 @@
 using Duzoru.Model.Card;
-using Duzoru.View.Common;
 using Duzoru.View.Friend;
 using Engine;
 using LumoCommon.View;

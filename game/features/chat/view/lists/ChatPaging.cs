@@ -1,5 +1,3 @@
-using Duzoru.View.Common;
-
 namespace Duzoru.View.Chat;
 
 /// <summary>One of the chat's four lists: group rooms, direct rooms, friends to choose from, members.</summary>

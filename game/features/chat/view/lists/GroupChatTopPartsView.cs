@@ -1,4 +1,3 @@
-using Duzoru.View.Common;
 using Engine;
 
 namespace Duzoru.View.Chat;

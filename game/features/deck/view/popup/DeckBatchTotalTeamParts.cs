@@ -1,8 +1,4 @@
-using Duzoru.Config.Deck;
-using Duzoru.Controller.Common;
-using Duzoru.Model.Deck;
 using Duzoru.Net.Http.Deck;
-using Duzoru.View.Common;
 using Engine;
 
 namespace Duzoru.View.Deck;

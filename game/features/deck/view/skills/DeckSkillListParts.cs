@@ -1,9 +1,7 @@
-using Duzoru.EventHandler.Deck;
 using Duzoru.Model.Card;
 using Duzoru.Model.Skill;
 using Duzoru.View.Common;
 using Engine;
-using LumoCommon.View;
 
 namespace Duzoru.View.Deck;
 

@@ -1,5 +1,4 @@
 using Duzoru.EventHandler.Deck;
-using Duzoru.Model.Card;
 using Duzoru.Model.Skill;
 using Duzoru.View.Common;
 using Engine;

@@ -1,6 +1,5 @@
 using Duzoru.Model.Card;
 using Duzoru.Model.Deck;
-using Duzoru.Model.Job;
 using Duzoru.Model.User;
 using Engine;
 using LumoCommon.View;

@@ -1,4 +1,3 @@
-using Duzoru.Model.Card;
 using Duzoru.Model.Deck;
 using Duzoru.Model.Job;
 using Duzoru.Model.User;
@@ -6,7 +5,6 @@ using Engine;
 using LumoCommon.View;
 using static Duzoru.Config.TextColorConfig;
 using static Duzoru.Controller.Deck.DeckCardSelectController;
-using static Duzoru.View.Deck.DeckWords;
 
 namespace Duzoru.View.Deck;
 

@@ -4,7 +4,6 @@ using Duzoru.View.Gacha;
 using Duzoru.View.GuildBoxGacha;
 using Duzoru.View.WebView;
 using Engine;
-using static Duzoru.View.Gacha.GachaWords;
 
 namespace Duzoru.Manager.GuildBoxGacha;
 

@@ -1,6 +1,5 @@
 using System.Collections;
 using Duzoru.Config.Gacha;
-using Duzoru.Controller.Common;
 using Duzoru.EventHandler.Gacha;
 using Duzoru.Manager.Gacha;
 using Duzoru.Manager.Tutorial;

@@ -1,8 +1,4 @@
-using Duzoru.AssetBundle.Card;
-using Duzoru.Config.Gacha;
-using Duzoru.Model.Card;
 using Duzoru.Model.Gacha;
-using Duzoru.View.Common;
 using Engine;
 
 namespace Duzoru.View.Gacha;

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 using Duzoru.Config;
 using Duzoru.Model.Common;
 using Duzoru.Model.Gacha;

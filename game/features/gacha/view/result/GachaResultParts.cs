@@ -1,7 +1,6 @@
 using System.Numerics;
 using Duzoru.Config.Gacha;
 using Engine;
-using static Duzoru.View.Gacha.GachaWords;
 
 namespace Duzoru.View.Gacha;
 

@@ -1,10 +1,4 @@
-using System.Collections;
 using System.Numerics;
-using Duzoru.Config;
-using Duzoru.Model.Common;
-using Duzoru.Model.Gacha;
-using Duzoru.Model.Item;
-using Duzoru.View.Item;
 using Engine;
 
 namespace Duzoru.View.Gacha;

@@ -1,6 +1,5 @@
 using Duzoru.Model.Gacha;
 using Engine;
-using static Duzoru.View.Gacha.GachaMenuParts;
 
 namespace Duzoru.View.Gacha;
 

@@ -1,5 +1,4 @@
 using Duzoru.Model.Card;
-using Duzoru.View.Card;
 using Duzoru.View.Common;
 using Engine;
 

@@ -1,6 +1,4 @@
-using Duzoru.View.Card;
 using Engine;
-using LumoCommon.View;
 using static Duzoru.Config.Job.JobConfig;
 
 namespace Duzoru.View.Job;

@@ -1,6 +1,5 @@
 using Duzoru.Config;
 using Duzoru.Data.Guild;
-using Duzoru.Model.Common;
 using Duzoru.Model.Guild;
 using Duzoru.Net.Http.Guild;
 using Duzoru.View.Common;

@@ -7,7 +7,6 @@ using Duzoru.Model.Common;
 using Duzoru.Model.QiraMember;
 using Duzoru.Net.Http.Guild;
 using Engine;
-using Engine.Music;
 
 namespace Duzoru.View.Guild;
 

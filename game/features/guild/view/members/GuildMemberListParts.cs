@@ -2,7 +2,6 @@ using Duzoru.Model.Common;
 using Duzoru.Model.Guild;
 using Duzoru.Model.GvgEvent;
 using Engine;
-using Engine.Music;
 using static Duzoru.Config.Job.JobConfig;
 
 namespace Duzoru.View.Guild;

@@ -1,7 +1,6 @@
 using Duzoru.AssetBundle.Background;
 using Duzoru.Config.GvgBattleEvent;
 using Duzoru.Data.GvgBattleEvent;
-using Duzoru.Model.QiraMember;
 using Duzoru.Net.Http.GvgBattleEvent;
 using Duzoru.View.Common;
 using Duzoru.View.Common.Transition;

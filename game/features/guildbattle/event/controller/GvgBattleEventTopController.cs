@@ -5,7 +5,6 @@ using Duzoru.Config.GvgBattleEvent;
 using Duzoru.Model.Card;
 using Duzoru.Model.Common;
 using Duzoru.Model.Item;
-using Duzoru.Model.QiraMember;
 using Duzoru.Net.Http.GvgBattleEvent;
 using Duzoru.Util.Extensions;
 using Duzoru.View.GvgBattleEvent;

@@ -13,7 +13,6 @@ using Duzoru.View.GvgBattleEvent;
 using Engine;
 using LumoCommon.Manager.ResourceFile;
 using LumoCommon.Manager.Sound;
-using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.Controller.GvgBattleEvent;
 

@@ -3,7 +3,6 @@ using Duzoru.Model.User;
 using Duzoru.View.Battle;
 using Duzoru.View.Common;
 using Engine;
-using static Duzoru.Config.AppDefine;
 using static Duzoru.Model.GvgBattle.GvgBattleNow;
 
 namespace Duzoru.View.GvgBattle;

@@ -1,6 +1,4 @@
-using Duzoru.EventHandler.Common;
 using Duzoru.EventHandler.GvgBattle;
-using Duzoru.Manager.GvgBattle;
 using Duzoru.Model.GvgBattle;
 using Duzoru.View.Common;
 using Engine;

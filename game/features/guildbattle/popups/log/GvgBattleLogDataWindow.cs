@@ -1,6 +1,5 @@
 using System.Globalization;
 using Duzoru.Data.GvgOutBattle;
-using Duzoru.View.Common;
 using Engine;
 
 namespace Duzoru.View.GvgBattle;

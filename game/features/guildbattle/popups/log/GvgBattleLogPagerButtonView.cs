@@ -1,5 +1,3 @@
-using System.Globalization;
-using Duzoru.Data.GvgOutBattle;
 using Duzoru.View.Common;
 using Engine;
 

@@ -5,7 +5,6 @@ using Duzoru.Model.GvgEvent;
 using Duzoru.Model.Job;
 using Duzoru.Model.User;
 using Duzoru.View.Battle;
-using Duzoru.View.Common;
 using Duzoru.View.Deck;
 using Engine;
 

@@ -1,6 +1,4 @@
-using Duzoru.AssetBundle.QiraMember;
 using Duzoru.Data.GvgOutBattle;
-using Duzoru.View.Common;
 using Engine;
 
 namespace Duzoru.View.GvgOutBattle;

@@ -1,7 +1,4 @@
 using System.Collections;
-using Duzoru.Config.GvgBattle;
-using Duzoru.Manager.GvgBattle;
-using Duzoru.Model.GvgBattle;
 using Engine;
 
 namespace Duzoru.Controller.GvgBattle.GvgBattleFsm;

@@ -1,5 +1,4 @@
 using Duzoru.Config.Battle;
-using Duzoru.Config.QuestBattle;
 using Duzoru.Data.GvgBattle;
 using Duzoru.Manager.GvgBattle;
 using Duzoru.Model.GvgBattle;

@@ -1,8 +1,6 @@
 using System.Collections;
 using Duzoru.Config;
 using Duzoru.Data.GvgBattle;
-using Duzoru.Manager.GvgBattle;
-using Duzoru.Model.GvgBattle;
 using Duzoru.Net.Socket.GvgBattle.Response;
 using Engine;
 using Zephan.Http;

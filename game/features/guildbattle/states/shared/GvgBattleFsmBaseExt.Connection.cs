@@ -7,7 +7,6 @@ using Duzoru.Net.Socket.GvgBattle;
 using Engine;
 using Zephan.Http;
 using Zephan.Http.Util;
-using Zephan.Reflector;
 using static Duzoru.Config.AppDefine;
 using static Duzoru.Controller.GvgBattle.GvgBattleFsm.GvgBattleFsmBase;
 

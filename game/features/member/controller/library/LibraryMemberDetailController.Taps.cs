@@ -1,10 +1,10 @@
 using System.Collections;
-using LumoCommon.Config;
 using Duzoru.Model.User;
 using Duzoru.Net.Http.Job;
 using Duzoru.View.Common;
 using Duzoru.View.MemberLibrary;
 using Engine;
+using LumoCommon.Config;
 using LumoCommon.Manager.Sound;
 using Zephan;
 

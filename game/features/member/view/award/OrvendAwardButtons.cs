@@ -1,4 +1,3 @@
-using Duzoru.Config.OrvendAward;
 using Duzoru.EventHandler.OrvendAward;
 using Duzoru.Model.OrvendAward;
 using Duzoru.View.Common;

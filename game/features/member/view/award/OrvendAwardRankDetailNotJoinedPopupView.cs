@@ -1,8 +1,5 @@
-using Duzoru.Model.OrvendAward;
 using Duzoru.View.Common;
 using Engine;
-using LumoCommon.Util;
-using static Duzoru.Config.OrvendAward.OrvendAwardConfig;
 
 namespace Duzoru.View.OrvendAward;
 

@@ -1,7 +1,7 @@
-using LumoCommon.Config;
 using Duzoru.Controller.Common;
 using Duzoru.EventHandler.MemberLibrary;
 using Engine;
+using LumoCommon.Config;
 using LumoCommon.Manager.Sound;
 using Zephan;
 

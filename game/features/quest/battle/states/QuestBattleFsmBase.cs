@@ -1,7 +1,7 @@
 using Duzoru.Config.QuestBattle;
 using Duzoru.Controller.Battle;
-using Duzoru.Manager.Tutorial;
 using Duzoru.Manager.QuestBattle;
+using Duzoru.Manager.Tutorial;
 using Duzoru.Model.QuestBattle;
 using Duzoru.Net.Socket.QuestBattle;
 using Engine;

@@ -1,7 +1,6 @@
 using Duzoru.Config.Coach;
 using Duzoru.Data.QuestMenu;
 using Duzoru.Data.QuestOutBattle;
-using HarkinGameLib;
 using LumoCommon.Core.Local;
 
 namespace Duzoru.Model.QuestOutBattle;

@@ -1,8 +1,6 @@
 using System.Collections;
-using Duzoru.Config;
 using Duzoru.View.QuestOutBattleResult;
 using Engine;
-using Engine.Music;
 using LumoCommon.Config;
 using LumoCommon.Manager.Sound;
 

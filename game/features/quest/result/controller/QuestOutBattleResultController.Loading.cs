@@ -1,7 +1,6 @@
 using System.Collections;
 using Duzoru.Data.Card;
 using Duzoru.Manager.Tutorial;
-using Duzoru.Model.Common;
 using Duzoru.Model.Job;
 using Duzoru.Model.QuestOutBattle;
 using Duzoru.Model.User;

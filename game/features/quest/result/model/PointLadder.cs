@@ -1,4 +1,3 @@
-using Engine;
 using static Duzoru.Model.QuestOutBattle.QuestRankingMstModel;
 
 namespace Duzoru.Model.QuestOutBattle;

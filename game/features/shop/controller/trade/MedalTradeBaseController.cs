@@ -1,6 +1,5 @@
 using Duzoru.AssetBundle.Object;
 using Duzoru.Config;
-using Duzoru.Config.Shop;
 using Duzoru.EventHandler.Common;
 using Duzoru.EventHandler.MedalTrade;
 using Duzoru.Model.Common;

@@ -1,4 +1,3 @@
-using Duzoru.Config.Shop;
 using Duzoru.EventHandler.Card;
 using Duzoru.Model.Card;
 using Duzoru.Model.MedalTrade;

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Duzoru.AssetBundle.Purchase;
-using Duzoru.Config.Shop;
 using Duzoru.Model.Shop;
 using Duzoru.View.Coin;
 using Duzoru.View.Common;

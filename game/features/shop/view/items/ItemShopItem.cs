@@ -2,7 +2,6 @@ using System.Collections;
 using System.Globalization;
 using System.Numerics;
 using Duzoru.AssetBundle.Shop;
-using Duzoru.Config.Shop;
 using Duzoru.EventHandler.Shop;
 using Duzoru.Model.Shop;
 using Duzoru.View.Common;

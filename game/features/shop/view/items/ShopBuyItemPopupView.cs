@@ -1,5 +1,4 @@
 using Duzoru.AssetBundle.Shop;
-using Duzoru.Config.Shop;
 using Duzoru.Data.Mst;
 using Duzoru.EventHandler.Shop;
 using Duzoru.View.Common;

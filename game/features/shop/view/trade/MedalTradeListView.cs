@@ -1,6 +1,5 @@
 using System.Collections;
 using Duzoru.AssetBundle.Item;
-using Duzoru.Config.Shop;
 using Duzoru.Model.Common;
 using Duzoru.Model.MedalTrade;
 using Duzoru.View.Common;

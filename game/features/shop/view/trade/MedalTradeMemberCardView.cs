@@ -1,6 +1,5 @@
 using System.Collections;
 using Duzoru.AssetBundle.Card;
-using Duzoru.Config.Shop;
 using Duzoru.Model.Card;
 using Duzoru.Model.MedalTrade;
 using Engine;

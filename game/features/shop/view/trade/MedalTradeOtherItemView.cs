@@ -1,7 +1,6 @@
 using System.Collections;
 using Duzoru.AssetBundle.Card;
 using Duzoru.AssetBundle.Costume;
-using Duzoru.Config.Shop;
 using Duzoru.Model.Card;
 using Duzoru.Model.Costume;
 using Duzoru.Model.MedalTrade;

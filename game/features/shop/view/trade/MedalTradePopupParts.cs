@@ -1,6 +1,5 @@
 using Duzoru.Config;
 using Duzoru.Config.MedalTrade;
-using Duzoru.Config.Shop;
 using Duzoru.EventHandler.MedalTrade;
 using Duzoru.Model.MedalTrade;
 using Duzoru.View.Common;

@@ -1,8 +1,6 @@
 using Duzoru.Config.Friend;
-using Duzoru.Config.Job;
 using Duzoru.Model.RelationShip;
 using Duzoru.Net.Http.RelationShip;
-using Duzoru.View.Common;
 using Engine;
 
 namespace Duzoru.View.Friend;

@@ -1,5 +1,3 @@
-using Duzoru.Controller.Common;
-using Duzoru.EventHandler.Ranking;
 using Duzoru.View.Common;
 using Engine;
 

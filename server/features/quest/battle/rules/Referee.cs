@@ -1,7 +1,6 @@
 using Duzoru.Config.QuestBattle;
 using Duzoru.Data.Mst;
 using Duzoru.Data.QuestBattle;
-using Duzoru.Net.Common;
 using Duzoru.Net.Socket.QuestBattle.Response;
 using Server.Battles;
 

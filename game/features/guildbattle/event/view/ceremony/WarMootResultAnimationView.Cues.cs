@@ -1,7 +1,6 @@
 using System.Collections;
 using Duzoru.Config;
 using Duzoru.Controller.Common;
-using Duzoru.Util.Extensions;
 using Duzoru.View.Common;
 using Engine;
 using LumoCommon.Manager.Sound;

@@ -6,7 +6,6 @@ using Duzoru.Controller.Common;
 using Duzoru.Controller.GvgBattleEvent;
 using Duzoru.Net.Http.GvgBattleEvent;
 using Duzoru.Util;
-using Duzoru.Util.Extensions;
 using Duzoru.View.Common;
 using Engine;
 using LumoCommon.Core.Common;

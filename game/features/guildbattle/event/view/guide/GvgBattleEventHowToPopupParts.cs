@@ -1,7 +1,3 @@
-using Duzoru.AssetBundle;
-using Duzoru.AssetBundle.GvgEvent;
-using Duzoru.Data.GvgBattleEvent;
-using Duzoru.View.Common;
 using Engine;
 
 namespace Duzoru.View.GvgBattleEvent;

@@ -1,5 +1,3 @@
-using Duzoru.Config.GvgBattleEvent;
-using Duzoru.View.Common;
 using Engine;
 using static Duzoru.Config.Ranking.RankingConfig;
 

@@ -1,8 +1,5 @@
-using Duzoru.AssetBundle.QiraMember;
 using Duzoru.Data.GvgBattleEvent;
 using Duzoru.Net.Http.GvgBattleEvent;
-using Duzoru.Util;
-using Duzoru.View.Common;
 using Engine;
 
 namespace Duzoru.View.GvgBattleEvent;

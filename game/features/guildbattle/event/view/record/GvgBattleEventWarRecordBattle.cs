@@ -1,4 +1,3 @@
-using Duzoru.Config.GvgBattleEvent;
 using Duzoru.Net.Http.GvgBattleEvent;
 using Duzoru.View.Common;
 using Duzoru.View.Guild;

@@ -1,9 +1,6 @@
 using Duzoru.Config.GvgBattleEvent;
 using Duzoru.Net.Http.GvgBattleEvent;
-using Duzoru.View.Common;
-using Duzoru.View.Guild;
 using Engine;
-using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.View.GvgBattleEvent;
 

@@ -5,7 +5,6 @@ using Duzoru.Model.Common;
 using Duzoru.View.Common;
 using Duzoru.View.Item;
 using Engine;
-using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.View.GvgBattleEvent;
 

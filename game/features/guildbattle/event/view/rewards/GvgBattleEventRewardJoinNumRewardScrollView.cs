@@ -1,8 +1,6 @@
-using System.Collections;
 using Duzoru.AssetBundle;
 using Duzoru.Data.GvgBattleEvent;
 using Duzoru.Model.Common;
-using Duzoru.Model.GvgOutBattle;
 using Engine;
 
 namespace Duzoru.View.GvgBattleEvent;

@@ -1,7 +1,5 @@
 using System.Collections;
 using Duzoru.AssetBundle;
-using Duzoru.Data.GvgBattleEvent;
-using Duzoru.Model.Common;
 using Duzoru.Model.GvgOutBattle;
 using Engine;
 

@@ -1,11 +1,6 @@
-using System.Collections;
 using System.Numerics;
 using Duzoru.Config;
-using Duzoru.Model.Common;
-using Duzoru.View.Common;
-using Duzoru.View.Item;
 using Engine;
-using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.View.GvgBattleEvent;
 

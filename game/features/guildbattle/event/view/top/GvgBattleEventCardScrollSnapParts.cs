@@ -2,13 +2,11 @@ using Duzoru.AssetBundle;
 using Duzoru.AssetBundle.Card;
 using Duzoru.Config;
 using Duzoru.Model.Card;
-using Duzoru.View.Common;
 using Duzoru.View.Item;
 using Engine;
 using LumoCommon.Config;
 using LumoCommon.Manager.Sound;
 using Zephan;
-using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.View.GvgBattleEvent;
 

@@ -1,8 +1,8 @@
 using System.Collections;
 using System.Numerics;
+using Duzoru.Config.QuestBattle;
 using Duzoru.Manager.Common;
 using Duzoru.Model.QuestBattle;
-using Duzoru.Config.QuestBattle;
 using Duzoru.Util;
 using Duzoru.View.Battle;
 using Duzoru.View.Chat;

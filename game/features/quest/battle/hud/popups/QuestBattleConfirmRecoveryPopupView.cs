@@ -1,8 +1,6 @@
 using Duzoru.Config;
 using Duzoru.Config.QuestBattle;
-using Duzoru.Model.QuestBattle;
 using Duzoru.Model.User;
-using Duzoru.View.Common;
 using Engine;
 using Zephan;
 

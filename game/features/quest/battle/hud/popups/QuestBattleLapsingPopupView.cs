@@ -1,10 +1,5 @@
-using Duzoru.Config;
-using Duzoru.Config.QuestBattle;
 using Duzoru.Model.QuestBattle;
-using Duzoru.Model.User;
 using Duzoru.View.Common;
-using Engine;
-using Zephan;
 
 namespace Duzoru.View.QuestBattle;
 

@@ -5,7 +5,6 @@ using Duzoru.Model.QuestBattle;
 using Duzoru.View.Battle;
 using Engine;
 using static Duzoru.Config.QuestBattle.ActionDetailFlag;
-using static Duzoru.View.QuestBattle.QuestBattleCharacterBase;
 
 namespace Duzoru.View.QuestBattle;
 

@@ -1,13 +1,6 @@
 using System.Collections;
-using Duzoru.Config.QuestBattle;
-using Duzoru.Controller.Common;
-using Duzoru.Manager.Tutorial;
 using Duzoru.Manager.QuestBattle;
-using Duzoru.Net.Http.QuestBattle;
 using Duzoru.Net.Http.QuestOutBattle;
-using Duzoru.Net.Socket.QuestBattle.Response;
-using Duzoru.Util;
-using static Duzoru.View.QuestBattle.QuestBattleActionBehaviour;
 
 namespace Duzoru.Controller.QuestBattle.QuestBattleFsm;
 

@@ -1,11 +1,8 @@
 using System.Collections;
 using Duzoru.Config.QuestBattle;
-using Duzoru.Controller.Common;
-using Duzoru.Manager.Tutorial;
 using Duzoru.Manager.QuestBattle;
+using Duzoru.Manager.Tutorial;
 using Duzoru.Net.Http.QuestBattle;
-using Duzoru.Net.Http.QuestOutBattle;
-using Duzoru.Net.Socket.QuestBattle.Response;
 using Duzoru.Util;
 using static Duzoru.View.QuestBattle.QuestBattleActionBehaviour;
 

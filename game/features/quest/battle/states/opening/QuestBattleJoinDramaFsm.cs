@@ -4,7 +4,6 @@ using Duzoru.Manager.QuestBattle;
 using Duzoru.Model.QuestBattle;
 using Duzoru.View.Battle;
 using Duzoru.View.Chat;
-using Duzoru.View.QuestBattle;
 using Engine;
 
 namespace Duzoru.Controller.QuestBattle.QuestBattleFsm;

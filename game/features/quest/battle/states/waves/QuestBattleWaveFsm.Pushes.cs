@@ -3,7 +3,6 @@ using Duzoru.Config;
 using Duzoru.Manager.QuestBattle;
 using Duzoru.Model.QuestBattle;
 using Duzoru.Net.Socket.QuestBattle.Response;
-using Zephan;
 using Zephan.Http;
 
 namespace Duzoru.Controller.QuestBattle.QuestBattleFsm;

@@ -1,7 +1,6 @@
 using Duzoru.Config.QuestBattle;
-using Duzoru.Manager.Tutorial;
 using Duzoru.Manager.QuestBattle;
-using Duzoru.Model.QuestBattle;
+using Duzoru.Manager.Tutorial;
 using Engine;
 using LumoCommon.Manager.Sound;
 using Zephan;

@@ -1,10 +1,8 @@
-using Duzoru.Config;
 using Duzoru.EventHandler.Card;
 using Duzoru.EventHandler.Deck;
 using Duzoru.EventHandler.Item;
 using Duzoru.EventHandler.QuestMenu;
 using Duzoru.Model.Card;
-using Duzoru.View.Card;
 using Duzoru.View.Common;
 using Duzoru.View.Deck;
 using Duzoru.View.QuestMenu;

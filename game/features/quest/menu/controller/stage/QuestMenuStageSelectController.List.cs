@@ -4,7 +4,6 @@ using Duzoru.Model.Deck;
 using Duzoru.Model.Job;
 using Duzoru.Model.QuestOutBattle;
 using Duzoru.Model.User;
-using Duzoru.View.QuestMenu;
 using Engine;
 using Zephan.Http.Util;
 using static Duzoru.Config.QuestMenu.QuestMenuConfig;

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Duzoru.Config.QuestMenu;
-using Engine;
 using static Duzoru.Config.QuestMenu.QuestMenuConfig;
 using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
 

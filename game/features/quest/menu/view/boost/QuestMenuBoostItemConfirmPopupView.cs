@@ -1,6 +1,5 @@
 using Duzoru.AssetBundle.Item;
 using Duzoru.Config.QuestMenu;
-using Duzoru.Model.Item;
 using Duzoru.View.Common;
 using Engine;
 

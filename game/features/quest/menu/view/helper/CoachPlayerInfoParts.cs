@@ -5,7 +5,6 @@ using Duzoru.Model.QiraMember;
 using Duzoru.View.Avatar;
 using Duzoru.View.Common;
 using Engine;
-using Engine.Music;
 using LumoCommon.Util;
 using Zephan.Http.Util;
 using static Duzoru.Config.QuestMenu.QuestMenuConfig;

@@ -1,11 +1,7 @@
 using System.Collections;
-using Duzoru.Config;
-using Duzoru.Controller.Common;
 using Duzoru.EventHandler.QuestOutBattleResult;
 using Duzoru.View.Common;
 using Engine;
-using LumoCommon.Core.Common;
-using static Duzoru.Config.TextColorConfig;
 
 namespace Duzoru.View.QuestOutBattleResult;
 

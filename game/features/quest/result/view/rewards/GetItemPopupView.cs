@@ -1,4 +1,3 @@
-using System.Collections;
 using Duzoru.Config;
 using Duzoru.Controller.Common;
 using Duzoru.EventHandler.QuestOutBattleResult;

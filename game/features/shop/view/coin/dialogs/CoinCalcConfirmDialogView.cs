@@ -1,4 +1,3 @@
-using Duzoru.Config.Shop;
 using Duzoru.View.Common;
 using Engine;
 using HarkinGameLib;

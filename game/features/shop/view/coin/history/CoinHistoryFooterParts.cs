@@ -1,4 +1,3 @@
-using Duzoru.Config.Shop;
 using Engine;
 
 namespace Duzoru.View.Coin;

@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Duzoru.Config.Shop;
 using Engine;
 using HarkinGameLib;
 using Zephan.Purchase;
