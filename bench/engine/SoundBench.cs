@@ -24,11 +24,7 @@ internal static class SoundBench
             var text = folder.Find(name)!;
             var watch = Stopwatch.StartNew();
             var sheet = sounds.AddSheet(text);
-            var read = watch.Elapsed.TotalMilliseconds;
-            sheet.Prepare();
-            var all = watch.Elapsed.TotalMilliseconds;
-            Console.WriteLine($"{name,-24} {read,7:0.0} ms read, {all,7:0.0} ms with its {sheet.Cues.Count} cues, " +
-                $"ten in {10 * all / sheet.Cues.Count:0.0} ms");
+            Console.WriteLine($"{name,-24} {watch.Elapsed.TotalMilliseconds,7:0.0} ms read, {sheet.Cues.Count} cues");
         }
         foreach (var cue in sounds.FindSheet("login/bgm_quest")!.Cues) Mix(folder, "login/bgm_quest", cue.Name);
     }
@@ -37,7 +33,7 @@ internal static class SoundBench
     static void Mix(SoundFolder folder, string sheet, string cue)
     {
         var sounds = Open(folder);
-        foreach (var name in new[] { sheet, "login/se_common" }) sounds.AddSheet(folder.Find(name)!).Prepare();
+        foreach (var name in new[] { sheet, "login/se_common" }) sounds.AddSheet(folder.Find(name)!);
         new SoundPlayer(sounds) { SheetName = sheet, CueName = cue }.Play();
         var buffer = new float[Mixer.Rate / 10 * 2];
         var (watch, allocated) = (Stopwatch.StartNew(), 0L);

@@ -2,12 +2,13 @@ using Engine.Music;
 
 namespace Engine;
 
-/// <summary>One sound of a sheet. What ends soon is computed once; music is computed as it plays.</summary>
+/// <summary>
+/// One sound of a sheet: a recording, which is read once, or a tune, which is computed as it plays. An effect takes a three
+/// hundredth of a core that way; kept ready, the effects and voices of one evening took 120 MB.
+/// </summary>
 public sealed class Cue
 {
-    static readonly long LongestEffect = Pcm.ToFrames(10);
-
-    readonly Tune? music;
+    readonly Tune? tune;
     readonly Lazy<SoundClip>? clip;
 
     internal Cue(string name, Category category, Tune tune)
@@ -16,8 +17,7 @@ public sealed class Cue
         Category = category;
         Length = ToMilliseconds(tune.Length);
         Loops = tune.LoopFrom is not null;
-        if (Loops || tune.Length > LongestEffect) music = tune;
-        else clip = new(() => SoundClip.Render(tune));
+        this.tune = tune;
     }
 
     internal Cue(string name, Category category, Recording recording)
@@ -57,8 +57,8 @@ public sealed class Cue
     internal Playing Play(int fromMilliseconds, float volume)
     {
         var from = Pcm.ToFrames(fromMilliseconds / 1000.0);
-        return music is not null
-            ? new ScorePlayer(music, from) { Category = Category, Volume = volume }
+        return tune is not null
+            ? new ScorePlayer(tune, from) { Category = Category, Volume = volume }
             : new SoundClipPlayer(clip!.Value, Loops, from) { Category = Category, Volume = volume };
     }
 

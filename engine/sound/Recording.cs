@@ -12,7 +12,7 @@ internal sealed class Recording(string path, bool loops)
     public SoundClip Read()
     {
         var (sound, rate) = IsOgg(path) ? OggFile.Read(path) : WavFile.Read(path);
-        return SoundClip.From(Stretch(sound, rate), room: 0);
+        return SoundClip.From(Stretch(sound, rate));
     }
 
     static bool IsOgg(string path) => path.EndsWith(".ogg", StringComparison.OrdinalIgnoreCase);

@@ -48,7 +48,7 @@ public sealed class SoundPlayer(Sounds sounds)
         if (!TryStart()) sounds.WaitFor(this, cue);
     }
 
-    /// <summary>Starts the cue once it is computed. False while that lasts.</summary>
+    /// <summary>Starts the cue once its recording is read. False while that lasts.</summary>
     internal bool TryStart()
     {
         if (cue is null || playing is not null) return true;

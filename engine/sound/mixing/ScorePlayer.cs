@@ -7,11 +7,9 @@ internal sealed class ScorePlayer : Playing
 
     readonly Tune tune;
     readonly SynthVoice[] voices;
-    readonly Chorus chorus = new();
-    readonly Echo echo;
+    readonly Chorus? chorus;
+    readonly Echo? echo;
     readonly Bus toChorus = new(), toEcho = new();
-    readonly bool sways;
-    readonly bool answers;
 
     // how many silent blocks an echo may still come out of
     readonly int patience;
@@ -23,16 +21,16 @@ internal sealed class ScorePlayer : Playing
     int silent;
     volatile string lastMark = "";
 
-    public ScorePlayer(Tune tune, long from = 0, int mostVoices = MostVoices)
+    public ScorePlayer(Tune tune, long from = 0)
     {
         this.tune = tune;
-        echo = new(tune.EchoFrames);
-        sways = tune.Parts.Any(part => part.Instrument.Chorus > 0);
-        answers = tune.Parts.Any(part => part.Instrument.Echo > 0);
-        patience = 1 + (sways ? 16 : 0) + (answers ? tune.EchoFrames / Pcm.Block : 0);
+        // every tap makes a player: it gets no more than its tune needs
+        if (tune.Parts.Any(part => part.Instrument.Chorus > 0)) chorus = new();
+        if (tune.Parts.Any(part => part.Instrument.Echo > 0)) echo = new(tune.EchoFrames);
+        patience = 1 + (chorus != null ? 16 : 0) + (echo != null ? tune.EchoFrames / Pcm.Block : 0);
         var strings = tune.Parts.Max(part => part.Instrument.Layers.Count(layer => layer.Kind == LayerKind.Pluck));
         var sings = tune.Parts.Any(part => part.Instrument.Layers.Any(layer => layer.Kind == LayerKind.Mouth));
-        voices = new SynthVoice[mostVoices];
+        voices = new SynthVoice[tune.LoopFrom is null ? Math.Min(tune.Notes.Length, MostVoices) : MostVoices];
         for (var i = 0; i < voices.Length; i++) voices[i] = new(strings, sings);
         passed = from / Pcm.Block * Pcm.Block;
         at = tune.Fold(passed);
@@ -68,8 +66,8 @@ internal sealed class ScorePlayer : Playing
             voice.Render(dry, toChorus, toEcho, room);
             sounding = true;
         }
-        if (sways) chorus.Render(toChorus, dry);
-        if (answers) echo.Render(toEcho, dry, room);
+        chorus?.Render(toChorus, dry);
+        echo?.Render(toEcho, dry, room);
         Advance();
         if (tune.LoopFrom is not null || next < tune.Notes.Length) return true;
         silent = sounding || !IsSilent(dry) ? 0 : silent + 1;

@@ -13,7 +13,6 @@ internal sealed class SoundClipPlayer(SoundClip clip, bool loops, long from) : P
         clip.Copy(at, dry);
         // the block in which a recording ends also holds its beginning
         if (loops && at + Pcm.Block > clip.Frames) clip.Copy(at - clip.Frames, dry);
-        room.Add(dry, clip.Room, clip.Room);
         return Pass();
     }
 

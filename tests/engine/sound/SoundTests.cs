@@ -158,6 +158,8 @@ public class SoundTests
         }
     }
 
+    static string BesideTheTone => Path.Combine(Studio.Root, "tests/engine/sound/recorded.sheet");
+
     class Live : ISoundOutput
     {
         public bool IsLive => true;
@@ -165,11 +167,11 @@ public class SoundTests
     }
 
     [Fact]
-    public void Cues_that_are_computed_aside_start_as_soon_as_they_are_ready()
+    public void Recordings_that_are_read_aside_start_as_soon_as_they_are_ready()
     {
         var studio = new Studio();
         studio.Sounds.Output = new Live();
-        studio.Add("later", "later", "category effect\ncue long\n  tempo 60\n  tone | a6 - |\n");
+        studio.Add("later", BesideTheTone, "category effect\nrecording long tone.ogg\n");
         var player = studio.Play("later", "long");
         Assert.True(SpinWait.SpinUntil(() =>
         {
@@ -177,7 +179,7 @@ public class SoundTests
             studio.Sounds.Update(0);
             return player.Status == SoundStatus.Playing;
         }, 120_000));
-        Assert.True(Studio.Tone(studio.Hear(0.2), 1760) > 0.1);
+        Assert.True(Studio.Tone(studio.Hear(0.2), 440) > 0.1);
     }
 
     /// <summary>
@@ -219,8 +221,7 @@ public class SoundTests
     public void Recordings_play_once_or_for_ever()
     {
         var studio = new Studio();
-        var beside = Path.Combine(Studio.Root, "tests/engine/sound/recorded.sheet");
-        studio.Add("recorded", beside, "category effect\nrecording once tone.ogg\nrecording round tone.ogg loop\n");
+        studio.Add("recorded", BesideTheTone, "category effect\nrecording once tone.ogg\nrecording round tone.ogg loop\n");
         var once = studio.Play("recorded", "once");
         Assert.InRange(Studio.Tone(studio.Hear(0.4), 440), 0.4, 0.6);
         studio.Hear(0.2);
