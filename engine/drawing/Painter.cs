@@ -50,7 +50,11 @@ public sealed partial class Painter
     internal void Begin(SKCanvas target, float scale)
     {
         canvas = target;
-        if (sheets.Scale != scale) sheets = new Sheets(scale);
+        if (sheets.Scale != scale)
+        {
+            sheets.ReleaseAll();
+            sheets = new Sheets(scale);
+        }
         sheets.Frame++;
     }
 

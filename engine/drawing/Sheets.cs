@@ -33,28 +33,35 @@ sealed class Sheets(float scale)
     public Patch Find(Texture texture) => texture.Patch is { } patch && patch.LiesIn(this) ? patch : texture.Patch = Load(texture);
 
     /// <summary>On a sheet of its own that begins again beyond its edges.</summary>
-    public Patch FindTile(Texture texture) => texture.Tile is { } tile && tile.Owner == this ? tile : texture.Tile = LoadTile(texture);
+    public Patch FindTile(Texture texture) => texture.Tile is { } tile && tile.LiesIn(this) ? tile : texture.Tile = LoadTile(texture);
 
     /// <summary>Frees what hasn't been drawn since a frame, but for the latest few. Whatever is shown again is then made anew.</summary>
     public void ReleaseUnseenSince(long frame)
     {
-        var living = made.Select(static known => known.TryGetTarget(out var sheet) ? sheet : null).OfType<Sheet>();
         var spared = 0L;
-        foreach (var sheet in living.Where(sheet => sheet != open && sheet.LastDrawn < frame).OrderByDescending(sheet => sheet.LastDrawn))
+        foreach (var sheet in Living.Where(sheet => sheet != open && sheet.LastDrawn < frame).OrderByDescending(sheet => sheet.LastDrawn))
             if ((spared += sheet.Bytes) > SpareBytes) sheet.Release();
         made.RemoveAll(static known => !known.TryGetTarget(out var sheet) || sheet.IsReleased);
     }
 
-    Sheet NewSheet(int width, int height)
+    /// <summary>When another scale takes over: textures that aren't shown again would hold on to these for ever.</summary>
+    public void ReleaseAll()
     {
-        var sheet = new Sheet(width, height) { LastDrawn = Frame };
+        foreach (var sheet in Living) sheet.Release();
+    }
+
+    IEnumerable<Sheet> Living => made.Select(static known => known.TryGetTarget(out var sheet) ? sheet : null).OfType<Sheet>();
+
+    Sheet NewSheet(int width, int height, bool repeats = false)
+    {
+        var sheet = new Sheet(width, height, repeats) { LastDrawn = Frame };
         made.Add(new(sheet));
         return sheet;
     }
 
     Patch Load(Texture texture)
     {
-        var image = texture.Draw(scale);
+        using var image = texture.Draw(scale);
         var pixels = PixelsPerUnit(texture, image);
         texture.Solid = Opaque.Part(image, pixels, texture.Size);
         if (image.Width <= LargestShared && image.Height <= LargestShared) return Share(image, pixels);
@@ -65,10 +72,10 @@ sealed class Sheets(float scale)
 
     Patch LoadTile(Texture texture)
     {
-        var image = texture.Draw(scale);
+        using var image = texture.Draw(scale);
         var size = texture.Size * PixelsPerUnit(texture, image);
         // whole pixels, or a part of one would show at each seam
-        var tile = new Sheet((int)MathF.Max(1, MathF.Round(size.X)), (int)MathF.Max(1, MathF.Round(size.Y)), repeats: true);
+        var tile = NewSheet((int)MathF.Max(1, MathF.Round(size.X)), (int)MathF.Max(1, MathF.Round(size.Y)), repeats: true);
         tile.Add(image, size);
         return new Patch(this, tile, Vector2.Zero, new Vector2(tile.Width, tile.Height) / texture.Size, Rim: false);
     }

@@ -61,7 +61,8 @@ sealed class FigureSheet
         var size = page.Size * pixels;
         using var surface = Surface((int)MathF.Ceiling(size.X), (int)MathF.Ceiling(size.Y));
         var smooth = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
-        surface.Canvas.DrawImage(texture.Draw(pixels), SKRect.Create(size.X, size.Y), smooth);
+        using var whole = texture.Draw(pixels);
+        surface.Canvas.DrawImage(whole, SKRect.Create(size.X, size.Y), smooth);
         using var seen = surface.PeekPixels();
         var image = surface.Snapshot();
         return [.. page.Pieces.Select(piece => Engine.CutOut.Of(piece.Key, piece.Value, page, image, seen, pixels)).OfType<CutOut>()];
@@ -97,7 +98,8 @@ sealed class FigureSheet
             surface.Canvas.DrawImage(pieces[i].Image, pieces[i].Source, SKRect.Create(corners[i], pieces[i].Source.Size),
                 SKSamplingOptions.Default);
 
-        var sheet = Texture.Of(string.Join('+', textures.Select(static texture => texture.Name)), surface.Snapshot(), pixels);
+        using var image = surface.Snapshot();
+        var sheet = Texture.Of(string.Join('+', textures.Select(static texture => texture.Name)), image, pixels);
         for (var i = 0; i < pieces.Count; i++)
         {
             var piece = pieces[i];

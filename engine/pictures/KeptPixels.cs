@@ -30,7 +30,7 @@ public sealed class KeptPixels(string folder, Outside? outside = null)
         var file = FormattableString.Invariant($"{folder}/{hash}@{scale:0.###}.png");
         if (File.Exists(file) && Read(file) is { } found) return found;
         if (PictureStore.Draw(svg, scale) is not { } image) return null;
-        if (Outside is { InLockstep: false } writer) writer.Run($"keeping {file}", () => Keep(image, file));
+        if (Outside is { InLockstep: false } writer) KeepLater(SKBitmap.FromImage(image), file, writer);
         else Keep(image, file);
         return image;
     }
@@ -46,6 +46,15 @@ public sealed class KeptPixels(string folder, Outside? outside = null)
         pixels.SetImmutable();
         return SKImage.FromBitmap(pixels);
     }
+
+    /// <param name="copy">Whoever asked for the picture may have disposed theirs by then.</param>
+    static void KeepLater(SKBitmap copy, string file, Outside writer) => writer.Run($"keeping {file}", () =>
+    {
+        copy.SetImmutable();
+        using (copy)
+        using (var image = SKImage.FromBitmap(copy))
+            Keep(image, file);
+    });
 
     static void Keep(SKImage image, string file)
     {

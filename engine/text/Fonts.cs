@@ -13,6 +13,12 @@ static class Fonts
     static readonly ConcurrentDictionary<(int Character, bool Bold), SKTypeface> substitutes = new();
     static readonly ConcurrentDictionary<(SKTypeface Face, float Size, bool Italic), SKFont> fonts = new();
 
+    // Each size that a text passes while it grows or shrinks holds 50 KB of hints, which the library doesn't count against its
+    // own limit. Left alone, it keeps 2,048 of them.
+    const int SizesKept = 192;
+
+    static Fonts() => SKGraphics.SetFontCacheCountLimit(SizesKept);
+
     public static SKFont Get(SKTypeface face, float size, bool italic) =>
         fonts.GetOrAdd((face, size, italic), static key => new SKFont(key.Face, key.Size)
         {

@@ -30,7 +30,7 @@ public sealed partial class Material
         if (filter != null) return mixed[main] = Mixture();
         return mixed[main] = mask == null ? main : masked.GetOrCreateValue(main).GetValue(mask, _ => Mixture());
 
-        Texture Mixture() => new($"{main} as {look}", main.Size, scale => Mix(main.Draw(scale), mask?.Draw(scale), filter));
+        Texture Mixture() => new($"{main} as {look}", main.Size, scale => Mix(main, mask, filter, scale));
     }
 
     internal Sprite? Mix(Sprite sprite)
@@ -42,8 +42,10 @@ public sealed partial class Material
         return known;
     }
 
-    static SKImage Mix(SKImage main, SKImage? mask, SKColorFilter? filter)
+    static SKImage Mix(Texture picture, Texture? shape, SKColorFilter? filter, float scale)
     {
+        using var main = picture.Draw(scale);
+        using var mask = shape?.Draw(scale);
         var area = SKRect.Create(main.Width, main.Height);
         using var surface = SKSurface.Create(new SKImageInfo(main.Width, main.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var tones = new SKPaint { ColorFilter = filter };
