@@ -59,7 +59,10 @@ public abstract partial class QuestBattleFsmBase
     public virtual void OnClickTeamBurst() { }
     public virtual void OnSelectTeamBurstSymbol(int symbolId) { }
     public virtual void OnEndTutorialMiniConversation() { }
-    public virtual void OnClickEnoughSpMask() => Ui.ShowSystemMessage(NotEnoughSp);
+    public virtual void OnClickEnoughSpMask()
+    {
+        if (!Ui.IsRowResting) Ui.ShowSystemMessage(NotEnoughSp);
+    }
 
     public virtual void OnClickChangeAiMode(bool? isAi)
     {

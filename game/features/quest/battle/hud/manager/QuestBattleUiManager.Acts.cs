@@ -35,8 +35,12 @@ public sealed partial class QuestBattleUiManager
         deckCard05.Get<Button>()!.Interactable = active;
     }
 
+    /// <summary>The masks lie on the whole row because nobody may act now, whatever her SP.</summary>
+    public bool IsRowResting { get; private set; }
+
     public void AllActionButtonSetMask(bool isMaskActive)
     {
+        IsRowResting = isMaskActive;
         foreach (var button in skillCardDeckArray) button.SetMask(isMaskActive);
         deckCard05.SetMask(isMaskActive);
     }

@@ -39,6 +39,7 @@ public sealed partial class QuestBattleUiManager
 
     public void SetCardSpMask(int userSp)
     {
+        IsRowResting = false;
         foreach (var button in skillCardDeckArray)
             if (Cards.FindById(button.cardDataId) is { } card) ShowCost(button, card, userSp);
         var isLacking = userSp < LoadedConfig.QuestNormalAttackUseSp;
