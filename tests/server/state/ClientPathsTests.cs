@@ -4,6 +4,7 @@ using System.Text.RegularExpressions;
 using Duzoru.Data.User;
 using LumoCommon.Util;
 using Server;
+using Server.Masters;
 
 namespace Tests;
 
@@ -20,7 +21,8 @@ public sealed partial class ClientPathsTests
         Assert.Contains("/api/bbs/new_thread", paths);
         Assert.Contains("/json/gvg/attack_siege", paths);
         Assert.Contains("/json/quest_battle/user_retire", paths);
-        Assert.Empty(paths.Where(static path => !CallBook.Climb(path).Any(CallBook.All.ContainsKey)).ToList());
+        // by its own name: the rule for a whole folder would also take a table that it doesn't have
+        Assert.Empty(paths.Where(static path => !CallBook.All.ContainsKey(path) && !MasterTables.ByPath.ContainsKey(path)).ToList());
     }
 
     /// Read from the compiled client, where constants are joined and those that no code uses are gone.

@@ -1,4 +1,6 @@
+using Duzoru.Data.Mst;
 using Server;
+using Server.Mission;
 using Server.Quest;
 
 namespace Tests;
@@ -6,7 +8,7 @@ namespace Tests;
 /// Holds the balance of the rows. The bounds are wide, so that other luck doesn't break them; the test's output has her days.
 public class FirstWeekTests : InFirstWeek
 {
-    const int BossOfAreaTwo = 10, LastOfTheTown = 20, LastOfTheStory = 35;
+    const int BossOfAreaTwo = 10, LastOfTheTown = 20, LastOfTheStory = 35, BannerOfTheOffer = 13;
 
     [Theory, InlineData(1), InlineData(2)]
     public async Task The_first_deck_leads_to_the_boss_of_the_second_area_and_a_better_one_past_it(int seed)
@@ -38,6 +40,7 @@ public class FirstWeekTests : InFirstWeek
             Assert.True(now.Stage > before.Stage || now.Power > before.Power || now.Level > before.Level, $"day {day} brought nothing");
             if (day == 3) Assert.True(Reached < LastOfTheStory, "the story is over too soon");
             if (day == 5) Assert.True(HasDrawnTen, "she can't afford the newcomers' offer");
+            Assert.Equal(!HasDrawnTen, IsOfferAdvertised());
             await Restart(Wednesday.AddDays(day));
         }
         Assert.InRange(Reached, LastOfTheTown, LastOfTheStory);
@@ -67,6 +70,10 @@ public class FirstWeekTests : InFirstWeek
         }
         return wins;
     }
+
+    /// The home shows its banner as long as the mission that it names has no row.
+    bool IsOfferAdvertised() =>
+        Do(call => new Missions(call).Rows.All(row => row.missionMstId != call.Master.Row<BannerMstRecord>(BannerOfTheOffer).objectId));
 
     Day Standing() => Do(call => new Day(call.User.level, Reached, call.Me.Power, call.User.money, call.Held(Reward.Crystals(0))));
 
