@@ -27,10 +27,10 @@ public sealed class Values
         AddNumber<uint>();
         AddNumber<float>();
         AddNumber<double>();
-        Add(static text => Placement.Numbers(text, 2) is var n ? new Vector2(n[0], n[1]) : default);
-        Add(static text => Placement.Numbers(text, 3) is var n ? new Vector3(n[0], n[1], n[2]) : default);
-        Add(static text => Placement.Numbers(text, 4) is var n ? new Vector4(n[0], n[1], n[2], n[3]) : default);
-        Add(static text => Placement.Numbers(text, 4) is var n ? new Rect(n[0], n[1], n[2], n[3]) : default);
+        Add(static text => new Vector2(Placement.Numbers(text, 2)));
+        Add(static text => new Vector3(Placement.Numbers(text, 3)));
+        Add(static text => new Vector4(Placement.Numbers(text, 4)));
+        Add(static text => Placement.Numbers(text, 4) is [var x, var y, var width, var height] ? new Rect(x, y, width, height) : default);
         Add(Color.Parse);
         Add(Look.Read);
         Add(Curve.Parse);

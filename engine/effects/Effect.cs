@@ -46,18 +46,6 @@ public sealed class Effect : Component
         playing = Run(Playing());
     }
 
-    /// <summary>Lets what flies come to its end.</summary>
-    public void Stop()
-    {
-        foreach (var system in systems) system.Stop();
-    }
-
-    public void FadeTo(float alpha, float seconds)
-    {
-        foreach (var system in systems)
-            Tween.Value(() => system.Color.A, alpha, seconds, value => system.Color = system.Color.WithAlpha(value)).On(system);
-    }
-
     IEnumerator Playing()
     {
         if (Length > 0) yield return Wait.Seconds(Length);

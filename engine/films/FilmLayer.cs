@@ -14,11 +14,17 @@ public sealed record FilmLayer(string? Picture, string Text, float TextSize, Col
         var place = Range("place", "0 0");
         var scale = Range("scale", "1");
         var turn = Range("turn", "0");
-        return new FilmLayer(element.Attribute("name")?.Value, element.Value.Trim().Replace("\\n", "\n", StringComparison.Ordinal),
-            Number("size", 32), element.Attribute("color") is { } color ? Color.Parse(color.Value) : Color.White,
-            Number("from", 0), Number("to", length), Number("fade", 0.4f),
-            (Point(place.From), Point(place.To)), (Curve.Number(scale.From), Curve.Number(scale.To)),
-            (Curve.Number(turn.From), Curve.Number(turn.To)));
+        return new FilmLayer(
+            Picture: element.Attribute("name")?.Value,
+            Text: element.Value.Trim().Replace("\\n", "\n", StringComparison.Ordinal),
+            TextSize: Number("size", 32),
+            Color: element.Attribute("color") is { } color ? Color.Parse(color.Value) : Color.White,
+            From: Number("from", 0),
+            To: Number("to", length),
+            Fade: Number("fade", 0.4f),
+            Place: (Point(place.From), Point(place.To)),
+            Scale: (Curve.Number(scale.From), Curve.Number(scale.To)),
+            Turn: (Curve.Number(turn.From), Curve.Number(turn.To)));
 
         float Number(string name, float otherwise) => element.Attribute(name) is { } given ? Curve.Number(given.Value) : otherwise;
 

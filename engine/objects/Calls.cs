@@ -27,16 +27,7 @@ public abstract class CallsBase
 
     public void Bind(BoundCall call) => bound = [.. bound, call];
 
-    /// <summary>Forgets what code has added; what the file binds stays.</summary>
-    public void Clear() => added = [];
-
     protected void AddCall(Delegate call) => added = [.. added, call];
-
-    protected void RemoveCall(Delegate call)
-    {
-        var at = Array.IndexOf(added, call);
-        if (at >= 0) added = [.. added[..at], .. added[(at + 1)..]];
-    }
 
     /// <summary>One failing call is logged and doesn't keep the others from running.</summary>
     protected void Each(Component? source, object? value, Action<Delegate> invoke)
@@ -55,7 +46,6 @@ public abstract class CallsBase
 public sealed class Calls : CallsBase
 {
     public void Add(Action call) => AddCall(call);
-    public void Remove(Action call) => RemoveCall(call);
     public void Invoke(Component? source = null) => Each(source, null, call => ((Action)call)());
 }
 
@@ -63,6 +53,5 @@ public sealed class Calls : CallsBase
 public sealed class Calls<T> : CallsBase
 {
     public void Add(Action<T> call) => AddCall(call);
-    public void Remove(Action<T> call) => RemoveCall(call);
     public void Invoke(T value, Component? source = null) => Each(source, value, call => ((Action<T>)call)(value));
 }

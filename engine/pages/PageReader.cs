@@ -9,7 +9,7 @@ namespace Engine;
 /// Reads a page and sets it in the game's own look: headings, paragraphs, lists, tables, pictures and links. Whatever else
 /// a page holds is left out, its text excepted; scripts never run.
 /// </summary>
-sealed class PageReader(Uri address, Func<Uri, SKImage?> picture)
+sealed partial class PageReader(Uri address, Func<Uri, SKImage?> picture)
 {
     const int Deepest = 60;
 
@@ -104,56 +104,6 @@ sealed class PageReader(Uri address, Func<Uri, SKImage?> picture)
         flow.Space(12);
     }
 
-    void Table(IElement table, PageFlow flow, PageStyle style, int depth)
-    {
-        const float padding = 12;
-        var rows = table.QuerySelectorAll("tr").Where(row => row.Closest("table") == table)
-            .Select(row => row.Children.Where(static cell => cell.LocalName is "td" or "th").ToList())
-            .Where(static row => row.Count > 0).ToList();
-        if (rows.Count == 0) return;
-
-        flow.Space(14);
-        flow.EndText();
-        var widths = Widths(rows, flow.Width);
-        var y = flow.Y + (flow.Y > 0 ? 14 : 0);
-        foreach (var row in rows)
-        {
-            var x = flow.X;
-            var cells = new List<(PageFlow Text, IElement Cell, Rect Place)>();
-            for (var i = 0; i < row.Count; i++)
-            {
-                // a cell across several columns takes what is left when it is the row's last
-                var width = i == row.Count - 1 ? flow.X + flow.Width - x : widths[i];
-                var text = new PageFlow(x + padding, width - padding * 2);
-                var isHead = row[i].LocalName == "th";
-                Walk((INode)row[i], text, Restyle(row[i], style with { Size = 21, Bold = isHead }), depth + 1);
-                text.EndText();
-                cells.Add((text, row[i], new Rect(x, y, width, text.Y + padding * 2)));
-                x += width;
-            }
-            var height = cells.Max(static cell => cell.Place.Height);
-            foreach (var (text, cell, place) in cells)
-            {
-                if (cell.LocalName == "th") flow.Items.Add(new PageBox(place with { Height = height }, PageStyle.Head));
-                flow.Take(text, y + padding);
-            }
-            y += height;
-            flow.Items.Add(new PageBox(new Rect(flow.X, y - 1, flow.Width, 2), PageStyle.Line));
-        }
-        flow.SkipTo(y);
-        flow.Space(16);
-    }
-
-    /// <summary>Columns share the width by how much their longest cells have to say.</summary>
-    static float[] Widths(List<List<IElement>> rows, float width)
-    {
-        var columns = rows.Max(static row => row.Count);
-        var wishes = Enumerable.Range(0, columns).Select(column =>
-            rows.Where(row => column < row.Count)
-                .Max(row => MathF.Sqrt(Math.Clamp(row[column].TextContent.Trim().Length, 3, 60)))).ToArray();
-        return [.. wishes.Select(wish => width * wish / wishes.Sum())];
-    }
-
     static void Rule(PageFlow flow)
     {
         flow.Space(16);
@@ -177,33 +127,4 @@ sealed class PageReader(Uri address, Func<Uri, SKImage?> picture)
                 ? number
                 : otherwise;
     }
-
-    PageStyle Restyle(IElement element, PageStyle style)
-    {
-        style = element.LocalName switch
-        {
-            "b" or "strong" or "dt" => style with { Bold = true },
-            "i" or "em" or "cite" => style with { Italic = true },
-            "small" => style with { Size = style.Size * 0.8f },
-            "big" => style with { Size = style.Size * 1.2f },
-            "pre" => style with { AsWritten = true },
-            "center" => style with { Align = 0.5f },
-            "a" when element.GetAttribute("href") is { Length: > 0 } link => style with { Link = link.Trim(), Color = PageStyle.Pink },
-            _ => style,
-        };
-        if (element.GetAttribute("align") is { } align) style = style with { Align = ReadAlign(align) };
-        if (element.GetAttribute("color") is { } color && Color.TryParse(color, out var read)) style = style with { Color = read };
-        foreach (var part in (element.GetAttribute("style") ?? "").Split(';'))
-            if (part.Split(':', 2) is [var name, var value])
-                style = name.Trim().ToLowerInvariant() switch
-                {
-                    "color" when Color.TryParse(value.Trim(), out var tint) => style with { Color = tint },
-                    "font-weight" when value.Trim() is "bold" or "700" => style with { Bold = true },
-                    "text-align" => style with { Align = ReadAlign(value) },
-                    _ => style,
-                };
-        return style;
-    }
-
-    static float ReadAlign(string text) => text.Trim().ToLowerInvariant() switch { "center" => 0.5f, "right" => 1, _ => 0 };
 }

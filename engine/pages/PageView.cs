@@ -9,7 +9,7 @@ namespace Engine;
 /// Shows a page of a server within its object's rectangle. Each load ends in <see cref="OnLoadComplete"/>, also when the
 /// server never answers.
 /// </summary>
-public class PageView : Component
+public partial class PageView : Component
 {
     internal const float Margin = 24;
     const float LongestLoad = 15;
@@ -18,8 +18,6 @@ public class PageView : Component
     {
         public void Bind(Node content) => Content = content;
     }
-
-    const string OwnScheme = "picture";
 
     readonly Dictionary<Uri, SKImage?> pictures = [];
     Node window = null!;
@@ -177,29 +175,6 @@ public class PageView : Component
     {
         width = Node.Area!.Size.X;
         paper.Show(new PageReader(address!, Picture).Set(page!, width - Margin * 2));
-    }
-
-    /// <summary>One of the program's own pictures, which a page names as in <c>src="picture:item/drink"</c>.</summary>
-    protected virtual Texture? OwnPicture(string name) => null;
-
-    SKImage? Picture(Uri source)
-    {
-        if (pictures.TryGetValue(source, out var known)) return known;
-        if (source.Scheme == OwnScheme) return pictures[source] = OwnPicture(source.AbsolutePath)?.Draw(2);
-        pictures[source] = null;
-        Run(LoadPicture(source));
-        return null;
-    }
-
-    IEnumerator LoadPicture(Uri source)
-    {
-        using var cancel = new CancellationTokenSource(TimeSpan.FromSeconds(LongestLoad), World.Time);
-        var coming = Fetch(source, cancel.Token);
-        yield return Wait.For(coming);
-        if (!coming.IsCompletedSuccessfully || coming.GetAwaiter().GetResult() is not { Status: < 400 } reply) yield break;
-        if (SKImage.FromEncodedData(reply.Body) is not { } image) yield break;
-        pictures[source] = image;
-        Set();
     }
 
     Task<PageReply> Fetch(Uri source, CancellationToken cancel)

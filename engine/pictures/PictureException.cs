@@ -1,9 +1,4 @@
 namespace Engine;
 
 // What is wrong in the text of a picture, and where its author finds it.
-public sealed class PictureException(string file, int line, string problem) : Exception($"{file}({line}): {problem}")
-{
-    public string File { get; } = file;
-    public int Line { get; } = line;
-    public string Problem { get; } = problem;
-}
+public sealed class PictureException(string file, int line, string problem) : Exception($"{file}({line}): {problem}");

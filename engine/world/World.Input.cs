@@ -24,7 +24,7 @@ public sealed partial class World
         return found;
     }
 
-    partial void Input()
+    void Input()
     {
         happened.Clear();
         while (Inputs.TryDequeue(out var input))

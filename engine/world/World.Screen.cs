@@ -62,7 +62,7 @@ public sealed partial class World
             if (renderer.Picture is { } picture) drawList.Expect(picture);
     }
 
-    partial void Draw()
+    void Draw()
     {
         drawList.Tidy(Now);
         if (Show == null || shown == Changes) return;
@@ -74,7 +74,7 @@ public sealed partial class World
     /// <summary>Brings all groups up to date now, so that sizes can be read within the frame.</summary>
     public void LayOutNow() => LayOut();
 
-    partial void LayOut()
+    void LayOut()
     {
         foreach (var scene in scenes)
             foreach (var root in scene.RootList)

@@ -88,10 +88,6 @@ public sealed partial class World : IDisposable
         Routines.EndFrame();
     }
 
-    partial void Input();
-    partial void LayOut();
-    partial void Draw();
-
     /// <summary>Starts loading a scene beside those that are there.</summary>
     /// <param name="letIn">Let it in as soon as it's ready; otherwise it waits at 90 % for <see cref="SceneLoad.LetIn"/>.</param>
     public SceneLoad Load(string name, bool letIn = true)

@@ -11,8 +11,7 @@ public readonly record struct StateInfo(
 {
     public string FullPath => $"{LayerName}.{Name}";
 
-    // names as numbers, for whoever keeps tables of them
-    public int NameHash => Animator.Hash(Name);
+    /// <summary>For whoever keeps a table of states.</summary>
     public int FullPathHash => Animator.Hash(FullPath);
 
     /// <param name="name">"FadeOut" or, with its layer, "Base Layer.FadeOut".</param>

@@ -46,8 +46,7 @@ sealed class DropDownList : Component, ITapHandler
     static void Place(Area list, Node owner, Node curtain, ScrollView view)
     {
         var (rect, screen) = (owner.Area!.Rect, curtain.Area!.Rect);
-        Vector2 At(Vector2 corner) =>
-            curtain.ToLocal(owner.ToWorld(new Vector3(corner, 0))) is var met ? new Vector2(met.X, met.Y) : default;
+        Vector2 At(Vector2 corner) => curtain.ToLocal(owner.ToWorld(new Vector3(corner, 0))).AsVector2();
         var (min, max) = (At(rect.Min), At(rect.Max));
 
         list.AnchorMin = list.AnchorMax = new Vector2(0.5f);

@@ -63,5 +63,9 @@ public sealed partial class Frowns(World world)
 
     static bool IsBelow(Node node, Node other) => node.Parent is { } parent && (parent == other || IsBelow(parent, other));
 
-    static bool Holds(Rect outer, Rect inner) => outer.Grow(Slack) is var wide && wide.Contains(inner.Min) && wide.Contains(inner.Max);
+    static bool Holds(Rect outer, Rect inner)
+    {
+        var wide = outer.Grow(Slack);
+        return wide.Contains(inner.Min) && wide.Contains(inner.Max);
+    }
 }

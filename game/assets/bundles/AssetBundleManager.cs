@@ -88,8 +88,11 @@ public static partial class AssetBundleManager
 
     public static void ResetDownloadError(string assetBundleName) => Tables.Errors.Remove(assetBundleName);
 
-    public static string GetManifestFileName(string assetBundleName) =>
-        assetBundleName.Split('/')[0] is var folder ? $"{folder}/{folder}" : "";
+    public static string GetManifestFileName(string assetBundleName)
+    {
+        var folder = assetBundleName.Split('/')[0];
+        return $"{folder}/{folder}";
+    }
 
     /// <summary>Only errors are written: a login loads hundreds of bundles.</summary>
     static void Log(LogType type, string text)

@@ -52,9 +52,9 @@ public sealed class StoryGalleryController : BaseController, ICommonBannerEventH
     void Dress()
     {
         var costumes = CostumeMstModelRepository.Instance.GetAll();
-        OnShowPopup("CostumeChangePopupParts", new CostumeChangePopupData(UserModelRepository.Instance.GetOwn()!, costumes,
-            costumes.Select(static costume =>
-                new CostumeDataModel(new() { costumeDataId = costume.CostumeMstId, costumeMstId = costume.CostumeMstId }))), null);
+        var owned = costumes.Select(static costume =>
+            new CostumeDataModel(new() { costumeDataId = costume.CostumeMstId, costumeMstId = costume.CostumeMstId }));
+        OnShowPopup("CostumeChangePopupParts", new CostumeChangePopupData(UserModelRepository.Instance.GetOwn()!, costumes, owned), null);
     }
 
     public void OnHideCostumePopup(PopupView popupView, int costumeMstId) =>

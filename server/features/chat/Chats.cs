@@ -59,8 +59,11 @@ sealed class Chats(Call call)
     public ChatRoomRow? DirectWith(int userId) =>
         Rooms.ById.Values.FirstOrDefault(room => room.Pair.Contains(me) && room.PartnerOf(me) == userId);
 
-    public bool IsBlocked(int userId) =>
-        new Relations(call) is var relations && (relations.Blocks(userId) || relations.IsBlockedBy(userId));
+    public bool IsBlocked(int userId)
+    {
+        var relations = new Relations(call);
+        return relations.Blocks(userId) || relations.IsBlockedBy(userId);
+    }
 
     public void RequireContact(int userId)
     {

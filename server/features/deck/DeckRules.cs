@@ -33,7 +33,7 @@ sealed class DeckRules(Call call, Cards.Cards cards)
     {
         var inMain = UidsOf(deck.Main);
         var elsewhere = Deck.Teams.Where(other => other != team).SelectMany(deck.Sub).ToHashSet();
-        return card => cards.Kind(card) is var kind && IsOf(team, kind) && !inMain.Contains(kind.uid) && !elsewhere.Contains(card.Id);
+        return card => IsOf(team, cards.Kind(card)) && !inMain.Contains(cards.Kind(card).uid) && !elsewhere.Contains(card.Id);
     }
 
     public HashSet<int> UidsOf(IEnumerable<int> cardIds) =>

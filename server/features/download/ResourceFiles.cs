@@ -49,9 +49,12 @@ sealed class ResourceFiles
 
     public byte[]? Find(string name) => read.GetOrAdd(name, Read);
 
-    byte[]? Read(string name) => !Films.Contains(name) ? SoundFiles.Read(sounds, name)
-        : Path.Combine(films, Path.GetFileName(name)) is var film && File.Exists(film) ? File.ReadAllBytes(film)
-        : null;
+    byte[]? Read(string name)
+    {
+        if (!Films.Contains(name)) return SoundFiles.Read(sounds, name);
+        var film = Path.Combine(films, Path.GetFileName(name));
+        return File.Exists(film) ? File.ReadAllBytes(film) : null;
+    }
 
     IEnumerable<(string Name, ResourceFileType Type)> Names(Master master)
     {

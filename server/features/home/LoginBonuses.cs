@@ -56,9 +56,11 @@ static class LoginBonuses
         _ => last.Count + 1,
     };
 
-    static bool IsBirthday(Call call, int member) =>
-        DateTime.Parse(call.Master.Row<QiraMemberMstRecord>(member).birthday!, CultureInfo.InvariantCulture) is var day
-        && (day.Month, day.Day) == (call.Now.Month, call.Now.Day);
+    static bool IsBirthday(Call call, int member)
+    {
+        var born = DateTime.Parse(call.Master.Row<QiraMemberMstRecord>(member).birthday!, CultureInfo.InvariantCulture);
+        return born.Month == call.Now.Month && born.Day == call.Now.Day;
+    }
 
     static Reward[] RewardsOf(LoginBonusRewardMstRecord day) =>
     [

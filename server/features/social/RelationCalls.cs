@@ -36,8 +36,8 @@ static class RelationCalls
         var (relations, level) = (new Relations(call), call.User.level);
         var strangers = call.Everybody
             .Where(coach => coach.Id != call.UserId && relations.KindOf(coach.Id) == NONE && !relations.IsBlockedBy(coach.Id))
-            .OrderBy(coach => Math.Abs(coach.Level - level) + call.Luck("recommended", coach.Id,
-                call.Calendar.Today.Ticks) * LevelsOfChance)
+            .OrderBy(coach => Math.Abs(coach.Level - level)
+                + call.Luck("recommended", coach.Id, call.Calendar.Today.Ticks) * LevelsOfChance)
             .Where(coach => coach.LastAccess > call.Now.DateTime.AddDays(-RecentDays));
         return List(relations, strangers.Take(Recommended), relations.Followed.Count());
     }

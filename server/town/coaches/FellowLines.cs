@@ -10,8 +10,11 @@ static class FellowLines
         ?? throw new InvalidOperationException($"No fellow has a line for {occasion}");
 
     /// The same fellow says the same on the same occasion with the same number.
-    public static string Line(this Fellow fellow, Call call, string occasion, long number = 0) =>
-        call.Master.Lines(occasion) is var lines ? lines[(int)(call.Luck(occasion, fellow.Id, number) * lines.Count)] : "";
+    public static string Line(this Fellow fellow, Call call, string occasion, long number = 0)
+    {
+        var lines = call.Master.Lines(occasion);
+        return lines[(int)(call.Luck(occasion, fellow.Id, number) * lines.Count)];
+    }
 
     static Dictionary<string, string[]> ByOccasion(Master master) => master.Rows<FellowLineMstRecord>()
         .GroupBy(line => line.Occasion, line => line.Text).ToDictionary(lines => lines.Key, lines => lines.ToArray());

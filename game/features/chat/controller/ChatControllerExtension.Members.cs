@@ -56,8 +56,10 @@ public sealed partial class ChatControllerExtension : IGroupMemberListRemoveEven
     void ShowMembers(ChatRoom room, List<ChatUserInfo> members)
     {
         (groupMemberList, isPreparePopup) = (members, false);
-        controller.Open(MemberListPopup, new(this, members, members.ConvertAll(static member => CardOf(member.leaderCardMstId)),
-            ChatPages.CountOf(members.Count), LoadedConfig.MaxChatRoomJoinUserNum, members.Count, room.masterUserId));
+        var cards = members.ConvertAll(static member => CardOf(member.leaderCardMstId));
+        var pages = ChatPages.CountOf(members.Count);
+        controller.Open(MemberListPopup,
+            new(this, members, cards, pages, LoadedConfig.MaxChatRoomJoinUserNum, members.Count, room.masterUserId));
     }
 
     /// <param name="roomId">0 for a new group.</param>
@@ -69,8 +71,9 @@ public sealed partial class ChatControllerExtension : IGroupMemberListRemoveEven
             var friends = FriendModelFactory.Instance.CreateModelList(answer.friendRelationshipDataRecordList ?? []);
             friends.RemoveAll(friend => joined.Contains(friend.TargetUserId));
             isPreparePopup = false;
-            controller.Open(SettingPopup, new(this, friends, friends.ConvertAll(static friend => CardOf(friend.LeaderCardMstId)),
-                ChatPages.CountOf(friends.Count), LoadedConfig.MaxChatRoomJoinUserNum, joined.Count));
+            var cards = friends.ConvertAll(static friend => CardOf(friend.LeaderCardMstId));
+            var pages = ChatPages.CountOf(friends.Count);
+            controller.Open(SettingPopup, new(this, friends, cards, pages, LoadedConfig.MaxChatRoomJoinUserNum, joined.Count));
         }), NotPrepared);
     }
 

@@ -77,14 +77,17 @@ public sealed partial class DeckCardSelectController : IDeckSetEventHandler
         Finish(Done, new(answer?.message ?? "", () => ShowDeck(forgottenScenes: 1), null, prevDeckStatus, false));
     }, OnShowErrorPopup);
 
-    void SaveMainDeck() => DeckApi.UpdateDeckCardData(initial.deckDataId, selectedCardDataIdList, answer => Finish(Done,
-        new(answer?.message ?? "", () => ShowDeck(forgottenScenes: 2), null, prevDeckStatus, answer?.isConvertSubDeckCardData == true)),
-        OnShowErrorPopup);
+    void SaveMainDeck() => DeckApi.UpdateDeckCardData(initial.deckDataId, selectedCardDataIdList, answer =>
+    {
+        var hasTakenSupporters = answer?.isConvertSubDeckCardData == true;
+        Finish(Done, new(answer?.message ?? "", () => ShowDeck(forgottenScenes: 2), null, prevDeckStatus, hasTakenSupporters));
+    }, OnShowErrorPopup);
 
-    void SaveSubDeck() => DeckApi.UpdateSubDeckCardData(initial.deckDataId, selectedCardDataIdList, (int)initial.qiraTeam,
-        answer => Finish(SubDeckDone, new(answer?.teamSubDeckPowerList,
-            DeckBatchCompletePopupView.ViewType.Normal, initial.qiraTeam, () => ShowDeck(forgottenScenes: 0))),
-        OnShowErrorPopup);
+    void SaveSubDeck() => DeckApi.UpdateSubDeckCardData(initial.deckDataId, selectedCardDataIdList, (int)initial.qiraTeam, answer =>
+    {
+        const DeckBatchCompletePopupView.ViewType oneTeam = DeckBatchCompletePopupView.ViewType.Normal;
+        Finish(SubDeckDone, new(answer?.teamSubDeckPowerList, oneTeam, initial.qiraTeam, () => ShowDeck(forgottenScenes: 0)));
+    }, OnShowErrorPopup);
 
     void Finish<TData>(Popup<TData> result, TData data)
     {

@@ -65,8 +65,10 @@ public sealed partial class DeckEditController : IDeckEditCardEventHandler, IDec
     public void OnClickSetRecommendAll()
     {
         if (IsMatchingGvg()) return;
-        DeckApi.SetRecommendAllSubDeck(state.deckDataId, answer => UpdateModel(() => Open(BatchDone,
-            new(answer?.teamSubDeckPowerList, DeckBatchCompletePopupView.ViewType.Batch, QiraTeam.TeamRowan, null))), OnShowErrorPopup);
+        DeckApi.SetRecommendAllSubDeck(state.deckDataId, answer => UpdateModel(() =>
+        {
+            Open(BatchDone, new(answer?.teamSubDeckPowerList, DeckBatchCompletePopupView.ViewType.Batch, QiraTeam.TeamRowan, null));
+        }), OnShowErrorPopup);
     }
 
     public void OnClickResetAll()

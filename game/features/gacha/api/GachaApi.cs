@@ -20,13 +20,7 @@ public static class GachaApi
     /// <summary>Afterwards the lottery's tables hold what is on offer now, and nothing else.</summary>
     public static void GetGachaTopInfo(Action<GetGachaTopRes>? callback, Errors? onError) => Post(GetGachaTopUrl, callback, onError, top =>
     {
-        Store.DeleteAll<GachaGroupRecord>();
-        Store.DeleteAll<GachaSeriesDataRecord>();
-        Store.DeleteAll<GachaDataRecord>();
-        Store.DeleteAll<GachaPickupDataRecord>();
-        Store.DeleteAll<GachaPickupCardRecord>();
-        Store.DeleteAll<GachaBirthdayDataRecord>();
-        Store.DeleteAll<GachaMedalRecord>();
+        ForgetOffers();
         Store.DeleteAll<GachaBonusItemRecord>();
         Store.RegistrationDataAtLocalDB(top);
     });
@@ -63,5 +57,16 @@ public static class GachaApi
         if (place < 0) rows.Add(changed);
         else rows[place] = changed;
         Store.Replace([.. rows]);
+    }
+
+    internal static void ForgetOffers()
+    {
+        Store.DeleteAll<GachaGroupRecord>();
+        Store.DeleteAll<GachaSeriesDataRecord>();
+        Store.DeleteAll<GachaDataRecord>();
+        Store.DeleteAll<GachaPickupDataRecord>();
+        Store.DeleteAll<GachaPickupCardRecord>();
+        Store.DeleteAll<GachaBirthdayDataRecord>();
+        Store.DeleteAll<GachaMedalRecord>();
     }
 }

@@ -52,8 +52,8 @@ public sealed class GuildDataModelRepository : ZephanSingleton<GuildDataModelRep
         {
             var own = answer.guildOwnData;
             guildCallback(Factory.Create(answer.guildData, own));
-            userCallback?.Invoke(UserModelRepository.Instance.GetOwnWithGuildData(own?.isInvitationRequest == true,
-                own?.isJoinRequest == true, answer.myGuildUserConfigData));
+            var (isInvited, hasApplied) = (own?.isInvitationRequest == true, own?.isJoinRequest == true);
+            userCallback?.Invoke(UserModelRepository.Instance.GetOwnWithGuildData(isInvited, hasApplied, answer.myGuildUserConfigData));
         });
 
     public IEnumerator GetUserJoinRequestList(Action<List<GuildDataModel>> callback, Errors? onError = null) =>

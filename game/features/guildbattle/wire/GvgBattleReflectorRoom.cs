@@ -12,14 +12,13 @@ using Url = Duzoru.Net.Socket.GvgBattle.GvgBattleSocketEmitServerUrl;
 
 namespace Duzoru.Net.Socket.GvgBattle;
 
-/// <summary>The battle's room on the relay: sends what the player wants to do, and hears who comes and whom the others aim at.</summary>
-public sealed class GvgBattleReflectorRoom : LumoReflectorRoom
+/// <summary>The moves of a guild battle, and who comes into its room.</summary>
+public sealed class GvgBattleReflectorRoom : BattleReflectorRoom
 {
     static readonly string SharedTarget = GvgBattleSocketSharedStorageEvent.SharedFromUser.ToEventName();
 
-    public GvgBattleReflectorRoom(string ns, string id, ReflectorConnection con) : base(ns, id, con)
+    public GvgBattleReflectorRoom(string ns, string id, ReflectorConnection con) : base(ns, id, con, SharedTarget)
     {
-        con.Attach(SharedTarget, OnGvgChangeSharedFromUser);
         OnJoin += result => Welcome(result, OnJoinRoomMe, static joined => joined.userId);
         OnMemberJoin += (_, result) => Welcome(result, OnJoinRoomMember, static joined => joined.userId);
     }
@@ -47,22 +46,11 @@ public sealed class GvgBattleReflectorRoom : LumoReflectorRoom
 
     public void GetSystemScheduleInfo() => Send(Url.GetSystemScheduleInfo);
 
-    public void SetSharedFromUser(GvgBattleSharedFromUserRes data) =>
-        SetSharedStorage(SharedTarget, Key(GvgBattleDataManager.Instance.user?.userId ?? 0), JsonSerializer.Serialize(data));
+    public void SetSharedFromUser(GvgBattleSharedFromUserRes data) => ShareTarget(GvgBattleDataManager.Instance.user?.userId ?? 0, data);
 
-    /// <summary>The answer comes like a change.</summary>
-    public void GetSharedFromUser(int userId) => GetSharedStorage(SharedTarget, Key(userId));
+    protected override void OnTargetShared(string? message) => OnGvgChangeSharedFromUser(message);
 
-    public override void Dispose()
-    {
-        Connection.Detach(SharedTarget, OnGvgChangeSharedFromUser);
-        base.Dispose();
-    }
-
-    static string Key(int userId) => userId.ToString(CultureInfo.InvariantCulture);
-
-    void Send(Url call, params object[] query) =>
-        EmitServer(call.ToUrl() + (query.Length > 0 ? "?" + StringUtil.GetUrlParam(query) : ""), JsonValue.Create(""));
+    void Send(Url call, params object[] query) => Emit(call.ToUrl(), query);
 
     static void Welcome<T>(JsonNode? result, Action<T>? listeners, Func<T, int> userId) where T : class
     {

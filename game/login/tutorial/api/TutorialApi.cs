@@ -68,13 +68,7 @@ public static partial class TutorialApi
     public static INubboAPI GetTutorialGacha(Action<GetGachaTopRes?>? callback, Errors? onError) =>
         AppMsgPackDataApi.Post<GetGachaTopRes>("/api/tutorial/get_tutorial_gacha", answer =>
         {
-            Store.DeleteAll<GachaGroupRecord>();
-            Store.DeleteAll<GachaSeriesDataRecord>();
-            Store.DeleteAll<GachaDataRecord>();
-            Store.DeleteAll<GachaPickupDataRecord>();
-            Store.DeleteAll<GachaPickupCardRecord>();
-            Store.DeleteAll<GachaBirthdayDataRecord>();
-            Store.DeleteAll<GachaMedalRecord>();
+            GachaApi.ForgetOffers();
             Store.RegistrationDataAtLocalDB(answer);
             callback?.Invoke(answer);
         }, onError);

@@ -45,12 +45,14 @@ public sealed partial class MiniTutorialManager
     void Ask(Action closeMovie)
     {
         AddPopupView();
-        BaseController.Instance?.OnShowPopup("GvgMovieConfirmPopup", new GeneralPopupView.InitData(Question,
-            () => MiniTutorialApi.FinishMiniTutorial((int)MiniTutorialType.GvgMovie, _ =>
-            {
-                if (PlatformUtil.IsTallerThanBaseResolution()) CommonBelt.Instance?.Show();
-                GvgMovieStart(closeMovie + (() => CommonBelt.Instance?.Hide()));
-            }, null),
-            static () => MiniTutorialApi.FinishMiniTutorial((int)MiniTutorialType.Gvg, null, null)), null);
+        BaseController.Instance?.OnShowPopup("GvgMovieConfirmPopup", new GeneralPopupView.InitData(Question, Accept, Decline), null);
+
+        void Accept() => MiniTutorialApi.FinishMiniTutorial((int)MiniTutorialType.GvgMovie, _ =>
+        {
+            if (PlatformUtil.IsTallerThanBaseResolution()) CommonBelt.Instance?.Show();
+            GvgMovieStart(closeMovie + (() => CommonBelt.Instance?.Hide()));
+        }, null);
+
+        static void Decline() => MiniTutorialApi.FinishMiniTutorial((int)MiniTutorialType.Gvg, null, null);
     }
 }

@@ -33,8 +33,8 @@ sealed class SmallTalk(Call call, ChatRoomRow room)
     public List<Saying> On(DateTime day, int? lines = null)
     {
         var luck = Luck("lines", day, 0);
-        var count = lines
-            ?? (guild == null ? (int)(luck * (MostInGroup + 1)) : FewestInGuild + (int)(luck * (MostInGuild - FewestInGuild + 1)));
+        var (fewest, most) = guild == null ? (0, MostInGroup) : (FewestInGuild, MostInGuild);
+        var count = lines ?? fewest + (int)(luck * (most - fewest + 1));
         var battles = AroundBattles(day).ToList();
         var idle = Enumerable.Range(0, count - battles.Count).Select(nth => Idle(day, nth, isStamp: nth < count / 3));
         return [.. battles.Concat(idle).Concat(Welcomes(day)).Where(IsMemberByThen).OrderBy(saying => saying.At)];
@@ -44,10 +44,14 @@ sealed class SmallTalk(Call call, ChatRoomRow room)
     {
         var speaker = Pick(talkers, Luck("who", day, nth));
         var hour = Pick(speaker.Row.Hours, Luck("hour", day, nth));
-        var occasion = isStamp ? null
-            : Luck("subject", day, nth) < 0.6 ? guild != null && nth % 3 == 0 ? "chat.guild" : "chat.talk"
-            : hour switch { < 5 or 23 => "chat.night", < 11 => "chat.morning", < 17 => "chat.day", _ => "chat.evening" };
+        var occasion = isStamp ? null : Subject(day, nth, hour);
         return new(day.AddHours(hour).AddSeconds((int)(Luck("minute", day, nth) * TimeSpan.SecondsPerHour)), speaker.Id, occasion);
+    }
+
+    string Subject(DateTime day, int nth, int hour)
+    {
+        if (Luck("subject", day, nth) < 0.6) return guild != null && nth % 3 == 0 ? "chat.guild" : "chat.talk";
+        return hour switch { < 5 or 23 => "chat.night", < 11 => "chat.morning", < 17 => "chat.day", _ => "chat.evening" };
     }
 
     IEnumerable<Saying> AroundBattles(DateTime day) =>

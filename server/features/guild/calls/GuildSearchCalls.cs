@@ -31,13 +31,16 @@ static class GuildSearchCalls
         var guild = call.ManagedGuild(GUILD_INVITATION_SEARCH_FAILED);
         var entrance = new Entrance(call);
         var actions = asked.keyword == 0 ? Masks.OfActions(asked.invitationActionType) : 0;
-        var found = asked.keyword != 0
-            ? call.Everybody.Where(coach => coach.PlayerId == asked.keyword)
-            : call.Everybody.Where(coach => GuildWishes.Of(call, coach) is var hers
-                && (asked.invitationGvgJoinType == 0 || asked.invitationGvgJoinType == hers.invitationGvgJoinType)
-                && (actions == 0 || (actions & hers.invitationActionType) != 0));
+        var found = call.Everybody.Where(coach => asked.keyword != 0 ? coach.PlayerId == asked.keyword : Suits(coach));
         var shown = found.Where(coach => entrance.CanInvite(guild, coach)).OrderBy(coach => coach.Guild != null).Take(MostCoaches);
         return new() { invitationSearchList = [.. shown.Select(coach => coach.DescribeCandidate(call))] };
+
+        bool Suits(Coach coach)
+        {
+            var wishes = GuildWishes.Of(call, coach);
+            return (asked.invitationGvgJoinType == 0 || asked.invitationGvgJoinType == wishes.invitationGvgJoinType)
+                && (actions == 0 || (actions & wishes.invitationActionType) != 0);
+        }
     }
 
     static IEnumerable<Guild> Others(Call call) => new Guilds(call).All.Where(guild => guild.Member(call.UserId) == null);

@@ -12,10 +12,12 @@ sealed class Books
     public static Books Of(Call call) => call.World.Shared<Books>();
 
     /// A guild of the town has a past that fits its rank.
-    public static Ledger LedgerOf(Call call, int guildId) => Of(call).Ledgers.GetValueOrDefault(guildId)
-        ?? (Town.Of(call.Master).Guilds.GetValueOrDefault(guildId) is { Rank: var rank }
-            ? new(Wins: 8 + rank * rank * 9 + guildId, Losses: 30 + rank * 12 - guildId % 7, Draws: guildId % 3)
-            : new());
+    public static Ledger LedgerOf(Call call, int guildId)
+    {
+        if (Of(call).Ledgers.TryGetValue(guildId, out var kept)) return kept;
+        if (Town.Of(call.Master).Guilds.GetValueOrDefault(guildId) is not { Rank: var rank }) return new();
+        return new(Wins: 8 + rank * rank * 9 + guildId, Losses: 30 + rank * 12 - guildId % 7, Draws: guildId % 3);
+    }
 }
 
 /// <param name="Meter">How far it is on its way to the next rank, or to the one below.</param>

@@ -60,7 +60,13 @@ sealed class Season
         return new(guildId, (int)points, choir.BonusPercent, choir.Size, (int)Math.Ceiling(choir.Size * double.Lerp(0.5, 0.9, form)));
     }
 
-    static Dictionary<int, Choir> Choirs(Master master) => Town.Of(master).Fellows.GroupBy(fellow => fellow.Row.TownGuildMstId)
-        .ToDictionary(fellows => fellows.Key, fellows => new Choir(fellows.Count(), fellows.Sum(fellow => Math.Sqrt(fellow.Power)),
-            (int)Math.Round(100 * master.Rows<GvgEventMstRecord>().Take(1).Sum(row => fellows.Sum(one => one.Deck.GuildEventBonus(row))))));
+    static Dictionary<int, Choir> Choirs(Master master)
+    {
+        var bonusEvent = master.Rows<GvgEventMstRecord>().FirstOrDefault();
+        return Town.Of(master).Fellows.GroupBy(fellow => fellow.Row.TownGuildMstId).ToDictionary(guild => guild.Key, guild =>
+        {
+            var bonus = bonusEvent == null ? 0 : guild.Sum(fellow => fellow.Deck.GuildEventBonus(bonusEvent));
+            return new Choir(guild.Count(), guild.Sum(fellow => Math.Sqrt(fellow.Power)), (int)Math.Round(100 * bonus));
+        });
+    }
 }

@@ -23,6 +23,8 @@ static class EventCalls
         var row = call.Master.Row<GvgWarmootMstRecord>(week.Id);
         var isFestival = week.Kind == GuildEventKind.Festival;
         var shown = week.HidesRanks ? null : standings;
+        var members = isFestival ? shown?.Members.Take(CeremonyPlaces).Reverse() : null;
+        var guilds = isFestival ? null : shown?.Guilds.Take(CeremonyPlaces).Reverse();
         return new
         {
             gvgWarmootInfo = EventViews.Info(call, week),
@@ -46,9 +48,8 @@ static class EventCalls
             gvgWarmootRankingData = standings?.Of(guild)?.Describe(week),
             gvgWarmootRankingManagementData = EventViews.Management(standings),
             // as the ceremony calls them: the winner last
-            gvgWarmootRealRankingList = (isFestival ? shown?.Members : null)?.Take(CeremonyPlaces).Reverse()
-                .Select(one => one.Describe(week)) ?? [],
-            eventRankingData = (isFestival ? null : shown?.Guilds)?.Take(CeremonyPlaces).Reverse().Select(one => one.Describe(week)) ?? [],
+            gvgWarmootRealRankingList = members?.Select(one => one.Describe(week)) ?? [],
+            eventRankingData = guilds?.Select(one => one.Describe(week)) ?? [],
             guildGachaInfo = week.Kind == GuildEventKind.Box ? GuildBox.Info(call) : null,
         };
     }

@@ -68,8 +68,11 @@ sealed partial class Referee
     }
 
     /// The one that the card has in her row.
-    public SkillMstRecord? SkillOf(Member member, BattleCard card) =>
-        master.Row<CardMstRecord>(card.CardMstId) is var kind ? master.Find<SkillMstRecord>(member.IsFront ? kind.front : kind.back) : null;
+    public SkillMstRecord? SkillOf(Member member, BattleCard card)
+    {
+        var kind = master.Row<CardMstRecord>(card.CardMstId);
+        return master.Find<SkillMstRecord>(member.IsFront ? kind.front : kind.back);
+    }
 
     void Step()
     {

@@ -11,7 +11,12 @@ sealed class CrystalGoods : IGoods
 
     public int Room(Call call, int id) => FullJar - Held(call, id);
     public int Most(Call call, int id) => FullJar;
-    public int Held(Call call, int id) => SdkAccount.OfPlayer(call) is var account ? account.BoughtGems + account.FreeGems : 0;
+    public int Held(Call call, int id)
+    {
+        var account = SdkAccount.OfPlayer(call);
+        return account.BoughtGems + account.FreeGems;
+    }
+
     public void Give(Call call, int id, int number, string reason) => SdkAccount.OfPlayer(call).Move(0, number, reason, call.Now);
 
     public void Take(Call call, int id, int number, string reason)

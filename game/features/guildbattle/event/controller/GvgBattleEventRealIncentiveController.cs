@@ -37,8 +37,8 @@ public sealed class GvgBattleEventRealIncentiveController : GvgBattleEventListCo
 
     protected override IEnumerator Begin()
     {
-        yield return GvgBattleEventApi.GetRealRewardMemberList(ShowMembers, errors => OnShowErrorPopup(errors,
-            OnTransitionSceneBackStart, null));
+        yield return GvgBattleEventApi.GetRealRewardMemberList(ShowMembers,
+            errors => OnShowErrorPopup(errors, OnTransitionSceneBackStart, null));
         StartTransitionInAnimation();
     }
 

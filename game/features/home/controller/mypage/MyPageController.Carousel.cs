@@ -37,8 +37,11 @@ public sealed partial class MyPageController
         yield return Insist<List<CardModel>>(
             static (found, failed) => CardModelRepository.Instance.GetAllFromCacheOrDownload(found, failed, isBlock: false),
             found => cards = found);
-        callback(slots.OrderBy(static slot => slot.Index).Join(cards, static slot => slot.CardDataId, static card => card.CardDataId,
-            static (_, card) => card));
+        callback(
+            from slot in slots
+            orderby slot.Index
+            join card in cards on slot.CardDataId equals card.CardDataId
+            select card);
     }
 
     public void OnCoverflowStop(int selectMstId)

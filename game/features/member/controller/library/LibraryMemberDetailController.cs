@@ -107,11 +107,13 @@ public sealed partial class LibraryMemberDetailController : MemberSceneControlle
     });
 
     /// <summary>How the page stood when the album opened, unless another member or the other mode is asked for now.</summary>
-    LibraryMemberDetailBaseValue? LeftForAlbum() =>
-        Kvs.Instance.GetDataSync<LibraryMemberDetailBaseValue>() is { sceneName: nameof(SceneType.Album) } left && left.isMyPage == isMyPage
-        && (initialData == null
-            ? Favorites.Contains(left.currentFavoriteMemberId) : initialData.qiraMemberMstId == left.currentFavoriteMemberId)
-            ? left : null;
+    LibraryMemberDetailBaseValue? LeftForAlbum()
+    {
+        if (Kvs.Instance.GetDataSync<LibraryMemberDetailBaseValue>() is not { sceneName: nameof(SceneType.Album) } left) return null;
+        var shown = left.currentFavoriteMemberId;
+        var isSameMember = initialData == null ? Favorites.Contains(shown) : initialData.qiraMemberMstId == shown;
+        return isSameMember && left.isMyPage == isMyPage ? left : null;
+    }
 
     void Restore(LibraryMemberDetailBaseValue left)
     {

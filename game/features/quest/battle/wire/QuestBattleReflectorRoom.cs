@@ -11,14 +11,13 @@ using Url = Duzoru.Net.Socket.QuestBattle.QuestBattleSocketEmitServerUrl;
 
 namespace Duzoru.Net.Socket.QuestBattle;
 
-/// <summary>The battle's room on the relay: sends what the player wants to do, and hears who comes and whom the others aim at.</summary>
-public sealed class QuestBattleReflectorRoom : LumoReflectorRoom
+/// <summary>The moves of a quest, and who comes into its room.</summary>
+public sealed class QuestBattleReflectorRoom : BattleReflectorRoom
 {
     static readonly string SharedTarget = QuestBattleSocketSharedStorageEvent.SharedFromUser.ToEventName();
 
-    public QuestBattleReflectorRoom(string ns, string id, ReflectorConnection con) : base(ns, id, con)
+    public QuestBattleReflectorRoom(string ns, string id, ReflectorConnection con) : base(ns, id, con, SharedTarget)
     {
-        con.Attach(SharedTarget, OnQuestChangeSharedFromUser);
         OnJoin += OnQuestRoomJoinMe;
         OnMemberJoin += OnQuestRoomJoinMember;
     }
@@ -33,8 +32,8 @@ public sealed class QuestBattleReflectorRoom : LumoReflectorRoom
         Send(Url.AttackPlayer, nameof(ownTargetMemberRank), ownTargetMemberRank, nameof(enemyTargetMemberRank), enemyTargetMemberRank);
 
     public void SkillExecPlayer(int cardDataId, int ownTargetMemberRank, int enemyTargetMemberRank) => Send(Url.SkillExecPlayer,
-        nameof(cardDataId), cardDataId, nameof(ownTargetMemberRank), ownTargetMemberRank, nameof(enemyTargetMemberRank),
-            enemyTargetMemberRank);
+        nameof(cardDataId), cardDataId,
+        nameof(ownTargetMemberRank), ownTargetMemberRank, nameof(enemyTargetMemberRank), enemyTargetMemberRank);
 
     public void UserRetire() => Send(Url.UserRetire);
 
@@ -42,22 +41,11 @@ public sealed class QuestBattleReflectorRoom : LumoReflectorRoom
 
     public void SelectTeamBurstCard(int symbolId) => Send(Url.SelectTeamBurstCard, nameof(symbolId), symbolId);
 
-    public void SetSharedFromUser(QuestBattleSharedFromUserRes data) =>
-        SetSharedStorage(SharedTarget, Key(data.user!.userId), JsonSerializer.Serialize(data));
+    public void SetSharedFromUser(QuestBattleSharedFromUserRes data) => ShareTarget(data.user!.userId, data);
 
-    /// <summary>The answer comes like a change.</summary>
-    public void GetSharedFromUser(int userId) => GetSharedStorage(SharedTarget, Key(userId));
+    protected override void OnTargetShared(string? message) => OnQuestChangeSharedFromUser(message);
 
-    public override void Dispose()
-    {
-        Connection.Detach(SharedTarget, OnQuestChangeSharedFromUser);
-        base.Dispose();
-    }
-
-    static string Key(int userId) => userId.ToString(CultureInfo.InvariantCulture);
-
-    void Send(Url call, params object[] query) =>
-        EmitServer(call.ToEmitServerUrl() + (query.Length > 0 ? "?" + StringUtil.GetUrlParam(query) : ""), JsonValue.Create(""));
+    void Send(Url call, params object[] query) => Emit(call.ToEmitServerUrl(), query);
 
     void OnQuestRoomJoinMe(JsonNode? result)
     {

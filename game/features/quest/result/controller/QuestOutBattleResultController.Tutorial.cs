@@ -51,7 +51,10 @@ public sealed partial class QuestOutBattleResultController
 
     IEnumerator Guide(int group, Node? target)
     {
-        yield return TutorialMiniStoryMstModelRepository.Instance.GetByTutorialMstId((int)tutorialType, lines => Open(GuidePopup,
-            new(lines.Where(line => line.Group == group), target, isWaiting: true), static () => EventMask.Instance?.Hide(MaskType.Scene)));
+        yield return TutorialMiniStoryMstModelRepository.Instance.GetByTutorialMstId((int)tutorialType, lines =>
+        {
+            var said = lines.Where(line => line.Group == group);
+            Open(GuidePopup, new(said, target, isWaiting: true), static () => EventMask.Instance?.Hide(MaskType.Scene));
+        });
     }
 }

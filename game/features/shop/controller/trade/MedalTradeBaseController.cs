@@ -60,9 +60,10 @@ public abstract class MedalTradeBaseController : MedalTradeSceneController, IMed
     public void OnShowConfirmPopup(string pagePopupName, int medalTradeMstId, int count, Sprite? useMedalImage)
     {
         if (OfferOf(medalTradeMstId) is not { } offer) return;
-        OnShowPopup(pagePopupName, new MedalTradeBuyPopupView.MedalTradeBuyPopupViewData(medalTradeMstId,
-            ConfirmMessage.Filled(offer.UseMedalItemName, offer.Name, count), useMedalImage, count, Held(medalItemMstId),
-            count * offer.RequiredNum, offer.UseMedalItemName, null), null);
+        var question = ConfirmMessage.Filled(offer.UseMedalItemName, offer.Name, count);
+        var trade = new MedalTradeBuyPopupView.MedalTradeBuyPopupViewData(
+            medalTradeMstId, question, useMedalImage, count, Held(medalItemMstId), count * offer.RequiredNum, offer.UseMedalItemName, null);
+        OnShowPopup(pagePopupName, trade, null);
     }
 
     /// <summary>Both popups go first, so that the result never stands over their old counts.</summary>

@@ -83,8 +83,8 @@ public sealed partial class ProfileController : SocialController, ICopyEventHand
 
     public void OnCopyButton()
     {
-        NativeUtilitiesPluginInterface.SetClipBoard(profileModel.PlayerId.ToString(CultureInfo.InvariantCulture)
-            .PadLeft(PlayerIdLength, '0'));
+        var digits = profileModel.PlayerId.ToString(CultureInfo.InvariantCulture);
+        NativeUtilitiesPluginInterface.SetClipBoard(digits.PadLeft(PlayerIdLength, '0'));
         Say(CopyIdMessage);
     }
 

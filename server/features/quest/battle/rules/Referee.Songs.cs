@@ -76,8 +76,11 @@ sealed partial class Referee
     };
 
     /// The rank that was named if it stands, else the lowest that does.
-    static IEnumerable<Fighter> Aim(IEnumerable<Fighter> side, int rank, bool all) =>
-        side.Where(fighter => fighter.Stands) is var standing && all ? standing : standing.OrderBy(fighter => fighter.Rank != rank).Take(1);
+    static IEnumerable<Fighter> Aim(IEnumerable<Fighter> side, int rank, bool all)
+    {
+        var standing = side.Where(fighter => fighter.Stands);
+        return all ? standing : standing.OrderBy(fighter => fighter.Rank != rank).Take(1);
+    }
 
     Singer Patient(int rank) => battle.Party.Find(singer => !singer.Stands)
         ?? battle.Party.Find(singer => singer.Rank == rank && singer.Hp < singer.MaxHp)
@@ -96,9 +99,13 @@ sealed partial class Referee
     double Note(Singer singer, Shadow shadow) => Math.Max(AttackOf(singer) - DefenceOf(shadow), AttackOf(singer) / 4) / 25;
 
     /// Fire (1) beats wind (3), wind beats water (2), water beats fire.
-    double Affinity(int attribute, Shadow shadow) =>
-        Row(shadow).attribute is var other && (attribute == 0 || other == 0 || attribute == other) ? 1
-        : attribute == other % 3 + 1 ? 1.5 : 0.75;
+    double Affinity(int attribute, Shadow shadow)
+    {
+        var other = Row(shadow).attribute;
+        if (attribute == 0 || other == 0 || attribute == other) return 1;
+        var beatsOther = attribute == other % 3 + 1;
+        return beatsOther ? 1.5 : 0.75;
+    }
 
     double AttackOf(Fighter fighter) => Fighter.AtLevel(fighter.Attack, BattleView.Levels(battle, fighter).Attack);
     double DefenceOf(Fighter fighter) => Fighter.AtLevel(fighter.Defence, BattleView.Levels(battle, fighter).Defence);

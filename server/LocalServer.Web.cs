@@ -1,0 +1,76 @@
+using System.Net;
+using System.Net.Security;
+using System.Security.Cryptography.X509Certificates;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Hosting.Server;
+using Microsoft.AspNetCore.Hosting.Server.Features;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Server.Kestrel.Core;
+using Microsoft.AspNetCore.Server.Kestrel.Https;
+using Microsoft.Extensions.DependencyInjection;
+using Server.Download;
+
+namespace Server;
+
+// Listens on this machine, and leads each request to its door.
+public sealed partial class LocalServer
+{
+    WebApplication Build()
+    {
+        var builder = WebApplication.CreateEmptyBuilder(new());
+        builder.WebHost.UseKestrelCore().UseKestrelHttpsConfiguration().ConfigureKestrel(kestrel =>
+        {
+            kestrel.AddServerHeader = false;
+            // the only client is on this machine: when it is slow, the machine is busy
+            kestrel.Limits.MinRequestBodyDataRate = null;
+            kestrel.Limits.MinResponseDataRate = null;
+            kestrel.Listen(IPAddress.Loopback, Options.Port, listen =>
+            {
+                listen.Protocols = HttpProtocols.Http1;
+                listen.UseHttps(Handshake());
+            });
+            kestrel.Listen(IPAddress.Loopback, Options.FilesPort);
+        });
+        var app = builder.Build();
+        app.UseWebSockets();
+        var api = new ApiDoor(this);
+        var sdk = new SdkDoor(this);
+        var documents = new DocumentDoor(this);
+        app.Run(http => Route(http, api, sdk, documents));
+        return app;
+    }
+
+    /// Prepared at the first handshake, not at the start: that would take half of the start's time.
+    TlsHandshakeCallbackOptions Handshake()
+    {
+        var options = new Lazy<SslServerAuthenticationOptions>(() => new()
+        {
+            ServerCertificateContext = SslStreamCertificateContext.Create(certificate, null, offline: true),
+        });
+        return new() { OnConnection = _ => ValueTask.FromResult(options.Value), HandshakeTimeout = TimeSpan.FromMinutes(2) };
+    }
+
+    async Task Route(HttpContext http, ApiDoor api, SdkDoor sdk, DocumentDoor documents)
+    {
+        using var ends = closing.Token.Register(http.Abort);
+        try
+        {
+            if (http.Request.Path.StartsWithSegments("/api")) await api.Handle(http);
+            else if (http.Request.Path.StartsWithSegments(SdkDoor.Root)) await sdk.Handle(http);
+            else if (http.Request.IsHttps && http.Request.Path.Value!.EndsWith("/socket.io/", StringComparison.Ordinal))
+                await relayDoor.Handle(http);
+            else await documents.Handle(http);
+        }
+        catch (Exception gone) when (gone is OperationCanceledException or IOException
+            && (closing.IsCancellationRequested || http.RequestAborted.IsCancellationRequested))
+        {
+            // the client went away, or the server is closing
+        }
+        catch (Exception fault)
+        {
+            Options.Log($"{http.Request.Path} failed: {fault}");
+            throw;
+        }
+    }
+}
