@@ -20,8 +20,8 @@ public class MasterContentTests
         var master = new Master(Content);
         var types = new[] { typeof(Duzoru.Data.Mst.CardMstRecord), typeof(LocalServer) }.SelectMany(t => t.Assembly.GetTypes())
             .Where(t => t.Name.EndsWith("MstRecord", StringComparison.Ordinal)).DistinctBy(Master.NameOf).ToDictionary(Master.NameOf);
-        // the table of files follows from the files themselves
-        Assert.Equal(["resource_file"], types.Keys.Except(Sheets.Keys));
+        // the table of files follows from the files themselves, and no screen shows titles
+        Assert.Equal(["resource_file", "user_title"], types.Keys.Except(Sheets.Keys).Order());
         Assert.All(Sheets.Keys, name => Assert.NotEmpty(master.Rows(types[name])));
         None(
             from sheet in Sheets.Values
