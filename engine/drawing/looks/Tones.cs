@@ -19,8 +19,8 @@ static class Tones
         if ((grey, vivid, glow, fill) == (0, 0, 1, 0) && tint == Color.White) return null;
 
         // colours keep this much of their own and get that much of their light; the vivid ones leave the grey behind
-        var own = (1 - grey) * (1 + 0.95f * vivid);
-        var common = grey - 0.7f * vivid * (1 - grey);
+        var own = (1 - grey) * (1 + 0.32f * vivid);
+        var common = grey - 0.29f * vivid * (1 - grey);
         ReadOnlySpan<float> tints = [tint.R, tint.G, tint.B];
         var matrix = new float[20];
         for (var row = 0; row < 3; row++)
