@@ -37,6 +37,33 @@ public class LayoutTests
 
     static string[] Places(Node parent) => [.. parent.Children.Select(Place)];
 
+    [Theory]
+    [InlineData(1334, "0 0 750 80", "0 100 750 400", "0 500 750 100", "0 180 750 40", "0 360 750 40")]
+    [InlineData(1584, "0 0 750 80", "0 100 750 600", "0 725 750 100", "0 280 750 40", "0 560 750 40")]
+    public void A_fixed_page_spreads_over_a_tall_screen_below_its_title(float height, params string[] places)
+    {
+        test.World.ScreenSize = new Vector2(750, height);
+        var page = test.Canvas.Box("Page", 0, 0, 750, height);
+        page.Active = false;
+        Hang(page, 1, 80, 0);
+        var panel = Hang(page, 1, 400, -100);
+        Hang(page, 1, 100, -500);
+        Hang(panel, 1, 40, -180);
+        Hang(panel, 0, 40, 0);
+        var spread = page.Add<Spread>();
+        (spread.Head, spread.Grows, page.Active) = (100, [panel], true);
+        test.World.Step(0);
+        Assert.Equal(places, Places(page).Concat(Places(panel)));
+
+        static Node Hang(Node parent, float edge, float height, float y)
+        {
+            var area = parent.Box("Row", 0, 0, 750, height).Area!;
+            area.AnchorMin = area.AnchorMax = area.Pivot = new Vector2(0.5f, edge);
+            area.AnchoredPosition = new Vector2(0, y);
+            return area.Node;
+        }
+    }
+
     [Fact]
     public void Rows_share_out_their_width()
     {
