@@ -1,7 +1,4 @@
-using System.Globalization;
 using AngleSharp.Dom;
-using AngleSharp.Html.Parser;
-using SkiaSharp;
 
 namespace Engine;
 

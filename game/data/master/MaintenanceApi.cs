@@ -10,6 +10,6 @@ public static class MaintenanceApi
         public bool isMaintenance { get; set; }
     }
 
-    public static INubboAPI IsMaintenance(Action<MaintenanceRes> callback, Action<IEnumerable<NubboResError>>? onError) =>
+    public static INubboAPI IsMaintenance(Action<MaintenanceRes> callback, Errors? onError) =>
         AppMsgPackDataApi.Post<MaintenanceRes>("/api/maintenance/is_maintenance", answer => callback(answer!), onError);
 }

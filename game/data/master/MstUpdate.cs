@@ -1,6 +1,5 @@
 using System.Collections;
 using Duzoru.Config;
-using Zephan.Http;
 
 namespace Duzoru.Net.Http.Mst;
 
@@ -10,7 +9,7 @@ public static class MstUpdate
     /// <summary>
     /// Nobody may enter with a table missing: one that fails fails the whole. Another try fetches only what is still old.
     /// </summary>
-    public static IEnumerator Run(Action onSuccess, Action<IEnumerable<NubboResError>> onError)
+    public static IEnumerator Run(Action onSuccess, Errors onError)
     {
         MstVersionRes? versions = null;
         yield return MstVersionApi.CheckMstVersion(answer => versions = answer, onError);

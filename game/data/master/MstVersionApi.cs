@@ -22,7 +22,7 @@ public sealed class MstVersionRes : AppResBase
 
 public static class MstVersionApi
 {
-    public static INubboAPI CheckMstVersion(Action<MstVersionRes> callback, Action<IEnumerable<NubboResError>>? onError)
+    public static INubboAPI CheckMstVersion(Action<MstVersionRes> callback, Errors? onError)
     {
         var request = new MstVersionReq { mstVersionSummaryList = [.. Rdb.Instance.GetDataSync<MstVersionSummaryRecord>().Where(IsHeld)] };
         return AppMsgPackDataApi.Post<MstVersionReq, MstVersionRes>("/api/mst/check_mst_version", request,

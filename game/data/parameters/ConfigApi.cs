@@ -7,7 +7,7 @@ namespace Duzoru.Net.Http.Config;
 
 public static class ConfigApi
 {
-    public static INubboAPI GetConfig(Action<GetConfigRes?>? callback, Action<IEnumerable<NubboResError>>? onError) =>
+    public static INubboAPI GetConfig(Action<GetConfigRes?>? callback, Errors? onError) =>
         AppMsgPackDataApi.Post<GetConfigRes>("/api/config/get_config", answer =>
         {
             Kvs.Instance.SetDataRecursive(answer);
@@ -15,11 +15,11 @@ public static class ConfigApi
         }, onError, isWithoutMask: true);
 
     public static INubboAPI GetPushNotificationConfig(Action<GetPushNotificationConfigRes?> callback,
-        Action<IEnumerable<NubboResError>>? onError) =>
+        Errors? onError) =>
         AppMsgPackDataApi.Post("/api/user_config/get_user_config", callback, onError, isWithoutMask: true);
 
     public static INubboAPI UpdatePushNotificationConfig(GetPushNotificationConfigRes settings, Action<CommonRes?> callback,
-        Action<IEnumerable<NubboResError>>? onError)
+        Errors? onError)
     {
         var switches = new ColumnNameList();
         switches.TakeAll(settings);

@@ -1,7 +1,6 @@
 using System.Collections;
 using Engine;
 using Zephan;
-using Zephan.Http;
 
 namespace LumoCommon.Core.Local;
 
@@ -24,7 +23,7 @@ public static class CacheOrDownload
     /// <param name="read">Nothing while the store lacks it.</param>
     /// <param name="lack">Tells the player and the log what is missing.</param>
     public static IEnumerator Need<T>(Func<T?> read, Func<Action, IEnumerator> download, Action<T>? callback,
-        Action<IEnumerable<NubboResError>>? onError, string lack, bool isAlwaysDownloaded = false) where T : class
+        Errors? onError, string lack, bool isAlwaysDownloaded = false) where T : class
     {
         var stored = isAlwaysDownloaded ? null : read();
         return Get(stored != null, () => stored ?? read(), download, found =>

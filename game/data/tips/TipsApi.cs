@@ -16,7 +16,7 @@ public static class TipsApi
     }
 
     /// <summary>The tips come with every login and replace those of the last one.</summary>
-    public static INubboAPI GetTipsMstList(Action<GetTipsMstListRes?>? callback, Action<IEnumerable<NubboResError>>? onError) =>
+    public static INubboAPI GetTipsMstList(Action<GetTipsMstListRes?>? callback, Errors? onError) =>
         AppMsgPackDataApi.Post<GetTipsMstListRes>(GetTipsMstListUrl, answer =>
         {
             Rdb.Instance.DeleteAll<TipsMstRecord>();

@@ -20,7 +20,7 @@ public static class UserApi
     const string GetUserDataUrl = "/api/user/get_user_data";
 
     /// <summary>The player's own data, which replace the stored ones.</summary>
-    public static INubboAPI GetUserData(Action<UserDataRes?>? callback, Action<IEnumerable<NubboResError>>? onError,
+    public static INubboAPI GetUserData(Action<UserDataRes?>? callback, Errors? onError,
         bool isBackgroundConnection = false) =>
         AppMsgPackDataApi.Post<UserDataRes>(GetUserDataUrl, answer =>
         {
@@ -30,6 +30,6 @@ public static class UserApi
         }, onError, isWithoutMask: isBackgroundConnection);
 
     /// <summary>Somebody else's; nothing is stored.</summary>
-    public static INubboAPI GetUserData(int userId, Action<UserDataRes?> callback, Action<IEnumerable<NubboResError>>? onError) =>
+    public static INubboAPI GetUserData(int userId, Action<UserDataRes?> callback, Errors? onError) =>
         AppMsgPackDataApi.Post(GetUserDataUrl, new UserDataReq { userId = userId }, callback, onError);
 }

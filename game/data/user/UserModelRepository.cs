@@ -5,7 +5,6 @@ using Duzoru.Net.Http.User;
 using Engine;
 using LumoCommon.Core.Local;
 using Zephan;
-using Zephan.Http;
 
 namespace Duzoru.Model.User;
 
@@ -21,7 +20,7 @@ public sealed class UserModelRepository : ZephanSingleton<UserModelRepository>
     public UserModel? GetByRecord(UserDataRecord? record) => UserModelFactory.Instance.Instantiate(record, false, false, null);
 
     /// <summary>Asks the server only when nothing is stored. Calls back in a later frame either way.</summary>
-    public Routine GetUserDataFromCacheOrDownload(Action<UserModel> callback, Action<IEnumerable<NubboResError>>? onError,
+    public Routine GetUserDataFromCacheOrDownload(Action<UserModel> callback, Errors? onError,
         bool isBackgroundConnection = false)
     {
         return ZephanCoroutine.Process(Steps());

@@ -11,7 +11,7 @@ namespace Duzoru.Manager.Achievement
         public const string CheckRankupUrl = "/api/achievement/check_achievement";
 
         public static INubboAPI CheckAchievement(string sceneName, Action<AchievementRes> callback,
-            Action<IEnumerable<NubboResError>>? onError) =>
+            Errors? onError) =>
             FeatureApi.Post(CheckRankupUrl, new AchievementReq { sceneName = sceneName }, callback, onError, store: static answer =>
             {
                 Rdb.Instance.RegistrationDataAtLocalDB(answer);

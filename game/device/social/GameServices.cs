@@ -79,7 +79,7 @@ public sealed class GameServices : ZephanSingleton<GameServices>
         ZephanCoroutine.OnNextFrame(() => callback?.Invoke(true));
     }
 
-    public static void Load(Action<ListRes>? callback, Action<IEnumerable<NubboResError>>? onError)
+    public static void Load(Action<ListRes>? callback, Errors? onError)
     {
         if (NubboUserInfo.HasSessionId) FeatureApi.Post(ListUrl, callback, onError);
     }

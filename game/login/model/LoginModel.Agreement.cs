@@ -2,7 +2,6 @@ using System.Collections;
 using Duzoru.Model.User;
 using Duzoru.Net.Http.Tutorial;
 using Zephan.Http;
-using Errors = System.Action<System.Collections.Generic.IEnumerable<Zephan.Http.NubboResError>>;
 
 namespace Duzoru.Model.Login;
 

@@ -20,7 +20,7 @@ public static class AppMsgPackDataApi
     /// <param name="url">The path on the server, such as "/api/deck/deck_rename_fact".</param>
     /// <param name="isWithoutMask">For calls in the background, which must not stop the player.</param>
     public static INubboAPI<Req, Res> Post<Req, Res>(string url, Req? req, Action<Res?>? onSuccess,
-        Action<IEnumerable<NubboResError>>? onError,
+        Errors? onError,
         bool isWithoutMask = false, bool isUseCdn = false)
     {
         Log.Debug(url);
@@ -41,7 +41,7 @@ public static class AppMsgPackDataApi
             leave);
     }
 
-    public static INubboAPI<NubboEmptyReq, Res> Post<Res>(string url, Action<Res?>? onSuccess, Action<IEnumerable<NubboResError>>? onError,
+    public static INubboAPI<NubboEmptyReq, Res> Post<Res>(string url, Action<Res?>? onSuccess, Errors? onError,
         bool isWithoutMask = false, bool isUseCdn = false) =>
         Post<NubboEmptyReq, Res>(url, null, onSuccess, onError, isWithoutMask, isUseCdn);
 

@@ -1,6 +1,5 @@
 using System.Collections;
 using Zephan.Http;
-using Errors = System.Action<System.Collections.Generic.IEnumerable<Zephan.Http.NubboResError>>;
 
 namespace Duzoru.Net.Common;
 

@@ -15,7 +15,7 @@ public static class FooterApi
     }
 
     /// <summary>Never keeps the player waiting.</summary>
-    public static INubboAPI GetFooterBadgeList(Action<GetFooterBadgeListRes?> callback, Action<IEnumerable<NubboResError>>? onError) =>
+    public static INubboAPI GetFooterBadgeList(Action<GetFooterBadgeListRes?> callback, Errors? onError) =>
         AppMsgPackDataApi.Post<GetFooterBadgeListRes>(GetFooterBadgeListUrl, answer =>
         {
             Kvs.Instance.SetDataRecursive(answer);

@@ -1,4 +1,3 @@
-using Duzoru.Data.Mst;
 using Engine;
 
 namespace Server.Download;

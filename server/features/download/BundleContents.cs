@@ -1,5 +1,4 @@
 using Duzoru.Data.Mst;
-using Engine;
 
 namespace Server.Download;
 

@@ -10,7 +10,7 @@ public static class Again
     const float Pause = 1;
 
     /// <summary>Makes a call of the server, and is told through one of the two handlers how it went.</summary>
-    public delegate void Call(Action onSuccess, Action<IEnumerable<NubboResError>> onError);
+    public delegate void Call(Action onSuccess, Errors onError);
 
     /// <summary>One call at a time, with a pause after each that was refused.</summary>
     /// <param name="onGivenUp">With the last refusal, when all attempts are used up.</param>

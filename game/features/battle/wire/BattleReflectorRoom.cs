@@ -2,7 +2,6 @@ using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Duzoru.Net.Common;
-using Duzoru.Net.Socket.Battle;
 using LumoCommon.Util;
 using Zephan.Reflector;
 

@@ -1,7 +1,6 @@
 using Duzoru.Model.Bbs;
 using Duzoru.Net.Common;
 using LumoCommon.Core.Local;
-using Errors = System.Action<System.Collections.Generic.IEnumerable<Zephan.Http.NubboResError>>;
 
 namespace Duzoru.Net.Http.Bbs;
 

@@ -6,7 +6,6 @@ using Duzoru.Net.Http.Bbs;
 using Duzoru.View.Bbs.ThreadList;
 using Duzoru.View.Common;
 using Engine;
-using Zephan.Http;
 using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.Controller.Bbs;
@@ -49,7 +48,7 @@ public abstract class BbsSceneController : BaseController
     protected void SwitchStar(int id, bool isFavorite, Action<bool> then)
     {
         EventMask.Instance?.Show(MaskType.Transition);
-        Action<int, Action, Action<IEnumerable<NubboResError>>> call = isFavorite ? BbsApi.DeleteFavoriteThread : BbsApi.NewFavoriteThread;
+        Action<int, Action, Errors> call = isFavorite ? BbsApi.DeleteFavoriteThread : BbsApi.NewFavoriteThread;
         call(id, () => End(true), errors =>
         {
             End(false);

@@ -6,7 +6,6 @@ using Duzoru.Net.Http.Card;
 using Engine;
 using LumoCommon.Core.Local;
 using Zephan;
-using Errors = System.Action<System.Collections.Generic.IEnumerable<Zephan.Http.NubboResError>>;
 
 namespace Duzoru.Model.Card;
 

@@ -14,7 +14,7 @@ public sealed class ChatRoomLatestMessageListModelFactory()
 
 public sealed class ChatRoomLatestMessageListModelRepository : ZephanSingleton<ChatRoomLatestMessageListModelRepository>
 {
-    public INubboAPI GetModel(Action<ChatRoomLatestMessageListModel> callback, Action<IEnumerable<NubboResError>>? onError) =>
+    public INubboAPI GetModel(Action<ChatRoomLatestMessageListModel> callback, Errors? onError) =>
         ChatApi.GetRoomLatestMessageList(answer =>
         {
             if (answer.messageList == null) Engine.Log.Debug("最新メッセージデータが存在しません。");

@@ -4,7 +4,6 @@ using Duzoru.Data.GvgEvent;
 using Duzoru.Net.Common;
 using LumoCommon.Core.Local;
 using Zephan.Http;
-using Errors = System.Action<System.Collections.Generic.IEnumerable<Zephan.Http.NubboResError>>;
 
 namespace Duzoru.Net.Http.Deck;
 

@@ -19,7 +19,7 @@ public static class TeamChangeApi
         public PresentBoxValue? presentBoxValue { get; set; }
     }
 
-    public static INubboAPI UpdateAllSubDeck(Action<UpdateAllSubDeckRes?>? callback, Action<IEnumerable<NubboResError>>? onError) =>
+    public static INubboAPI UpdateAllSubDeck(Action<UpdateAllSubDeckRes?>? callback, Errors? onError) =>
         AppMsgPackDataApi.Post(UpdateAllSubDeckUrl,
             DeckApi.AfterStoring([.. DeckApi.WithCards, typeof(UserDataRecord)], DeckApi.StoreAll, callback), onError);
 }

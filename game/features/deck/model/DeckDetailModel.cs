@@ -2,7 +2,6 @@ using System.Collections;
 using Duzoru.Data.Deck;
 using Duzoru.Net.Http.Deck;
 using LumoCommon.Core.Local;
-using Errors = System.Action<System.Collections.Generic.IEnumerable<Zephan.Http.NubboResError>>;
 
 namespace Duzoru.Model.Deck;
 

@@ -7,7 +7,7 @@ using Zephan.Http;
 namespace Duzoru.Model.Deck;
 
 /// <summary>Fetches what the screens need of one deck. The first failure is told, and ends it.</summary>
-public sealed class DeckLoad(Action<IEnumerable<NubboResError>> onError)
+public sealed class DeckLoad(Errors onError)
 {
     public bool HasFailed { get; private set; }
     public UserModel User { get; private set; } = null!;

@@ -4,7 +4,6 @@ using Duzoru.Data.Deck;
 using Duzoru.Net.Http.Deck;
 using Engine;
 using LumoCommon.Core.Local;
-using Errors = System.Action<System.Collections.Generic.IEnumerable<Zephan.Http.NubboResError>>;
 
 namespace Duzoru.Model.Deck;
 

@@ -5,7 +5,6 @@ using Duzoru.Data.Item;
 using Duzoru.Net.Http.Coin;
 using LumoCommon.Core.Local;
 using static Duzoru.Net.Common.FeatureApi;
-using Errors = System.Action<System.Collections.Generic.IEnumerable<Zephan.Http.NubboResError>>;
 
 namespace Duzoru.Net.Http.Gacha;
 

@@ -3,7 +3,6 @@ using Duzoru.Data.Job;
 using Duzoru.Model.Job;
 using Duzoru.Model.User;
 using LumoCommon.Core.Local;
-using Zephan.Http;
 
 namespace Duzoru.Config.Job;
 
@@ -37,7 +36,7 @@ public static class JobConfig
     /// Raises the badge that invites the player to wear another ring: once, when the worn one is first seen fully grown, and only
     /// while another can still grow. Ends quietly when the player or the rings can't be had.
     /// </summary>
-    public static IEnumerator CheckJobLevelMaxBalloon(Action<IEnumerable<NubboResError>>? onError)
+    public static IEnumerator CheckJobLevelMaxBalloon(Errors? onError)
     {
         UserModel? user = null;
         yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(found => user = found, onError);

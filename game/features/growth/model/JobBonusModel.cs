@@ -3,7 +3,6 @@ using Duzoru.Data.Job;
 using Duzoru.Net.Http.Job;
 using LumoCommon.Core.Local;
 using Zephan;
-using Zephan.Http;
 
 namespace Duzoru.Model.Job;
 
@@ -24,7 +23,7 @@ public sealed class JobBonusModelRepository : ZephanSingleton<JobBonusModelRepos
 
     public JobBonusModel? GetByRecord(JobBonusRecord? record) => JobBonusModelFactory.Instance.Create(record);
 
-    public IEnumerator GetJobBonusModel(Action<JobBonusModel> callback, Action<IEnumerable<NubboResError>>? onError) =>
+    public IEnumerator GetJobBonusModel(Action<JobBonusModel> callback, Errors? onError) =>
         CacheOrDownload.Need(Get, done => JobApi.GetJobBonus(_ => done(), onError), callback, onError, JobModelRepository.NoJobs);
 
     public void DeleteJobBonusRecord() => Rdb.Instance.DeleteAll<JobBonusRecord>();

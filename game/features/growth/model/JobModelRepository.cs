@@ -5,7 +5,6 @@ using Engine;
 using LumoCommon.Core.Local;
 using Zephan;
 using Zephan.Http;
-using Errors = System.Action<System.Collections.Generic.IEnumerable<Zephan.Http.NubboResError>>;
 
 namespace Duzoru.Model.Job;
 

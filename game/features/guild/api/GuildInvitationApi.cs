@@ -1,7 +1,6 @@
 using Zephan.Http;
 using static Duzoru.Net.Common.FeatureApi;
 using static Duzoru.Net.Http.Guild.GuildStore;
-using Errors = System.Action<System.Collections.Generic.IEnumerable<Zephan.Http.NubboResError>>;
 
 namespace Duzoru.Net.Http.Guild;
 

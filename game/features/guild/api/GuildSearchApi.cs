@@ -1,6 +1,5 @@
 using Zephan.Http;
 using static Duzoru.Net.Common.FeatureApi;
-using Errors = System.Action<System.Collections.Generic.IEnumerable<Zephan.Http.NubboResError>>;
 
 namespace Duzoru.Net.Http.Guild;
 

@@ -3,7 +3,6 @@ using LumoCommon.Core.Local;
 using Zephan.Http;
 using static Duzoru.Net.Common.FeatureApi;
 using static Duzoru.Net.Http.Guild.GuildStore;
-using Errors = System.Action<System.Collections.Generic.IEnumerable<Zephan.Http.NubboResError>>;
 
 namespace Duzoru.Net.Http.Guild;
 

@@ -14,7 +14,7 @@ namespace Duzoru.Net.Http.Guild;
 static class GuildStore
 {
     /// <summary>A call that changes something. An answer that says that it didn't is an error, and nothing of it is kept.</summary>
-    public static INubboAPI Change<Req, Res>(string url, Req? req, Action<Res>? callback, Action<IEnumerable<NubboResError>>? onError,
+    public static INubboAPI Change<Req, Res>(string url, Req? req, Action<Res>? callback, Errors? onError,
         Action<Res>? store = null) where Res : CommonRes, new() =>
         FeatureApi.Post(url, req, (Res answer) =>
         {

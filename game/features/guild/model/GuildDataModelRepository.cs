@@ -5,7 +5,6 @@ using Duzoru.Net.Http.Guild;
 using LumoCommon.Core.Local;
 using Zephan;
 using static Duzoru.Net.Common.FeatureApi;
-using Errors = System.Action<System.Collections.Generic.IEnumerable<Zephan.Http.NubboResError>>;
 
 namespace Duzoru.Model.Guild;
 

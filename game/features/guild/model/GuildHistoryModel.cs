@@ -3,7 +3,6 @@ using Duzoru.Data.Guild;
 using Duzoru.Net.Common;
 using Duzoru.Net.Http.Guild;
 using Zephan;
-using Zephan.Http;
 
 namespace Duzoru.Model.Guild;
 
@@ -21,7 +20,7 @@ public sealed class GuildHistoryModelRepository : ZephanSingleton<GuildHistoryMo
         [.. (guildHistoryList ?? []).Select(GuildHistoryModelFactory.Instance.Create)];
 
     public IEnumerator GetGuildHistoryList(int guildDataId, Action<List<GuildHistoryModel>> callback,
-        Action<IEnumerable<NubboResError>>? onError = null) =>
+        Errors? onError = null) =>
         FeatureApi.Await<GuildHistoryRes>(done => GuildSettingsApi.GuildHistory(guildDataId, done, onError),
             answer => callback(GetByRecord(answer.guildHistoryList)));
 }

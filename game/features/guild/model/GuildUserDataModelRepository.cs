@@ -3,7 +3,6 @@ using Duzoru.Data.Guild;
 using Duzoru.Net.Common;
 using Duzoru.Net.Http.Guild;
 using LumoCommon.Core.Local;
-using Zephan.Http;
 
 namespace Duzoru.Model.Guild;
 
@@ -12,7 +11,7 @@ public sealed class GuildUserDataModelRepository()
     : ModelRepository<GuildUserDataModelRepository, GuildUserDataUnionRecord, GuildUserDataModel>(WithRole)
 {
     public IEnumerator GetByGuildDataId(int guildDataId, Action<List<GuildUserDataModel>> callback,
-        Action<IEnumerable<NubboResError>>? onError) =>
+        Errors? onError) =>
         FeatureApi.Await<GuildMemberListRes>(done => GuildApi.GuildMemberList(guildDataId, done, onError), _ => callback(GetAll()));
 
     public List<GuildUserDataModel> GetGuildUserDataModelListFromRdb() => GetAll();

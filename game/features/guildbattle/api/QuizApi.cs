@@ -25,7 +25,7 @@ public static class QuizApi
     public const string AnswerForGvgUrl = "/api/quiz/answer_for_gvg";
 
     public static INubboAPI AnswerForGvg(int quizMstId, int[] quizAnswerIdList, bool isRightAnswer, Action<QuizAnswerForGvgRes>? callback,
-        Action<IEnumerable<NubboResError>>? onError = null)
+        Errors? onError = null)
     {
         var request = new QuizAnswerForGvgReq { quizMstId = quizMstId, quizAnswerIdList = quizAnswerIdList, isRightAnswer = isRightAnswer };
         return FeatureApi.Post(AnswerForGvgUrl, request, callback, onError, isWithoutMask: true);

@@ -1,7 +1,6 @@
 using Duzoru.Data.GvgOutBattle;
 using Duzoru.Net.Common;
 using Zephan.Http;
-using Errors = System.Action<System.Collections.Generic.IEnumerable<Zephan.Http.NubboResError>>;
 
 namespace Duzoru.Net.Http.GvgOutBattle;
 

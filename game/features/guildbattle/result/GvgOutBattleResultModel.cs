@@ -2,7 +2,6 @@ using Duzoru.Data.GvgOutBattle;
 using Duzoru.Net.Http.GvgOutBattle;
 using Engine;
 using Zephan;
-using Zephan.Http;
 
 namespace Duzoru.Model.GvgOutBattle;
 
@@ -26,7 +25,7 @@ public sealed class GvgOutBattleResultModelFactory : ZephanSingleton<GvgOutBattl
 public sealed class GvgOutBattleResultModelRepository : ZephanSingleton<GvgOutBattleResultModelRepository>
 {
     public void GetGvgBattleResultModel(int gvgDataId, Action<GvgOutBattleResultModel> callback,
-        Action<IEnumerable<NubboResError>>? onError) =>
+        Errors? onError) =>
         GvgOutBattleApi.GetResult(gvgDataId, answer =>
         {
             if (answer.gvgResult == null) Log.Warning("GVGリザルト情報が存在しません。");

@@ -11,7 +11,7 @@ public static partial class GvgOutBattleApi
     /// <summary>Nothing asks for it: the result has the ranks already.</summary>
     public const string GetMvpRankUrl = "/api/gvg_out_battle/get_mvp_rank";
 
-    public static INubboAPI GetTop(Action<GetTopRes?>? onSuccess, Action<IEnumerable<NubboResError>>? onError) =>
+    public static INubboAPI GetTop(Action<GetTopRes?>? onSuccess, Errors? onError) =>
         AppMsgPackDataApi.Post<GetTopRes>(GetTopUrl, answer => onSuccess?.Invoke(answer), onError);
 }
 

@@ -3,7 +3,6 @@ using Duzoru.Data.GvgOutBattle;
 using Duzoru.Net.Http.GvgOutBattle;
 using Engine;
 using Zephan;
-using Zephan.Http;
 
 namespace Duzoru.Model.GvgOutBattle;
 
@@ -42,7 +41,7 @@ public sealed class GvgOutBattleTopModelFactory : ZephanSingleton<GvgOutBattleTo
 
 public sealed class GvgOutBattleTopModelRepository : ZephanSingleton<GvgOutBattleTopModelRepository>
 {
-    public void GetGvgBattleTopModel(Action<GvgOutBattleTopModel> callback, Action<IEnumerable<NubboResError>>? onError) =>
+    public void GetGvgBattleTopModel(Action<GvgOutBattleTopModel> callback, Errors? onError) =>
         GvgOutBattleApi.GetTop(answer =>
         {
             if (answer == null) Log.Warning("GVGトップ情報が存在しません。");

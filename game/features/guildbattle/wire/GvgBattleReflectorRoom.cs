@@ -1,12 +1,8 @@
-using System.Globalization;
-using System.Text.Json;
 using System.Text.Json.Nodes;
 using Duzoru.Manager.GvgBattle;
 using Duzoru.Model.GvgBattle;
-using Duzoru.Net.Common;
 using Duzoru.Net.Socket.Battle;
 using Duzoru.Net.Socket.GvgBattle.Response;
-using LumoCommon.Util;
 using Zephan.Reflector;
 using Url = Duzoru.Net.Socket.GvgBattle.GvgBattleSocketEmitServerUrl;
 

@@ -9,7 +9,6 @@ using Zephan;
 using Zephan.Http.Util;
 using static Duzoru.Model.Banner.BannerDataModel;
 using Banners = System.Action<System.Collections.Generic.IEnumerable<Duzoru.Model.Banner.BannerDataModel>>;
-using Errors = System.Action<System.Collections.Generic.IEnumerable<Zephan.Http.NubboResError>>;
 
 namespace Duzoru.Model.Banner;
 

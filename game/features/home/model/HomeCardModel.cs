@@ -2,7 +2,6 @@ using System.Collections;
 using Duzoru.Data.Card;
 using Duzoru.Net.Http.Profile;
 using LumoCommon.Core.Local;
-using Zephan.Http;
 
 namespace Duzoru.Model.Card;
 
@@ -22,7 +21,7 @@ public sealed class HomeCardModelFactory() : ModelFactory<HomeCardModelFactory, 
 public sealed class HomeCardModelRepository()
     : ModelRepository<HomeCardModelRepository, HomeCardDataRecord, HomeCardModel>(static row => new(row))
 {
-    public IEnumerator GetAllFromCacheOrDownload(Action<List<HomeCardModel>> callback, Action<IEnumerable<NubboResError>>? onError) =>
+    public IEnumerator GetAllFromCacheOrDownload(Action<List<HomeCardModel>> callback, Errors? onError) =>
         CacheOrDownload.Get(GetAll().Count > 0, GetAll, done => ProfileApi.GetHomeCardDataList(_ => done(), onError), callback);
 
     public void DeleteHomeCardDataRecord() => Rdb.Instance.DeleteAll<HomeCardDataRecord>();

@@ -26,14 +26,14 @@ public static class CollectionApi
         public QiraMemberMstRecord[]? qiraMemberMstList { get; set; }
     }
 
-    public static INubboAPI GetCollectionData(Action<GetCollectionDataRes?>? callback, Action<IEnumerable<NubboResError>>? onError) =>
+    public static INubboAPI GetCollectionData(Action<GetCollectionDataRes?>? callback, Errors? onError) =>
         AppMsgPackDataApi.Post(GetCollectionDataUrl, callback, onError);
 
     public static INubboAPI GetCollectionData(
-        int qiraMemberMstId, Action<GetCollectionDataRes?>? callback, Action<IEnumerable<NubboResError>>? onError) =>
+        int qiraMemberMstId, Action<GetCollectionDataRes?>? callback, Errors? onError) =>
         AppMsgPackDataApi.Post(GetCollectionDataUrl, new GetCollectionDataReq { qiraMemberMstId = qiraMemberMstId }, callback, onError);
 
     public static INubboAPI GetGraduatedMemberList(
-        Action<GetGraduatedMemberListRes?>? callback, Action<IEnumerable<NubboResError>>? onError) =>
+        Action<GetGraduatedMemberListRes?>? callback, Errors? onError) =>
         AppMsgPackDataApi.Post(GetGraduatedMemberListURL, callback, onError, isWithoutMask: true);
 }

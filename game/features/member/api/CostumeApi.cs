@@ -28,7 +28,7 @@ public static class CostumeApi
         public UserDataRecord? userData { get; set; }
     }
 
-    public static INubboAPI GetCostumeDataList(Action<CostumeDataRes?>? callback, Action<IEnumerable<NubboResError>>? onError) =>
+    public static INubboAPI GetCostumeDataList(Action<CostumeDataRes?>? callback, Errors? onError) =>
         AppMsgPackDataApi.Post<CostumeDataRes>(GetCostumeDataListUrl, answer =>
         {
             Rdb.Instance.Replace(answer?.costumeDataList ?? []);
@@ -37,7 +37,7 @@ public static class CostumeApi
 
     /// <summary>Wears another costume. A refusal comes with a message and changes nothing.</summary>
     public static INubboAPI SetCostumeData(int costumeMstId, Action<SetCostumeDataRes?>? callback,
-        Action<IEnumerable<NubboResError>>? onError) =>
+        Errors? onError) =>
         AppMsgPackDataApi.Post<SetCostumeDataReq, SetCostumeDataRes>(SetCostumeDataUrl, new() { costumeMstId = costumeMstId }, answer =>
         {
             if (answer is { success: true, userData: { } user }) Rdb.Instance.Replace([user]);

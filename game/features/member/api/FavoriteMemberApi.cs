@@ -39,13 +39,13 @@ public static class FavoriteMemberApi
         public string? message { get; set; }
     }
 
-    public static INubboAPI GetFavoriteMemberList(Action<GetFavoriteMemberRes?>? callback, Action<IEnumerable<NubboResError>>? onError) =>
+    public static INubboAPI GetFavoriteMemberList(Action<GetFavoriteMemberRes?>? callback, Errors? onError) =>
         AppMsgPackDataApi.Post(GetFavoriteMemberUrl, callback, onError);
 
     /// <summary>The favourites are part of the user data, which are dropped for that: the caller fetches them anew.</summary>
     public static INubboAPI SetFavoriteMember(
         int qiraMemberMstId, int favoriteOrder, int isReset, Action<SetFavoriteMemberRes?>? callback,
-            Action<IEnumerable<NubboResError>>? onError)
+            Errors? onError)
     {
         var wish = new SetFavoriteMemberReq { qiraMemberMstId = qiraMemberMstId, favoriteOrder = favoriteOrder, isReset = isReset };
         return AppMsgPackDataApi.Post<SetFavoriteMemberReq, SetFavoriteMemberRes>(SetFavoriteMemberUrl, wish, answer =>

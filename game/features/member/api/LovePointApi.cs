@@ -14,7 +14,7 @@ public static class LovePointApi
         public LovePointDataRecord[]? lovePointDataList { get; set; }
     }
 
-    public static INubboAPI GetLovePointDataList(Action<GetLovePointDataListRes?>? callback, Action<IEnumerable<NubboResError>>? onError) =>
+    public static INubboAPI GetLovePointDataList(Action<GetLovePointDataListRes?>? callback, Errors? onError) =>
         AppMsgPackDataApi.Post<GetLovePointDataListRes>(GetLovePointDataListUrl, answer =>
         {
             Rdb.Instance.Replace(answer?.lovePointDataList ?? []);

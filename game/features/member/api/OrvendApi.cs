@@ -26,12 +26,12 @@ public static class OrvendApi
 
     public sealed class SetOrvendReportRes : CommonRes;
 
-    public static INubboAPI GetOrvendTop(Action<GetOrvendTopRes>? callback, Action<IEnumerable<NubboResError>>? onError) =>
+    public static INubboAPI GetOrvendTop(Action<GetOrvendTopRes>? callback, Errors? onError) =>
         Post(GetOrvendTopUrl, callback, onError);
 
     /// <summary>Tells that the player is shown this report, so that it doesn't come again.</summary>
     public static INubboAPI SetOrvendReport(
-        int orvendQiraMemberMstId, int orvendType, Action<SetOrvendReportRes>? callback, Action<IEnumerable<NubboResError>>? onError) =>
+        int orvendQiraMemberMstId, int orvendType, Action<SetOrvendReportRes>? callback, Errors? onError) =>
         Post(SetOrvendReportUrl, new SetOrvendReportReq { orvendQiraMemberMstId = orvendQiraMemberMstId, orvendType = orvendType },
             callback, onError);
 }

@@ -4,7 +4,6 @@ using Duzoru.Net.Http.Costume;
 using Engine;
 using LumoCommon.Core.Local;
 using Zephan;
-using Errors = System.Action<System.Collections.Generic.IEnumerable<Zephan.Http.NubboResError>>;
 
 namespace Duzoru.Model.Costume;
 

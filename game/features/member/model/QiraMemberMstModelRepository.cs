@@ -3,7 +3,6 @@ using Duzoru.Data.Mst;
 using Duzoru.Net.Http.Collection;
 using LumoCommon.Core.Local;
 using Zephan;
-using Zephan.Http;
 
 namespace Duzoru.Model.QiraMember;
 
@@ -41,7 +40,7 @@ public sealed class QiraMemberMstModelRepository()
 
     /// <summary>Everybody whom the library shows: the members, then the graduates that the server names.</summary>
     public IEnumerator GetCollectionMemberList(
-        Action<IEnumerable<QiraMemberMstModel>> callback, Action<IEnumerable<NubboResError>>? onError) =>
+        Action<IEnumerable<QiraMemberMstModel>> callback, Errors? onError) =>
         CollectionApi.GetGraduatedMemberList(
             answer => callback([.. GetWithoutGraduated(), .. QiraMemberMstModelFactory.Instance.Create(answer?.qiraMemberMstList ?? [])]),
                 onError);

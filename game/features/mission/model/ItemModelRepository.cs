@@ -4,7 +4,6 @@ using Duzoru.Data.Mst;
 using Duzoru.Net.Http.Item;
 using LumoCommon.Core.Local;
 using Zephan;
-using Zephan.Http;
 using static Duzoru.Config.Battle.BattleConfig;
 
 namespace Duzoru.Model.Item;
@@ -45,7 +44,7 @@ public sealed class ItemModelRepository : ZephanSingleton<ItemModelRepository>
         GetAll().FindAll(static item => item.Type == (int)ItemType.StaminaRecover);
 
     /// <summary>The stock is fetched once; from then on, every answer that changes it brings the changed rows.</summary>
-    public IEnumerator GetAllFromCacheOrDownload(Action<List<ItemModel>>? callback, Action<IEnumerable<NubboResError>>? onError)
+    public IEnumerator GetAllFromCacheOrDownload(Action<List<ItemModel>>? callback, Errors? onError)
     {
         var isStored = Rdb.Instance.GetDataSync<ItemDataRecord>().Count > 0;
         return CacheOrDownload.Get(isStored, GetAll, done => ItemApi.GetItemDataList(_ => done(), onError), callback);

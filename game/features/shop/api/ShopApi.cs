@@ -7,7 +7,6 @@ using Duzoru.Net.Common;
 using Duzoru.Net.Http.Coin;
 using LumoCommon.Core.Local;
 using static Duzoru.Net.Common.FeatureApi;
-using Errors = System.Action<System.Collections.Generic.IEnumerable<Zephan.Http.NubboResError>>;
 
 namespace Duzoru.Net.Http.Shop;
 

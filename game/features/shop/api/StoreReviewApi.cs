@@ -1,5 +1,4 @@
 using Duzoru.Net.Common;
-using Zephan.Http;
 using static Duzoru.Net.Common.FeatureApi;
 
 namespace Duzoru.Net.Http.StoreReview;
@@ -19,6 +18,6 @@ public static class StoreReviewApi
         public bool success { get; set; }
     }
 
-    public static void SetReviewData(int stopDaysType, Action<SetReviewDataRes>? callback, Action<IEnumerable<NubboResError>>? onError) =>
+    public static void SetReviewData(int stopDaysType, Action<SetReviewDataRes>? callback, Errors? onError) =>
         Post(SetReviewDataUrl, new SetReviewDataReq { stopDaysType = stopDaysType }, callback, onError);
 }

@@ -14,7 +14,7 @@ public static class PenaltyApi
 {
     const string GetPenaltyUserDataUrl = "/api/penalty/get_penalty_user_data";
 
-    public static INubboAPI GetPenaltyUserData(Action<PenaltyUserDataRes?> callback, Action<IEnumerable<NubboResError>>? onError) =>
+    public static INubboAPI GetPenaltyUserData(Action<PenaltyUserDataRes?> callback, Errors? onError) =>
         AppMsgPackDataApi.Post<PenaltyUserDataRes>(GetPenaltyUserDataUrl, answer =>
         {
             Rdb.Instance.DeleteAll<PenaltyUserDataRecord>();

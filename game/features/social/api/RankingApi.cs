@@ -26,6 +26,6 @@ public static class RankingApi
     }
 
     public static INubboAPI GuildRanking(int type, int mode, int pageNo, int rank, Action<GuildRankingRes>? callback,
-        Action<IEnumerable<NubboResError>>? onError) =>
+        Errors? onError) =>
         FeatureApi.Post(GuildRankingUrl, new GuildRankingReq { type = type, mode = mode, pageNo = pageNo, rank = rank }, callback, onError);
 }

@@ -4,7 +4,6 @@ using Duzoru.Net.Http.Penalty;
 using Engine;
 using LumoCommon.Core.Local;
 using Zephan;
-using Zephan.Http;
 
 namespace Duzoru.Model.Penalty;
 
@@ -29,13 +28,13 @@ public sealed class PenaltyModelRepository : ZephanSingleton<PenaltyModelReposit
     /// <summary>Until the server has told, there is no penalty.</summary>
     public PenaltyModel GetOwn() => Stored ?? new(new());
 
-    public static IEnumerator AsyncGetPenaltyData(Action<PenaltyModel> callback, Action<IEnumerable<NubboResError>>? onError)
+    public static IEnumerator AsyncGetPenaltyData(Action<PenaltyModel> callback, Errors? onError)
     {
         var isKnown = Stored != null;
         yield return isKnown ? null : PenaltyApi.GetPenaltyUserData(_ => isKnown = true, onError);
         if (isKnown) callback(Instance.GetOwn());
     }
 
-    public Routine GetPenaltyUserDataFromCacheOrDownload(Action<PenaltyModel> callback, Action<IEnumerable<NubboResError>>? onError) =>
+    public Routine GetPenaltyUserDataFromCacheOrDownload(Action<PenaltyModel> callback, Errors? onError) =>
         ZephanCoroutine.Process(AsyncGetPenaltyData(callback, onError));
 }

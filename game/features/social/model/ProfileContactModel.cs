@@ -5,7 +5,6 @@ using Duzoru.Net.Http.Guild;
 using Duzoru.Net.Http.Profile;
 using Duzoru.Net.Http.RelationShip;
 using Zephan.Http;
-using Errors = System.Action<System.Collections.Generic.IEnumerable<Zephan.Http.NubboResError>>;
 using Related = System.Action<Duzoru.Net.Http.Profile.ProfileApi.SetRelationDataRes>;
 
 namespace Duzoru.Model.Profile;

@@ -6,7 +6,6 @@ using Duzoru.Model.Card;
 using Duzoru.Net.Http.Profile;
 using Duzoru.Util;
 using Engine;
-using Errors = System.Action<System.Collections.Generic.IEnumerable<Zephan.Http.NubboResError>>;
 
 namespace Duzoru.Model.Profile;
 

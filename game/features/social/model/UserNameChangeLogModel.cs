@@ -2,7 +2,6 @@ using System.Collections;
 using Duzoru.Data.User;
 using Duzoru.Net.Http.Profile;
 using LumoCommon.Core.Local;
-using Zephan.Http;
 
 namespace Duzoru.Model.User;
 
@@ -25,7 +24,7 @@ public sealed class UserNameChangeLogModelRepository()
         [.. records.Select(static row => UserNameChangeLogModelFactory.Instance.Create(row))];
 
     /// <summary>Asks the server when none is stored. A player who never changed their name has an empty list.</summary>
-    public IEnumerator GetAllUserNameChangeLog(Action<List<UserNameChangeLogModel>> callback, Action<IEnumerable<NubboResError>>? onError)
+    public IEnumerator GetAllUserNameChangeLog(Action<List<UserNameChangeLogModel>> callback, Errors? onError)
     {
         var log = GetAll();
         var isKnown = log.Count > 0;

@@ -13,9 +13,9 @@ public static class LegalDocumentApi
 
     public sealed class AgreeLegalDocumentRes : CommonRes;
 
-    public static INubboAPI IsAgreeLegalDocument(Action<IsAgreeLegalDocumentRes?> callback, Action<IEnumerable<NubboResError>>? onError) =>
+    public static INubboAPI IsAgreeLegalDocument(Action<IsAgreeLegalDocumentRes?> callback, Errors? onError) =>
         AppMsgPackDataApi.Post("/api/legal_document/is_agree_legal_document", callback, onError);
 
-    public static INubboAPI AgreeLegalDocument(Action<AgreeLegalDocumentRes?> callback, Action<IEnumerable<NubboResError>>? onError) =>
+    public static INubboAPI AgreeLegalDocument(Action<AgreeLegalDocumentRes?> callback, Errors? onError) =>
         AppMsgPackDataApi.Post("/api/legal_document/agree_legal_document", callback, onError);
 }

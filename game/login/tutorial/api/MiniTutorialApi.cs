@@ -39,16 +39,16 @@ public static class MiniTutorialApi
     }
 
     public static INubboAPI GetMiniTutorialTipsMstList(int miniTutorialMstId, Action<GetMiniTutorialTipsMstListRes?> callback,
-        Action<IEnumerable<NubboResError>>? onError) =>
+        Errors? onError) =>
         AppMsgPackDataApi.Post("/api/tutorial/get_mini_tutorial_tips_mst_list",
             new GetMiniTutorialTipsMstListReq { miniTutorialMstId = miniTutorialMstId }, callback, onError);
 
     public static INubboAPI GetGvgMiniTutorialTipsMstList(Action<GetMiniTutorialTipsMstListRes?> callback,
-        Action<IEnumerable<NubboResError>>? onError) =>
+        Errors? onError) =>
         AppMsgPackDataApi.Post("/api/tutorial/get_gvg_mini_tutorial_tips_mst_list", callback, onError);
 
     public static INubboAPI GetUserMiniTutorialData(Action<GetUserMiniTutorialDataRes?>? callback,
-        Action<IEnumerable<NubboResError>>? onError) =>
+        Errors? onError) =>
         AppMsgPackDataApi.Post<GetUserMiniTutorialDataRes>("/api/tutorial/get_user_mini_tutorial_data", answer =>
         {
             Replace(answer?.userMiniTutorialData);
@@ -56,7 +56,7 @@ public static class MiniTutorialApi
         }, onError);
 
     public static INubboAPI FinishMiniTutorial(int miniTutorialMstId, Action<FinishMiniTutorialRes?>? callback,
-        Action<IEnumerable<NubboResError>>? onError) =>
+        Errors? onError) =>
         AppMsgPackDataApi.Post<FinishMiniTutorialReq, FinishMiniTutorialRes>("/api/tutorial/finish_mini_tutorial",
             new() { miniTutorialMstId = miniTutorialMstId }, answer =>
             {

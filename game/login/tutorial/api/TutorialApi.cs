@@ -7,7 +7,6 @@ using Duzoru.Net.Common;
 using Duzoru.Net.Http.Gacha;
 using LumoCommon.Core.Local;
 using Zephan.Http;
-using Errors = System.Action<System.Collections.Generic.IEnumerable<Zephan.Http.NubboResError>>;
 using TutorialType = Duzoru.Manager.Tutorial.TutorialManager.TutorialType;
 
 namespace Duzoru.Net.Http.Tutorial;

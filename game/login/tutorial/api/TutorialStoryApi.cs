@@ -23,13 +23,13 @@ public static class TutorialStoryApi
     }
 
     public static INubboAPI GetTutorialStoryMstList(int tutorialMstId, Action<GetTutorialStoryMstListRes?>? callback,
-        Action<IEnumerable<NubboResError>>? onError) =>
+        Errors? onError) =>
         AppMsgPackDataApi.Post("/api/tutorial/get_tutorial_story_mst_list",
             new GetTutorialStoryMstListReq { tutorialMstId = tutorialMstId }, callback, onError);
 
     /// <summary>The guide's short words over other screens.</summary>
     public static INubboAPI GetTutorialMiniStoryMstList(int tutorialMstId, Action<GetTutorialMiniStoryMstListRes?>? callback,
-        Action<IEnumerable<NubboResError>>? onError) =>
+        Errors? onError) =>
         AppMsgPackDataApi.Post("/api/tutorial/get_tutorial_mini_story_mst_list",
             new GetTutorialStoryMstListReq { tutorialMstId = tutorialMstId }, callback, onError);
 }

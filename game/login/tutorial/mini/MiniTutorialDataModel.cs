@@ -3,7 +3,6 @@ using Duzoru.Data.Tutorial;
 using Duzoru.Net.Http.Tutorial;
 using LumoCommon.Core.Local;
 using Zephan;
-using Zephan.Http;
 using static Duzoru.Manager.Tutorial.MiniTutorialManager;
 
 namespace Duzoru.Model.Tutorial;
@@ -62,7 +61,7 @@ public sealed class MiniTutorialDataModelRepository : ZephanSingleton<MiniTutori
         MiniTutorialDataModelFactory.Instance.Create(Rdb.Instance.GetDataSync<UserMiniTutorialDataRecord>().FirstOrDefault());
 
     /// <summary>Asks the server only when nothing is stored. Whoever can't be told hears of the failure.</summary>
-    public IEnumerator GetFromCacheOrDownload(Action<MiniTutorialDataModel> callback, Action<IEnumerable<NubboResError>>? onError)
+    public IEnumerator GetFromCacheOrDownload(Action<MiniTutorialDataModel> callback, Errors? onError)
     {
         var own = GetOwn();
         if (own == null) yield return MiniTutorialApi.GetUserMiniTutorialData(_ => own = GetOwn(), onError);

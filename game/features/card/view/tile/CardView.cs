@@ -1,7 +1,6 @@
 using Duzoru.Model.Card;
 using Duzoru.Net.Http.Card;
 using Engine;
-using Zephan.Http;
 
 namespace Duzoru.View.Card;
 
@@ -42,7 +41,7 @@ public sealed class CardView : CardFace
     public void SetLeftTopBadgeImage(bool isDeck, bool isLeaderCard) => ShowLeftTopBadges(isDeck, isLeaderCard);
 
     /// <summary>Asks the server whether the card could evolve at once.</summary>
-    public void SetEvolutionBadgeImage(Action<IEnumerable<NubboResError>>? onError) => CardApi.PreEvolution(CardDataId, answer =>
+    public void SetEvolutionBadgeImage(Errors? onError) => CardApi.PreEvolution(CardDataId, answer =>
     {
         if (this.IsAlive()) evolutionBadgeParts.Active = answer?.canEvolution == true;
     }, onError);

@@ -3,7 +3,6 @@ using Duzoru.Net.Common;
 using LumoCommon.Core.Local;
 using Zephan.Http;
 using static Duzoru.Net.Common.FeatureApi;
-using Errors = System.Action<System.Collections.Generic.IEnumerable<Zephan.Http.NubboResError>>;
 
 namespace Duzoru.Net.Http.GvgEvent;
 

@@ -1,7 +1,6 @@
 using Duzoru.Data.GvgBattleEvent;
 using Duzoru.Net.Http.GvgBattleEvent;
 using Zephan;
-using Zephan.Http;
 
 namespace Duzoru.Model.GvgBattleEvent;
 
@@ -31,6 +30,6 @@ public sealed class GvgBattleEventRewardModelFactory : ZephanSingleton<GvgBattle
 
 public sealed class GvgBattleEventRewardModelRepository : ZephanSingleton<GvgBattleEventRewardModelRepository>
 {
-    public void GetGvgBattleEventRewardList(Action<GvgBattleEventRewardModel> callback, Action<IEnumerable<NubboResError>>? onError) =>
+    public void GetGvgBattleEventRewardList(Action<GvgBattleEventRewardModel> callback, Errors? onError) =>
         GvgBattleEventApi.GetRewardList(answer => callback(GvgBattleEventRewardModelFactory.Instance.Create(answer)), onError);
 }

@@ -25,7 +25,6 @@ using Zephan.Http;
 using Zephan.Http.Util;
 using static Duzoru.Config.AppDefine;
 using static Duzoru.Manager.Tutorial.TutorialManager;
-using Errors = System.Action<System.Collections.Generic.IEnumerable<Zephan.Http.NubboResError>>;
 
 namespace Duzoru.Controller.MyPage;
 

@@ -10,7 +10,6 @@ using Duzoru.Net.Http.Tutorial;
 using Duzoru.View.Common;
 using Engine;
 using LumoCommon.Core.Extension;
-using Zephan.Http;
 using Favorite = Duzoru.View.MemberLibrary.MemberViewList.Favorite;
 
 namespace Duzoru.Controller.FavoriteMember;
@@ -65,7 +64,7 @@ public sealed class ChangeFavoriteController : MemberListController
     }
 
     public IEnumerator AsyncSetFavoriteMember(
-        int memberId, Favorite favorite, int baseMemberId, Action onSuccess, Action<IEnumerable<NubboResError>> onError)
+        int memberId, Favorite favorite, int baseMemberId, Action onSuccess, Errors onError)
     {
         EventMask.Instance?.Show(MaskType.Transition);
         var (isMade, isReset) = (false, memberId == baseMemberId);

@@ -3,7 +3,6 @@ using Duzoru.Data.Collection;
 using Duzoru.Net.Http.Collection;
 using LumoCommon.Core.Local;
 using Zephan;
-using Zephan.Http;
 
 namespace Duzoru.Model.Collection;
 
@@ -13,11 +12,11 @@ public sealed class CollectionDataModelRepository : ZephanSingleton<CollectionDa
     static List<CollectionDataRecord> Stored => Rdb.Instance.GetDataSync<CollectionDataRecord>();
 
     public IEnumerator GetByQiraMemberMstId(
-        int qiraMemberMstId, Action<List<CollectionDataModel>?> callback, Action<IEnumerable<NubboResError>>? onError) =>
+        int qiraMemberMstId, Action<List<CollectionDataModel>?> callback, Errors? onError) =>
         CollectionApi.GetCollectionData(qiraMemberMstId, answer => callback(GetByRecordList(answer?.collectionDataList?.ToList())),
             onError);
 
-    public IEnumerator GetAll(Action<List<CollectionDataModel>?> callback, Action<IEnumerable<NubboResError>>? onError) =>
+    public IEnumerator GetAll(Action<List<CollectionDataModel>?> callback, Errors? onError) =>
         CollectionApi.GetCollectionData(answer => callback(GetByRecordList(answer?.collectionDataList?.ToList())), onError);
 
     public List<CollectionDataModel>? GetByRecordList(List<CollectionDataRecord>? records) =>

@@ -4,7 +4,6 @@ using Duzoru.Data.LovePoint;
 using Duzoru.Net.Http.LovePoint;
 using Engine;
 using LumoCommon.Core.Local;
-using Zephan.Http;
 
 namespace Duzoru.Model.LovePoint;
 
@@ -13,15 +12,15 @@ public sealed class LovePointDataModelRepository()
 {
     /// <param name="callback">Gets the first level for a member whom the server says nothing about.</param>
     public IEnumerator GetByQiraMemberMstIdMstIdFromCacheOrDownload(
-        int qiraMemberMstId, Action<LovePointDataModel> callback, Action<IEnumerable<NubboResError>>? onError) =>
+        int qiraMemberMstId, Action<LovePointDataModel> callback, Errors? onError) =>
         CacheOrDownload.Get(Stored(qiraMemberMstId) != null, () => Stored(qiraMemberMstId) ?? Untouched(qiraMemberMstId),
             done => GetLovePointDataRecordFromDownload(_ => done(), onError), callback);
 
-    public IEnumerator GetDataFromCacheOrDownload(Action<List<LovePointDataModel>> callback, Action<IEnumerable<NubboResError>>? onError) =>
+    public IEnumerator GetDataFromCacheOrDownload(Action<List<LovePointDataModel>> callback, Errors? onError) =>
         CacheOrDownload.Get(GetAll().Count > 0, GetAll, done => GetLovePointDataRecordFromDownload(_ => done(), onError), callback);
 
     public IEnumerator GetLovePointDataRecordFromDownload(
-        Action<List<LovePointDataRecord>> callback, Action<IEnumerable<NubboResError>>? onError) =>
+        Action<List<LovePointDataRecord>> callback, Errors? onError) =>
         LovePointApi.GetLovePointDataList(_ =>
         {
             var rows = Rdb.Instance.GetDataSync<LovePointDataRecord>();

@@ -4,7 +4,6 @@ using Duzoru.Model.LovePoint;
 using Duzoru.Model.QiraMember;
 using Duzoru.Model.User;
 using Engine;
-using Zephan.Http;
 using LoadPicture = System.Action<Duzoru.Model.QiraMember.QiraMemberMstModel, System.Action<Engine.Sprite?>>;
 
 namespace Duzoru.View.MemberLibrary;
@@ -26,7 +25,7 @@ public sealed class MemberViewList : Component
     /// <param name="baseFavorite">The place that a member is chosen for.</param>
     /// <param name="onError">Without the love levels no tile is shown.</param>
     public IEnumerator SetMemberList(UserModel userModel, List<QiraMemberMstModel> members, LoadPicture setImage,
-        Favorite baseFavorite = Favorite.None, Action<IEnumerable<NubboResError>>? onError = null)
+        Favorite baseFavorite = Favorite.None, Errors? onError = null)
     {
         List<LovePointDataModel>? loves = null;
         yield return LovePointDataModelRepository.Instance.GetDataFromCacheOrDownload(found => loves = found, onError);

@@ -3,7 +3,6 @@ using Duzoru.Model.Deck;
 using Duzoru.Model.QuestBattle;
 using Duzoru.Net.Common;
 using LumoCommon.Core.Local;
-using Errors = System.Action<System.Collections.Generic.IEnumerable<Zephan.Http.NubboResError>>;
 
 namespace Duzoru.Net.Http.QuestBattle;
 

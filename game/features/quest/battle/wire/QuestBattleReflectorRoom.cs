@@ -1,11 +1,7 @@
-using System.Globalization;
-using System.Text.Json;
 using System.Text.Json.Nodes;
 using Duzoru.Model.QuestBattle;
-using Duzoru.Net.Common;
 using Duzoru.Net.Socket.Battle;
 using Duzoru.Net.Socket.QuestBattle.Response;
-using LumoCommon.Util;
 using Zephan.Reflector;
 using Url = Duzoru.Net.Socket.QuestBattle.QuestBattleSocketEmitServerUrl;
 

@@ -12,7 +12,6 @@ using Engine;
 using LumoCommon.Core.Local;
 using LumoCommon.Manager.Sound;
 using Zephan.Attribution;
-using Zephan.Http;
 using static Duzoru.Config.AppDefine;
 using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
 
@@ -75,7 +74,7 @@ public sealed partial class QuestOutBattleResultController
     IEnumerator Fetch(InitialData quest)
     {
         var hasFailed = false;
-        Action<IEnumerable<NubboResError>> fail = _ => hasFailed = true;
+        Errors fail = _ => hasFailed = true;
         if (quest.Sample is { } sample) questResult = sample;
         else yield return GetResult(quest.QuestDataId, answer => questResult = answer, fail);
         if (!hasFailed) yield return FetchPlayer(fail);
@@ -84,7 +83,7 @@ public sealed partial class QuestOutBattleResultController
         else Begin();
     }
 
-    IEnumerator FetchPlayer(Action<IEnumerable<NubboResError>> onError)
+    IEnumerator FetchPlayer(Errors onError)
     {
         // what she has won shall be there on the next screen
         ItemApi.GetItemDataList(null, null);
@@ -93,7 +92,7 @@ public sealed partial class QuestOutBattleResultController
         yield return UserApi.GetUserData(answer => userModel = UserModelFactory.Instance.Instantiate(answer!.userData!)!, onError);
     }
 
-    IEnumerator FetchRing(Action<IEnumerable<NubboResError>> onError)
+    IEnumerator FetchRing(Errors onError)
     {
         // a stored ring is that of before the quest
         JobModelRepository.Instance.DeleteJobDataRecord();

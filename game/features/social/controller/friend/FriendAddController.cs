@@ -48,6 +48,6 @@ public sealed class FriendAddController : SocialController, IFriendSearchEventHa
     static int? Digits(string text, int length) =>
         text.Length == length && int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : null;
 
-    void Find(int number, Func<int, Action<RelationShipTargetIdRes>, Action<IEnumerable<NubboResError>>, INubboAPI> search) =>
+    void Find(int number, Func<int, Action<RelationShipTargetIdRes>, Errors, INubboAPI> search) =>
         StartAsyncCoroutine(Requests.Ask(number, search, found => VisitProfile(found.targetUserId), OnError));
 }

@@ -20,7 +20,7 @@ public abstract class FriendListController(FriendListSettingType type, Func<Rela
     : SocialController, IFriendSortingEventHandler
 {
     protected delegate INubboAPI Change(int userId, Action<RelationShipApi.SetRelationDataRes> done,
-        Action<IEnumerable<NubboResError>> refused);
+        Errors refused);
 
     static readonly Popup<FriendSortingPopupParts.InitialData> SortingPopup = new(nameof(FriendSortingPopupParts));
 
@@ -59,7 +59,7 @@ public abstract class FriendListController(FriendListSettingType type, Func<Rela
             Say(answer.message.Literal());
         }, OnError)));
 
-    static INubboAPI Fetch(FriendListSettingType list, Action<RelationShipDataListRes> done, Action<IEnumerable<NubboResError>> refused) =>
+    static INubboAPI Fetch(FriendListSettingType list, Action<RelationShipDataListRes> done, Errors refused) =>
         list == FriendListSettingType.Recommend
             ? RelationShipApi.GetRecommendRelation(done, refused)
             : RelationShipApi.GetRelationDataList(FriendListControllerExtension.SetRelationShip(list)!, done, refused);

@@ -12,7 +12,6 @@ using Duzoru.Net.Http.Ranking;
 using Duzoru.View.Common;
 using Duzoru.View.Ranking;
 using Engine;
-using Zephan.Http;
 using static Duzoru.Config.Ranking.RankingConfig;
 
 namespace Duzoru.Controller.Ranking;
@@ -81,7 +80,7 @@ public sealed class GuildRankingController : SocialController, IGuildRankingButt
     }
 
     /// <summary>Tabs and header follow with the answer: after a refusal they still tell what the list is.</summary>
-    void SetView(InitialData wanted, Action<IEnumerable<NubboResError>>? refused = null)
+    void SetView(InitialData wanted, Errors? refused = null)
     {
         var (period, mode, band, page) = wanted;
         if (mode == GuildRankingMode.Self && selfGuildDataModel == null) Show(wanted, [], GuildRankingParts.ModalType.NoGuild);
@@ -98,7 +97,7 @@ public sealed class GuildRankingController : SocialController, IGuildRankingButt
     }
 
     static IEnumerator AsyncGetGuildRanking(GuildRankingPeriodType period, GuildRankingMode mode, int pageNum, GuildRankType rank,
-        Action<RankingApi.GuildRankingRes> onSuccess, Action<IEnumerable<NubboResError>> onError) =>
+        Action<RankingApi.GuildRankingRes> onSuccess, Errors onError) =>
         Requests.Ask(pageNum, (page, done, refused) => RankingApi.GuildRanking((int)period, (int)mode, page, (int)rank, done, refused),
             onSuccess, onError);
 

@@ -96,7 +96,7 @@ public sealed class QuestEventRankingController : SocialController, IPagingEvent
     }
 
     /// <summary>Filter and pager follow with the answer: after a refusal they still tell what the list is.</summary>
-    void GetRankingData(InitialData wanted, Action<IEnumerable<NubboResError>> refused) =>
+    void GetRankingData(InitialData wanted, Errors refused) =>
         StartAsyncCoroutine(Requests.Ask<InitialData, QuestOutBattleApi.GetRankingDataRes>(wanted,
             static (asked, done, failed) =>
                 QuestOutBattleApi.GetRankingData(asked.nowQuestRankingMstId, asked.questEventMstId, asked.nowPage, done, failed),

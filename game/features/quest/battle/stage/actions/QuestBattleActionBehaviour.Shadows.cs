@@ -1,11 +1,9 @@
 using System.Collections;
 using System.Numerics;
-using Duzoru.Config.Battle;
 using Duzoru.Config.QuestBattle;
 using Duzoru.Controller.Common;
 using Duzoru.Data.QuestBattle;
 using Duzoru.EventHandler.QuestBattle;
-using Duzoru.Manager.QuestBattle;
 using Duzoru.Model.QuestBattle;
 using Duzoru.Util;
 using Duzoru.View.Battle;

@@ -17,7 +17,6 @@ using Duzoru.View.Common;
 using Duzoru.View.Deck;
 using Duzoru.View.Item;
 using Duzoru.View.QuestMenu;
-using Zephan.Http;
 using static Duzoru.Config.AppDefine;
 using static Duzoru.Controller.QuestMenu.QuestMenuStageSelectController;
 
@@ -46,7 +45,7 @@ sealed class QuestDeparture(BaseController scene)
     public bool HasDecks => favoriteQiraMemberCounts != null;
 
     /// <summary>Stops at the first failure; <see cref="HasDecks"/> tells how it went.</summary>
-    public IEnumerator LoadDecks(Action<IEnumerable<NubboResError>> onError)
+    public IEnumerator LoadDecks(Errors onError)
     {
         List<CardModel>? cards = null;
         yield return DeckModelRepository.Instance.GetDeckModelList(decks => deckModelList = decks, onError);
@@ -56,7 +55,7 @@ sealed class QuestDeparture(BaseController scene)
         if (cards != null) yield return GetIsLovePoints(cards, onError);
     }
 
-    IEnumerator GetIsLovePoints(List<CardModel> cards, Action<IEnumerable<NubboResError>> onError)
+    IEnumerator GetIsLovePoints(List<CardModel> cards, Errors onError)
     {
         List<int> counts = [];
 
