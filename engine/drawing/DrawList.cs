@@ -7,9 +7,8 @@ namespace Engine;
 sealed class DrawList(Lineup lineup)
 {
     readonly Painter painter = new();
-    readonly HashSet<Texture> missing = [], expected = [];
+    readonly HashSet<Texture> missing = [], foreseen = [];
     Matrix4x4[] views = [];
-    long prepared = -1;
     (long Frame, double Time)? sceneLeft;
 
     /// <summary>A scene has gone. What the next one hasn't shown by that time needn't stay in memory.</summary>
@@ -18,13 +17,23 @@ sealed class DrawList(Lineup lineup)
     public void Tidy(double now)
     {
         if (sceneLeft is not { } left || now < left.Time || painter.Sheets.Frame < left.Frame) return;
+        foreach (var picture in foreseen) picture.DropAhead();
+        foreseen.Clear();
         painter.Sheets.ReleaseUnseenSince(left.Frame);
         LargeMemory.ReturnGaps();
         sceneLeft = null;
     }
 
     /// <summary>To be made ready with the next frame, though nothing shows it yet.</summary>
-    public void Expect(Texture picture) => expected.Add(picture);
+    public void Expect(Texture picture) => missing.Add(picture);
+
+    /// <summary>Has a worker draw what will soon be shown.</summary>
+    public void Foresee(Texture picture, Outside workers)
+    {
+        // the scale is known with the first frame
+        if (painter.Sheets.Frame > 0 && painter.Lacks(picture) && foreseen.Add(picture))
+            workers.Run(picture.Name, picture.Plan(painter.Scale));
+    }
 
     public void Draw(SKCanvas canvas, Rect place, float scale)
     {
@@ -33,10 +42,8 @@ sealed class DrawList(Lineup lineup)
         for (var i = 0; i < cameras.Count; i++) views[i] = cameras[i].ToPixels(place);
         TellWatchers(place);
 
-        if (painter.Scale != scale) prepared = -1;
         painter.Begin(canvas, scale);
-        if (expected.Count > 0) TakeExpected();
-        if (prepared != lineup.Arrangement) Prepare();
+        Prepare();
         Clip? clip = null;
         var window = default(ClipWindow);
         var entries = lineup.Entries;
@@ -67,26 +74,19 @@ sealed class DrawList(Lineup lineup)
         painter.End();
     }
 
-    /// <summary>A new scene may bring a hundred pictures: all processors draw them.</summary>
+    /// <summary>
+    /// A new scene may bring a hundred pictures: all processors draw them. They join their sheets before anything is drawn, or
+    /// each would send its whole sheet to the graphics card once more.
+    /// </summary>
     void Prepare()
     {
-        prepared = lineup.Arrangement;
         foreach (ref readonly var entry in lineup.Entries)
-            if (entry.Alpha > 0 && entry.Renderer.Picture is { } picture)
-            {
-                var shown = entry.Renderer.Material?.Mix(picture) ?? picture;
-                if (painter.Lacks(shown)) missing.Add(shown);
-            }
-        if (missing.Count > 1) Parallel.ForEach(missing, picture => picture.DrawAhead(painter.Scale));
+            if (entry.Alpha > 0 && entry.Renderer.MixedPicture is { } picture && painter.Lacks(picture)) missing.Add(picture);
+        if (missing.Count == 0) return;
+        Texture[] pictures = [.. missing.Where(painter.Lacks)];
         missing.Clear();
-    }
-
-    void TakeExpected()
-    {
-        expected.RemoveWhere(picture => !painter.Lacks(picture));
-        Parallel.ForEach(expected, picture => picture.DrawAhead(painter.Scale));
-        foreach (var picture in expected) painter.Take(picture);
-        expected.Clear();
+        Parallel.ForEach(pictures, picture => picture.DrawAhead(painter.Scale));
+        foreach (var picture in pictures) painter.Take(picture);
     }
 
     void TellWatchers(in Rect place)

@@ -45,6 +45,9 @@ public abstract class Renderer : Component
     /// <summary>The picture that it is about to show, so that those of a new scene can be drawn side by side.</summary>
     protected internal virtual Texture? Picture => null;
 
+    /// <summary>That picture as its material makes it.</summary>
+    internal Texture? MixedPicture => Picture is { } picture ? material?.Mix(picture) ?? picture : null;
+
     /// <summary>Draws in the object's own coordinates, y upwards.</summary>
     protected internal abstract void Draw(Painter painter);
 }

@@ -8,19 +8,21 @@ sealed class Sheet
 {
     public const int MostHalved = 4;
 
-    readonly SKSurface surface;
+    readonly SKSurface? surface;
     readonly SKShaderTileMode edge;
     readonly SKShader?[] shaders = new SKShader?[(MostHalved + 1) * 2];
     readonly SKImage?[] halves = new SKImage?[MostHalved + 1];
     SKShader? anySize;
     SKImage? image;
 
-    public Sheet(int width, int height, bool repeats = false)
+    /// <param name="whole">A picture that is the sheet as it stands, and belongs to it from now on; else it begins empty.</param>
+    public Sheet(int width, int height, bool repeats = false, SKImage? whole = null)
     {
-        (Width, Height) = (width, height);
+        (Width, Height, image) = (width, height, whole);
         edge = repeats ? SKShaderTileMode.Repeat : SKShaderTileMode.Clamp;
-        surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul))
-            ?? throw new InvalidOperationException($"No memory for a picture of {width} x {height} pixels");
+        if (whole == null)
+            surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul))
+                ?? throw new InvalidOperationException($"No memory for a picture of {width} x {height} pixels");
         // the pixels lie outside of the collector's sight, and it would let dead pictures pile up
         GC.AddMemoryPressure(Bytes);
     }
@@ -41,7 +43,7 @@ sealed class Sheet
     {
         IsReleased = true;
         DropCopies();
-        surface.Dispose();
+        surface?.Dispose();
     }
 
     public void Add(SKImage picture, int x, int y) =>
@@ -57,7 +59,7 @@ sealed class Sheet
         DropCopies();
         // nothing lies there yet, so there is nothing to blend with
         using var copy = new SKPaint { BlendMode = SKBlendMode.Src };
-        surface.Canvas.DrawImage(picture, from, to, sampling, copy);
+        surface!.Canvas.DrawImage(picture, from, to, sampling, copy);
     }
 
     /// <summary>Whoever still draws with one of them holds it by the drawing library's own count.</summary>
@@ -69,7 +71,7 @@ sealed class Sheet
         Array.Clear(halves);
     }
 
-    public SKImage Image => image ??= surface.Snapshot();
+    public SKImage Image => image ??= surface!.Snapshot();
 
     /// <param name="halved">How often the copy is halved that the pixels are taken from. A picture shown at a part of
     /// its size would flicker otherwise.</param>
@@ -86,16 +88,5 @@ sealed class Sheet
     /// <summary>For pictures of many sizes at once: the graphics card finds the right copy for each pixel.</summary>
     public SKShader AnySize => anySize ??= Image.ToShader(edge, edge, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest));
 
-    SKImage Halved(int times)
-    {
-        if (times == 0) return Image;
-        if (halves[times] is { } known) return known;
-        var larger = Halved(times - 1);
-        using var half =
-            SKSurface.Create(new SKImageInfo((larger.Width + 1) / 2, (larger.Height + 1) / 2, SKColorType.Rgba8888, SKAlphaType.Premul));
-        // in the middle between four pixels this takes the mean of them
-        half.Canvas.Scale(0.5f);
-        half.Canvas.DrawImage(larger, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
-        return halves[times] = half.Snapshot();
-    }
+    SKImage Halved(int times) => times == 0 ? Image : halves[times] ??= Pixels.Halved(Halved(times - 1));
 }

@@ -17,6 +17,8 @@ sealed class Sheets(float scale)
     // and so that pictures begin with a whole pixel there too
     const int Gap = 8;
 
+    const float LeastBackgroundHeight = 1000;
+
     // enough for the screen that a player will most likely go back to
     const long SpareBytes = 12 << 20;
 
@@ -52,19 +54,29 @@ sealed class Sheets(float scale)
 
     IEnumerable<Sheet> Living => made.Select(static known => known.TryGetTarget(out var sheet) ? sheet : null).OfType<Sheet>();
 
-    Sheet NewSheet(int width, int height, bool repeats = false)
+    Sheet NewSheet(int width, int height, bool repeats = false, SKImage? whole = null)
     {
-        var sheet = new Sheet(width, height, repeats) { LastDrawn = Frame };
+        var sheet = new Sheet(width, height, repeats, whole) { LastDrawn = Frame };
         made.Add(new(sheet));
         return sheet;
     }
 
     Patch Load(Texture texture)
     {
-        using var image = texture.Draw(scale);
+        var image = texture.Draw(scale);
         var pixels = PixelsPerUnit(texture, image);
-        texture.Solid = Opaque.Part(image, pixels, texture.Size);
-        if (image.Width <= LargestShared && image.Height <= LargestShared) return Share(image, pixels);
+        texture.Solid = Pixels.OpaquePart(image, pixels, texture.Size);
+        var isShared = image.Width <= LargestShared && image.Height <= LargestShared;
+        // a copy with a rim takes longer than a frame, and there are no edges to smooth on these
+        if (!isShared && (IsBackground(texture) || Pixels.HasClearEdges(image)))
+            return new Patch(this, NewSheet(image.Width, image.Height, whole: image), Vector2.Zero, pixels, Rim: false);
+        using (image) return isShared ? Share(image, pixels) : WithRim(image, pixels);
+    }
+
+    static bool IsBackground(Texture texture) => texture.Size is { X: >= Canvas.Width, Y: >= LeastBackgroundHeight };
+
+    Patch WithRim(SKImage image, Vector2 pixels)
+    {
         var own = NewSheet(image.Width + Gap * 2, image.Height + Gap * 2);
         own.Add(image, Gap, Gap);
         return new Patch(this, own, new Vector2(Gap), pixels, Rim: true);
@@ -72,12 +84,15 @@ sealed class Sheets(float scale)
 
     Patch LoadTile(Texture texture)
     {
-        using var image = texture.Draw(scale);
+        var image = texture.Draw(scale);
         var size = texture.Size * PixelsPerUnit(texture, image);
+        var isWhole = size == new Vector2(image.Width, image.Height);
         // whole pixels, or a part of one would show at each seam
-        var tile = NewSheet((int)MathF.Max(1, MathF.Round(size.X)), (int)MathF.Max(1, MathF.Round(size.Y)), repeats: true);
-        tile.Add(image, size);
-        return new Patch(this, tile, Vector2.Zero, new Vector2(tile.Width, tile.Height) / texture.Size, Rim: false);
+        var pixels = Vector2.Max(Vector2.One, Vector2.Round(size));
+        var tile = NewSheet((int)pixels.X, (int)pixels.Y, repeats: true, isWhole ? image : null);
+        if (!isWhole)
+            using (image) tile.Add(image, size);
+        return new Patch(this, tile, Vector2.Zero, pixels / texture.Size, Rim: false);
     }
 
     /// <summary>A picture drawn at our scale is rounded up to whole pixels; others keep the pixels that they came with.</summary>

@@ -12,7 +12,8 @@ namespace Engine;
 /// </param>
 public sealed class Texture(string name, Vector2 size, Func<float, SKImage> draw)
 {
-    sealed record Drawn(SKImage Image, float Scale);
+    // whoever asks while another thread is still at it waits for that one
+    sealed record Drawn(Lazy<SKImage> Image, float Scale);
 
     Drawn? ahead;
 
@@ -41,7 +42,14 @@ public sealed class Texture(string name, Vector2 size, Func<float, SKImage> draw
     }
 
     /// <summary>Does the work now, perhaps on another thread, for <see cref="Draw"/> to find it done.</summary>
-    public void DrawAhead(float scale) => ahead = new(Draw(scale), scale);
+    public void DrawAhead(float scale) => Plan(scale)();
+
+    /// <summary>The same in two steps: the work that this returns may be done later, and is done only once.</summary>
+    internal Action Plan(float scale)
+    {
+        if (ahead is not { } planned || planned.Scale != scale) ahead = planned = new(new(() => Make(scale)), scale);
+        return () => _ = planned.Image.Value;
+    }
 
     /// <summary>
     /// From any thread. What was drawn ahead is handed out once, and not kept. The caller disposes the image: the collector
@@ -49,10 +57,13 @@ public sealed class Texture(string name, Vector2 size, Func<float, SKImage> draw
     /// </summary>
     internal SKImage Draw(float scale)
     {
-        var made = Interlocked.Exchange(ref ahead, null);
-        if (made?.Scale == scale) return made.Image;
-        made?.Image.Dispose();
-        return Make(scale);
+        if (ahead?.Scale != scale) DropAhead();
+        return Interlocked.Exchange(ref ahead, null) is { } made && made.Scale == scale ? made.Image.Value : Make(scale);
+    }
+
+    internal void DropAhead()
+    {
+        if (Interlocked.Exchange(ref ahead, null) is { Image.IsValueCreated: true } made) made.Image.Value.Dispose();
     }
 
     SKImage Make(float scale)

@@ -36,7 +36,7 @@ public sealed class SceneLoad : IWait
                 return;
             }
             Progress = Held;
-            if (!LetIn) return;
+            World.ForeseePictures(roots);
         }
         if (!LetIn) return;
 

@@ -62,6 +62,17 @@ public sealed partial class World
             if (renderer.Picture is { } picture) drawList.Expect(picture);
     }
 
+    /// <summary>Lets workers begin with the pictures of objects that are about to come, as a scene's while the last fades out.</summary>
+    internal void ForeseePictures(IEnumerable<Node> objects)
+    {
+        if (Show == null) return;
+        foreach (var node in objects.Where(static node => node.Active))
+        {
+            if (node.Get<Renderer>() is { Enabled: true, Picture: { } picture }) drawList.Foresee(picture, Outside);
+            ForeseePictures(node.Children);
+        }
+    }
+
     void Draw()
     {
         drawList.Tidy(Now);

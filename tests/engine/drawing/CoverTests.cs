@@ -6,7 +6,6 @@ namespace Tests;
 
 public class CoverTests
 {
-    /// <summary>What is opaque in a picture is known once it has been drawn: so the first frame leaves nothing out.</summary>
     [Theory]
     [InlineData("a window with round corners", 30, 30, 1, 0, true)]
     [InlineData("stretched as a whole", 30, 0, 1, 0, true)]
@@ -23,10 +22,13 @@ public class CoverTests
         var front = Add(what, new(601, 803));
         (front.Sprite, front.Color) = (Picture(round, border, SKColors.Red), Color.White.WithAlpha(alpha));
         front.Node.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(turn));
+        // what stands within a clip covers nothing
+        var clip = test.Canvas.Add<Clip>();
         test.World.Step(0);
 
         using var whole = test.Shot();
         Assert.False(asked.WasCovered);
+        clip.Enabled = false;
         using var spared = test.Shot();
         Assert.Equal(covers, asked.WasCovered);
         Assert.InRange(whole.Bytes.Zip(spared.Bytes, static (a, b) => Math.Abs(a - b)).Max(), 0, 2);
