@@ -12,13 +12,14 @@ sealed class HomeBench
     const double Walk = 500;
 
     readonly List<double> entries = [];
+    readonly Scales scales = new();
     long? lastAway;
 
     public static async Task<int> Run()
     {
         var bench = new HomeBench();
         var exitCode = await ScreenBench.Run(["bench/steps/home.steps"], bench.PartOfFrame);
-        Console.WriteLine("at rest and turning: allowed 2 yardsticks and 450 MB");
+        Console.WriteLine("at rest and turning: allowed 2 yardsticks; 450 MB where it was weighed");
         if (bench.entries.Count > 0)
             TownBench.Tell("from another screen to a home that answers, without the walk", bench.entries.Average() - Walk, allowed: 1000);
         return exitCode;
@@ -31,6 +32,7 @@ sealed class HomeBench
             if (BaseController.Instance != null) lastAway = Stopwatch.GetTimestamp();
             return null;
         }
+        scales.Look(home.World);
         if (home.IsEntering) return "home, on the way in";
         if (lastAway is { } left) entries.Add(Stopwatch.GetElapsedTime(left).TotalMilliseconds);
         lastAway = null;

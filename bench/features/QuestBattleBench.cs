@@ -45,7 +45,7 @@ static class QuestBattleBench
         return exitCode;
     }
 
-    /// <summary>Without a window, and weighed at each result when the collector has been through.</summary>
+    /// <summary>Takes a quarter of an hour: only a run in a window and in real time gives freed pages back as a player's does.</summary>
     public static async Task<int> TenBattles()
     {
         const string battle = """
@@ -54,30 +54,17 @@ static class QuestBattleBench
             wait object Directions/Start within 30
             wait scene QuestOutBattleResult within 600
             press Foot/Ok All/Tap CoachLevelUp/Touch CommonItemGet01/Skip RankUp until scene QuestMenuStageSelect within 90
+            advance 8
             """;
         var steps = Path.GetTempFileName();
-        File.WriteAllLines(steps, ["tap Page/Story", "tap text \"第1章 はじめてのステージ\"", .. Enumerable.Repeat(battle, 10)]);
-        var (weights, wasFighting) = (new List<(long Resident, long Managed)>(), false);
-        var options = App.Options.Read(["--show", "QuestMenuTop", "--player", "veteran", "--steps", steps]);
-        var exitCode = await App.SteppedRun.Play(options, world =>
-        {
-            var isFighting = world.Find<QuestBattleController>() != null;
-            if (wasFighting && !isFighting) weights.Add(Weigh());
-            wasFighting = isFighting;
-        });
+        var battles = Enumerable.Range(1, 10).SelectMany(static number => new[] { battle, Scales.Step($"after battle {number}") });
+        File.WriteAllLines(steps, ["tap Page/Story", "tap text \"第1章 はじめてのステージ\"", .. battles]);
+        var scales = new Scales();
+        var options = App.Options.Read(["--show", "QuestMenuTop", "--player", "veteran", "--seed", "1", "--window", "--steps", steps]);
+        var exitCode = await App.WindowRun.Play(options, scales.Watch);
         File.Delete(steps);
-
-        var each = weights.Select(weight => $"{weight.Resident >> 20} ({weight.Managed >> 20})");
-        Console.WriteLine($"resident MB (managed) after each: {string.Join(", ", each)}");
-        var growth = 100.0 * weights[^1].Resident / weights[0].Resident - 100;
-        Console.WriteLine(FormattableString.Invariant($"resident memory after ten battles: {growth:+0.0;-0.0} % (allowed 10)"));
+        if (exitCode == 0) Console.WriteLine(FormattableString.Invariant($"after the tenth, of the first: {scales.Growth:F3} (goal 1.1)"));
         return exitCode;
-
-        static (long, long) Weigh()
-        {
-            var managed = GC.GetTotalMemory(forceFullCollection: true);
-            return (Environment.WorkingSet, managed);
-        }
     }
 
     /// <summary>The mean of a minute in which nobody falls.</summary>

@@ -9,19 +9,14 @@ sealed class DrawList(Lineup lineup)
     readonly Painter painter = new();
     readonly HashSet<Texture> missing = [], foreseen = [];
     Matrix4x4[] views = [];
-    (long Frame, double Time)? sceneLeft;
 
-    /// <summary>A scene has gone. What the next one hasn't shown by that time needn't stay in memory.</summary>
-    public void TidyAt(double time) => sceneLeft = (painter.Sheets.Frame + 1, time);
+    public Sheets Sheets => painter.Sheets;
 
-    public void Tidy(double now)
+    /// <summary>Lets go of what was drawn ahead, and hasn't been shown after all.</summary>
+    public void DropForeseen()
     {
-        if (sceneLeft is not { } left || now < left.Time || painter.Sheets.Frame < left.Frame) return;
         foreach (var picture in foreseen) picture.DropAhead();
         foreseen.Clear();
-        painter.Sheets.ReleaseUnseenSince(left.Frame);
-        LargeMemory.ReturnGaps();
-        sceneLeft = null;
     }
 
     /// <summary>To be made ready with the next frame, though nothing shows it yet.</summary>

@@ -19,9 +19,6 @@ sealed class Sheets(float scale)
 
     const float LeastBackgroundHeight = 1000;
 
-    // enough for the screen that a player will most likely go back to
-    const long SpareBytes = 12 << 20;
-
     // a sheet also goes when its textures do
     readonly List<WeakReference<Sheet>> made = [];
     Sheet? open;
@@ -38,11 +35,11 @@ sealed class Sheets(float scale)
     public Patch FindTile(Texture texture) => texture.Tile is { } tile && tile.LiesIn(this) ? tile : texture.Tile = LoadTile(texture);
 
     /// <summary>Frees what hasn't been drawn since a frame, but for the latest few. Whatever is shown again is then made anew.</summary>
-    public void ReleaseUnseenSince(long frame)
+    public void ReleaseUnseenSince(long frame, long spareBytes)
     {
         var spared = 0L;
         foreach (var sheet in Living.Where(sheet => sheet != open && sheet.LastDrawn < frame).OrderByDescending(sheet => sheet.LastDrawn))
-            if ((spared += sheet.Bytes) > SpareBytes) sheet.Release();
+            if ((spared += sheet.Bytes) > spareBytes) sheet.Release();
         made.RemoveAll(static known => !known.TryGetTarget(out var sheet) || sheet.IsReleased);
     }
 

@@ -43,8 +43,7 @@ public sealed class AuthoredMember
         const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
         var members = new List<AuthoredMember>();
         for (var level = type; level != null && level != typeof(object); level = level.BaseType)
-            members.InsertRange(0, level.GetMembers(own)
-                .Where(member => member is FieldInfo or PropertyInfo)
+            members.InsertRange(0, level.GetFields(own).Concat<MemberInfo>(level.GetProperties(own))
                 .Select(member => (member, mark: member.GetCustomAttribute<AuthoredAttribute>(inherit: false)))
                 .Where(pair => pair.mark != null)
                 .OrderBy(pair => pair.member.MetadataToken)

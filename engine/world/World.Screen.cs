@@ -5,9 +5,8 @@ namespace Engine;
 
 public sealed partial class World
 {
-    const double SecondsToShowAScene = 2;
-
     readonly DrawList drawList;
+    readonly Tidying tidying;
 
     internal Lineup Lineup { get; }
     internal Layouts Layouts { get; } = new();
@@ -75,7 +74,7 @@ public sealed partial class World
 
     void Draw()
     {
-        drawList.Tidy(Now);
+        tidying.Step(Now);
         if (Show == null || shown == Changes) return;
         // what changes while it is drawn is shown by the next frame
         shown = Changes;

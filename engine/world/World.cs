@@ -22,6 +22,7 @@ public sealed partial class World : IDisposable
         Pointer = new Pointer(this);
         Lineup = new Lineup(this);
         drawList = new DrawList(Lineup);
+        tidying = new Tidying(drawList);
         Tweens = new Tweens(this);
         Animators = new Animators(this);
         preferences = new Lazy<Preferences>(() => new Preferences(Path.Combine(device.DataFolder, "preferences.json")));
@@ -121,7 +122,7 @@ public sealed partial class World : IDisposable
         scenes.Remove(scene);
         if (Main == scene) Main = scenes.LastOrDefault(other => other != Lasting);
         Touch();
-        drawList.TidyAt(Now + SecondsToShowAScene);
+        tidying.Begin(Now);
         Unloaded?.Invoke(scene);
     }
 

@@ -1,0 +1,39 @@
+using System.Numerics;
+using Engine;
+using SkiaSharp;
+
+namespace Tests;
+
+public class TidyingTests
+{
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_picture_that_the_next_scene_leaves_unshown_is_given_back_and_made_anew_when_needed(bool tiled)
+    {
+        var list = new DrawList(new TestWorld().World.Lineup);
+        var (tidying, sheets, made) = (new Tidying(list), list.Sheets, 0);
+        var picture = new Texture("red", new Vector2(300), _ =>
+        {
+            made++;
+            using var surface = SKSurface.Create(new SKImageInfo(300, 300));
+            surface.Canvas.Clear(SKColors.Red);
+            return surface.Snapshot();
+        });
+        Show();
+
+        tidying.Begin(now: 0);
+        sheets.Frame++;
+        tidying.Step(now: 3);
+        Assert.Equal((SKColors.Red, 1), (Show(), made));
+
+        tidying.Step(now: 60);
+        Assert.Equal((SKColors.Red, 2), (Show(), made));
+
+        SKColor Show()
+        {
+            using var pixels = (tiled ? sheets.FindTile(picture) : sheets.Find(picture)).Sheet.Image.PeekPixels();
+            return pixels.GetPixelColor(150, 150);
+        }
+    }
+}
