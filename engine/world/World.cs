@@ -213,8 +213,12 @@ public sealed partial class World : IDisposable
         Dead.Clear();
     }
 
+    /// <summary>Its objects go one after the other, so none can count on the rest.</summary>
+    public bool IsEnding { get; private set; }
+
     public void Dispose()
     {
+        IsEnding = true;
         foreach (var scene in scenes.ToArray())
             foreach (var root in scene.RootList.ToArray()) Life.DestroyNow(root);
         Outside.Dispose();

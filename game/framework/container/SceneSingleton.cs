@@ -14,7 +14,7 @@ public abstract class SceneSingleton<T> : Component where T : SceneSingleton<T>
         {
             if (instance.IsAlive()) return instance;
             instance = World.Current.Find<T>();
-            if (instance == null) Log.Warning(typeof(T).FullName + "is nothing");
+            if (instance == null && !World.Current.IsEnding) Log.Warning(typeof(T).FullName + "is nothing");
             return instance;
         }
     }
