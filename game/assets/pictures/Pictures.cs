@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Duzoru.Controller.Common;
 using Duzoru.EventHandler.Common;
 using Duzoru.Util;
@@ -16,9 +15,6 @@ static class Pictures
 {
     /// <summary>Every picture with a mask of its own has it beside it, under its own name and this.</summary>
     public const string Mask = "Mask";
-
-    public static string Name(string format, params ReadOnlySpan<object?> numbers) =>
-        string.Format(CultureInfo.InvariantCulture, format, numbers);
 
     public static IEnumerator LoadSprite(string? bundle, string? asset, Action<Sprite?>? callback) =>
         AssetLoader.Instance.LoadSpriteFromAssetBundle($"Common/{bundle}", asset ?? "", callback);

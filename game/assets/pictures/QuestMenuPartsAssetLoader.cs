@@ -20,13 +20,13 @@ public sealed class QuestMenuPartsAssetLoader : ZephanSingleton<QuestMenuPartsAs
     /// <summary>Ten groups share a bundle.</summary>
     public IEnumerator LoadQuestWorldMonitor(int mapGroup, Action<Sprite?>? callback)
     {
-        var bundle = Pictures.Name(QuestWorldMonitorAssetbundleFormat, (mapGroup - 1) / 10 + 1);
-        return Pictures.LoadSprite(bundle, Pictures.Name(QuestWorldMonitorAssetbundleFormat, mapGroup), callback);
+        var bundle = QuestWorldMonitorAssetbundleFormat.Filled((mapGroup - 1) / 10 + 1);
+        return Pictures.LoadSprite(bundle, QuestWorldMonitorAssetbundleFormat.Filled(mapGroup), callback);
     }
 
     public IEnumerator LoadQuestWorldBackground(string assetBundleName, string fileName, Action<Sprite?>? callback) =>
         Pictures.LoadSprite(assetBundleName, fileName, callback);
 
     public IEnumerator LoadQuestCommonMonitor(int mapGroup, Action<Sprite?>? callback) => Pictures.LoadSprite(
-        QuestWorldMonitorCommonAssetbundleFormat, Pictures.Name(QuestWorldMonitorCommonFileNameFormat, mapGroup), callback);
+        QuestWorldMonitorCommonAssetbundleFormat, QuestWorldMonitorCommonFileNameFormat.Filled(mapGroup), callback);
 }

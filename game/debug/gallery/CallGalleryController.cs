@@ -8,7 +8,7 @@ using Zephan.Http.Util;
 namespace Duzoru.Controller.Common;
 
 /// <summary>Makes a call for each way in which calls end, to see what the player sees.</summary>
-public sealed class CallGalleryController : BaseController
+public sealed class CallGalleryController : ListGalleryController
 {
     const float SecondsOffline = 11;
 
@@ -40,8 +40,6 @@ public sealed class CallGalleryController : BaseController
         ("せんが きれる", "cut"),
     ];
 
-    [Authored] Node rows = null!;
-    [Authored] Node row = null!;
     [Authored] Text outcome = null!;
 
     public override void Initialize(BaseInitialData data) => outcome.Content = (data as Message)?.Text ?? "";
@@ -76,13 +74,5 @@ public sealed class CallGalleryController : BaseController
         AppMsgPackDataApi.Post<Question, Answer>("/api/test/" + call, new Question { text = "こだま", number = -7 },
             answer => outcome.Content = string.Create(CultureInfo.InvariantCulture, $"こたえ: {answer!.text} {answer.number}"),
             errors => outcome.Content = string.Create(CultureInfo.InvariantCulture, $"ことわり: {errors.First().code}"));
-    }
-
-    void Add(string title, Action act)
-    {
-        var added = row.Copy(rows);
-        added.Name = title;
-        added.Find("Title")!.Get<Text>()!.Content = title;
-        added.Get<Button>()!.OnClick.Add(act);
     }
 }

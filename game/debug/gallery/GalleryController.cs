@@ -28,7 +28,7 @@ public sealed class GalleryController : BaseController, IListSource
         cell.Find("New")!.Active = dataIndex == 0;
         Write("Title", $"第{dataIndex + 1}回 れんしゅう");
         Write("Note", places[dataIndex / 3 % places.Length]);
-        Write("Score", (12_480 + dataIndex * 7919 % 30_000).ToString("N0", CultureInfo.InvariantCulture));
+        Write("Score", (12_480 + dataIndex * 7919 % 30_000).Grouped());
         return cell;
 
         void Write(string name, string text) => cell.Find(name)!.Get<Text>()!.Content = text;

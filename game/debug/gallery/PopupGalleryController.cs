@@ -7,10 +7,8 @@ using Engine;
 namespace Duzoru.Controller.Common;
 
 /// <summary>Opens every popup that all scenes share, to look at and to try.</summary>
-public sealed class PopupGalleryController : BaseController, IPagingEventHandler
+public sealed class PopupGalleryController : ListGalleryController, IPagingEventHandler
 {
-    [Authored] Node rows = null!;
-    [Authored] Node row = null!;
     [Authored] PagingPartsView pager = null!;
 
     protected override void OnStarted()
@@ -33,12 +31,4 @@ public sealed class PopupGalleryController : BaseController, IPagingEventHandler
     }
 
     public void ChangePage(int page) => pager.UpdatePageIndex(page);
-
-    void Add(string title, Action open)
-    {
-        var added = row.Copy(rows);
-        added.Name = title;
-        added.Find("Title")!.Get<Text>()!.Content = title;
-        added.Get<Button>()!.OnClick.Add(open);
-    }
 }

@@ -19,11 +19,8 @@ using static Duzoru.Config.ConversationConfig;
 namespace Duzoru.Controller.Common;
 
 /// <summary>Opens pages, conversations and whatever else covers a scene for a while, to look at and to try.</summary>
-public sealed class StoryGalleryController : BaseController, ICommonBannerEventHandler, IHideCostumePopupEventHandler
+public sealed class StoryGalleryController : ListGalleryController, ICommonBannerEventHandler, IHideCostumePopupEventHandler
 {
-    [Authored] Node rows = null!;
-    [Authored] Node row = null!;
-
     /// <summary>What the guide points at.</summary>
     [Authored] Node shown = null!;
 
@@ -113,12 +110,4 @@ public sealed class StoryGalleryController : BaseController, ICommonBannerEventH
 
     /// <summary>Bound to what the guide points at.</summary>
     public void Press() => OnHideTopPopup(() => OnShowOkPopup("おしたっす！", null, null));
-
-    void Add(string title, Action open)
-    {
-        var added = row.Copy(rows);
-        added.Name = title;
-        added.Find("Title")!.Get<Text>()!.Content = title;
-        added.Get<Button>()!.OnClick.Add(open);
-    }
 }

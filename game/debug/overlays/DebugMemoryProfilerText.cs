@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Engine;
 
 namespace Duzoru.Development.View;
@@ -28,8 +27,7 @@ public sealed class DebugMemoryProfilerText : Component
             // the collector's own figures are those of its last run
             var reserved = Math.Max(heap.TotalCommittedBytes, used);
             long[] bytes = [used, reserved, resident - (reserved - used), reserved - used, resident, heap.HeapSizeBytes];
-            memoryProfilerText.Content =
-                string.Format(CultureInfo.InvariantCulture, formatText, [.. bytes.Select(static size => (object)(size / 1024))]);
+            memoryProfilerText.Content = formatText.Filled([.. bytes.Select(static size => (object)(size / 1024))]);
             yield return Wait.Seconds(1);
         }
     }

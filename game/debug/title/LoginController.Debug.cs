@@ -14,11 +14,11 @@ namespace Duzoru.Controller.Login;
 public sealed partial class LoginController : IShowLoginDebugMenuEventHandler, ISelectHostEventHandler
 {
     /// <summary>Nothing for a player.</summary>
-    LoginDebugMenuParts? debugMenu;
+    LoginDebugMenuParts? loginDebugMenuParts;
 
     public void OnShowLoginDebugMenu()
     {
-        debugMenu?.Node.Active = true;
+        loginDebugMenuParts?.Node.Active = true;
         ShowHost();
     }
 
@@ -54,17 +54,17 @@ public sealed partial class LoginController : IShowLoginDebugMenuEventHandler, I
         var menu = World.Files.Template("LoginDebugMenu").Copy(loginParts.Node);
         // below what keeps fingers off while the game starts or logs in
         menu.Index = loginParts.Node.Find("TouchDisable")!.Index;
-        debugMenu = menu.FindDown<LoginDebugMenuParts>(inactiveToo: true)!;
-        debugMenu.SetUuid(World.Preferences.GetText(HostSelectorConfigDefault.UuidKey));
+        loginDebugMenuParts = menu.FindDown<LoginDebugMenuParts>(inactiveToo: true)!;
+        loginDebugMenuParts.SetUuid(World.Preferences.GetText(HostSelectorConfigDefault.UuidKey));
     }
 
     void NoteLogin(bool succeeded)
     {
         ShowHost();
-        debugMenu?.SetLog(succeeded ? "ログイン成功" : "ログイン失敗");
+        loginDebugMenuParts?.SetLog(succeeded ? "ログイン成功" : "ログイン失敗");
     }
 
     void ForgetDebugUuid() => World.Preferences.Delete(HostSelectorConfigDefault.UuidKey);
 
-    void ShowHost() => debugMenu?.SetGameServerDomain(LocalHosts.Chosen?.Name ?? AppUrl.GetGameServerDomain());
+    void ShowHost() => loginDebugMenuParts?.SetGameServerDomain(LocalHosts.Chosen?.Name ?? AppUrl.GetGameServerDomain());
 }

@@ -51,8 +51,8 @@ public sealed class AppMenuController : BaseController
 
     IEnumerator Begin()
     {
-        SlideIn(mainMenuButtonListRectTransform, isLeft: false);
-        SlideIn(titlePartsRectTransform, isLeft: true);
+        mainMenuButtonListRectTransform.Area!.SlideIn(isLeft: false);
+        titlePartsRectTransform.Area!.SlideIn(isLeft: true);
         yield return Wait.Until(static () => IsLoadCommonScene);
         FooterCanvas.Instance?.SetFooter(FooterButtonType.Menu);
         BackCanvas.Instance?.Add(backgroundTemplate.Copy(), null);
@@ -67,11 +67,5 @@ public sealed class AppMenuController : BaseController
         Greet(userModel.FavoriteQiraMember1, CommonVoiceConfig.MenuTransition);
         var isNewcomer = ServerTime.Now <= userModel.TutorialFinishTime.AddDays(ShopBadgeDays);
         shopButtonBadge.Active = isNewcomer && Kvs.Instance.GetDataSync<ShopSettingValue>()?.isWatchShop != true;
-    }
-
-    static void SlideIn(Node element, bool isLeft)
-    {
-        var area = element.Area!;
-        area.ElementsEnter(area.ElementsConceal(new() { defaultPosition = area.AnchoredPosition, isLeft = isLeft }));
     }
 }

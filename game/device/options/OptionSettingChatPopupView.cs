@@ -50,7 +50,7 @@ public sealed class OptionSettingChatPopupView : PopupView
 
     public void SetFixedMessage(IEnumerable<ChatFixedMessageDataModel> phrases, IReadOnlyDictionary<int, string> edited) =>
         Build(PageTabType.FixedMessage, edited, phrases.Select(static phrase => phrase.chatFixedMessageData).Select(static (row, index) =>
-            (row.chatFixedMessageDataId, string.Format(null, templateName, index + 1), row.fixedMessage ?? "")));
+            (row.chatFixedMessageDataId, templateName.Filled(index + 1), row.fixedMessage ?? "")));
 
     public void SetAutoword(IEnumerable<ChatAutoWordDataModel> words, IReadOnlyDictionary<int, string> edited) =>
         Build(PageTabType.Autoword, edited, words.Where(static word => Enum.IsDefined(word.AutoWordType))

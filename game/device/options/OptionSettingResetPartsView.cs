@@ -17,7 +17,7 @@ public sealed class OptionSettingResetPartsView : Component
     public void Init(PageTabType tab)
     {
         pageTabType = tab;
-        resetButtonText.Content = string.Format(null, buttonText, tab == PageTabType.Autoword ? autowordButtonText : templateButtonText);
+        resetButtonText.Content = buttonText.Filled(tab == PageTabType.Autoword ? autowordButtonText : templateButtonText);
     }
 
     public void ResetText() => BaseController.Tell<IOptionSettingEventHandler>(scene => scene.OnResetText(pageTabType));

@@ -63,7 +63,7 @@ sealed class ObjectGraphWriter(Stream output)
             foreach (var member in members) WriteDetail(member.Type);
             writer.Write(Library);
         }
-        foreach (var member in members) WriteValue(member.Get(value), member.Type);
+        foreach (var member in members) WriteValue(member.Get(value));
     }
 
     void WriteArray(int id, IList list)
@@ -87,10 +87,10 @@ sealed class ObjectGraphWriter(Stream output)
                 WriteDetail(element);
                 break;
         }
-        foreach (var value in list) WriteValue(value, element);
+        foreach (var value in list) WriteValue(value);
     }
 
-    void WriteValue(object? value, Type type)
+    void WriteValue(object? value)
     {
         switch (value)
         {

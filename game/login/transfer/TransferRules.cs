@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Duzoru.View.Login.TransferCommonView;
 
 namespace Duzoru.View.Login;
@@ -37,7 +36,7 @@ static class TransferRules
         _ => null,
     };
 
-    static string Fill(string format, int min, int max) => string.Format(CultureInfo.InvariantCulture, format, min, max);
+    static string Fill(string format, int min, int max) => format.Filled(min, max);
 
     static bool Fits(string text, int min, int max) => text.Length >= min && text.Length <= max && text.All(char.IsAsciiLetterOrDigit);
 }

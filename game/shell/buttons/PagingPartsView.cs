@@ -49,7 +49,7 @@ public sealed class PagingPartsView : Component
     public void UpdatePageIndex(int nowPage)
     {
         this.nowPage = nowPage;
-        pagingText.Content = string.Format(CultureInfo.InvariantCulture, PagingTextFormat, nowPage, maxPage);
+        pagingText.Content = PagingTextFormat.Filled(nowPage, maxPage);
         if (pagerPlaceholder != null) pagerPlaceholder.Content = pagingText.Content;
         foreach (var button in Buttons) button?.UpdateView();
     }

@@ -14,6 +14,10 @@ public static class UIRectTransformExtensions
         return param;
     }
 
+    /// <summary>Hides it at one side, and lets it enter from there to where it stands now.</summary>
+    public static void SlideIn(this Area element, bool isLeft) =>
+        element.ElementsEnter(element.ElementsConceal(new() { defaultPosition = element.AnchoredPosition, isLeft = isLeft }));
+
     public static void ElementsEnter(this Area element, UIRectTransformExtParam param, Action? action = null) =>
         Entrance.Enter(element.Node, param, seconds => element.SlideTo(param.defaultPosition, seconds), action);
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 
 namespace Duzoru.View.Common.Popup;
@@ -21,7 +20,7 @@ public sealed class MaintenancePopupView : PopupView
     {
         if (data is not InitData notice) return;
         maintenancePopupPreText.Content = popupPreText;
-        maintenancePopupMainText.Content = string.Format(CultureInfo.InvariantCulture, popupMainText, notice.maintenanceTime);
+        maintenancePopupMainText.Content = popupMainText.Filled(notice.maintenanceTime);
         maintenancePopupPostText.Content = popupPostText;
         if (notice.closeAction != null) closeButton?.SetAction(notice.closeAction);
         base.Show(container, data, action);

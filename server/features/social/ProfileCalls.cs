@@ -35,13 +35,13 @@ static class ProfileCalls
             deckData = deck,
             relationshipData = relations.Describe(coach),
             targetRelationshipData = relations.DescribeTo(coach),
-            userNameChangeLogList = coach.Fellow == null ? call.As(coach.Id).Player.Get<NameChanges>().Log : EarlierNames(call, coach),
+            userNameChangeLogList = coach.Fellow == null ? call.As(coach.Id).Player.Get<NameChanges>().Log : EarlierNames(coach),
             isGuildInvitation = new Guilds(call).Own?.Member(call.UserId)?.Role is GuildRoleMstEnum.Master or GuildRoleMstEnum.SubMaster,
         };
     }
 
     /// One fellow in ten began under the name that every newcomer has.
-    static List<UserNameChangeLogRecord> EarlierNames(Call call, Coach fellow) => fellow.Id % 10 != 3 ? [] :
+    static List<UserNameChangeLogRecord> EarlierNames(Coach fellow) => fellow.Id % 10 != 3 ? [] :
     [
         new() { userNameChangeLogId = 1, fromName = "コーチ", toName = fellow.Name,
             createdTime = new DateTime(2024, 4, 1).AddDays(fellow.Id) },

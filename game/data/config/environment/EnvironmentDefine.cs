@@ -1,4 +1,3 @@
-using System.Globalization;
 using Zephan;
 
 namespace Duzoru.Config;
@@ -39,8 +38,8 @@ public static class EnvironmentDefine
     /// <summary>The relay's host for a room. Battle relays may carry the server's number in their name.</summary>
     public static string GetReflectorConnectionUrl(ReflectorType reflectorType, string reflectorServerId) => reflectorType switch
     {
-        ReflectorType.Gvg => string.Format(CultureInfo.InvariantCulture, GetGvgReflectorServerDomain(), reflectorServerId),
-        ReflectorType.Quest => string.Format(CultureInfo.InvariantCulture, GetQuestReflectorServerDomain(), reflectorServerId),
+        ReflectorType.Gvg => GetGvgReflectorServerDomain().Filled(reflectorServerId),
+        ReflectorType.Quest => GetQuestReflectorServerDomain().Filled(reflectorServerId),
         ReflectorType.Chat => GetChatReflectorServerDomain(),
         _ => "",
     };

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Duzoru.Config;
 
 // The deployments that the game is built with. Their hosts stand in environments.json.
@@ -51,5 +49,5 @@ public abstract record HostFollowingEnvironment : EnvironmentSettings
     public override string GetResourceFileServerDomain() => WithFolder(base.GetResourceFileServerDomain());
     public override string GetResourceFileWebContentsServerDomain() => WithFolder(base.GetResourceFileWebContentsServerDomain());
 
-    static string WithFolder(string format) => string.Format(CultureInfo.InvariantCulture, format, GetResourceSubDirectoryPath());
+    static string WithFolder(string format) => format.Filled(GetResourceSubDirectoryPath());
 }

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Duzoru.Data.Mst;
 using Duzoru.Model.Card;
 using Duzoru.Util;
@@ -76,7 +75,7 @@ public sealed class CardAssetLoader : ZephanSingleton<CardAssetLoader>
 
     IEnumerator Load(CardMstRecord card, Naming naming, MixImageHolder.ImageMode mode, Shown? callback, float pivotX, float pivotY)
     {
-        var bundle = string.Format(CultureInfo.InvariantCulture, naming.Bundle, card.id);
+        var bundle = naming.Bundle.Filled(card.id);
         yield return LoadCardLAlphaMask(null);
         yield return AssetLoader.Instance.LoadTexture2DFromAssetBundle($"Card/{bundle}", naming.Prefix + card.img,
             texture => callback?.Invoke(new MixImageHolder(texture, cardLMaskImage, cardLImageRect, mode, pivotX, pivotY)));

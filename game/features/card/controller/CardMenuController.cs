@@ -57,16 +57,10 @@ public sealed class CardMenuController : BaseController
         footerExtension?.StartFooterPolloing(null);
         FooterControllerExtension.AskSubDeckNew(user, isNew => deckInfomationBadge.Active = isNew);
 
-        Enter(cardButtonListRectTransform, isLeft: false);
-        Enter(titlePartsRectTransform, isLeft: true);
+        cardButtonListRectTransform.Area!.SlideIn(isLeft: false);
+        titlePartsRectTransform.Area!.SlideIn(isLeft: true);
         StartTransitionInAnimation();
         Greet(user?.FavoriteQiraMember1 ?? 0, CommonVoiceConfig.CardMenuTransition);
-    }
-
-    static void Enter(Node element, bool isLeft)
-    {
-        var area = element.Area!;
-        area.ElementsEnter(area.ElementsConceal(new() { defaultPosition = area.AnchoredPosition, isLeft = isLeft }));
     }
 
     /// <summary>Whether the card of the last time is still there, the scene that it grows in finds out itself.</summary>

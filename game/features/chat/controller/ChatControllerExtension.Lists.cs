@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Duzoru.Config;
 using Duzoru.Config.Common;
 using Duzoru.Model.Chat;
@@ -99,7 +98,7 @@ public sealed partial class ChatControllerExtension
         _ => latest.data ?? "",
     };
 
-    static string Updated(ChatRoom room) => string.Format(CultureInfo.InvariantCulture, "更新日:{0:yyyy/M/d HH:mm}", room.updatedTime);
+    static string Updated(ChatRoom room) => "更新日:{0:yyyy/M/d HH:mm}".Filled(room.updatedTime);
 
     static DirectChatTopPartsView.ItemData RowOf(int roomId, ChatUserInfo partner) => new(
         roomId, partner.userId, partner.name, partner.currentJobRoleType, partner.level, partner.gvgTotalPower, partner.favoriteQiraMember1,

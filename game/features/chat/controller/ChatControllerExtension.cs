@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.Config;
 using Duzoru.Controller.Common;
 using Duzoru.Model.Card;
@@ -88,8 +87,7 @@ public sealed partial class ChatControllerExtension : Component
     void Say(string message, Action? then = null) => controller.OnShowOkPopup(message, then, null);
 
     /// <summary>Names that players have chosen stand in it letter for letter.</summary>
-    static string Quoting(string format, params string?[] names) =>
-        string.Format(CultureInfo.InvariantCulture, format, [.. names.Select(static name => name.Literal())]);
+    static string Quoting(string format, params string?[] names) => format.Filled([.. names.Select(static name => name.Literal())]);
 
     static CardMstModel? CardOf(int cardMstId) => CardMstModelRepository.Instance.GetByCardMstId(cardMstId);
 }

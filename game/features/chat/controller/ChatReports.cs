@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.Controller.Common;
 using Duzoru.View.Chat;
 using Duzoru.View.Common;
@@ -24,7 +23,7 @@ public static class ChatReports
         if (comment is { Length: >= least and <= most }) return true;
         var fault = string.IsNullOrEmpty(comment)
             ? ReportMessagePopup.emptyCommentErrorMessage
-            : string.Format(CultureInfo.InvariantCulture, ReportMessagePopup.lengthCommentErrorMessage, least, most);
+            : ReportMessagePopup.lengthCommentErrorMessage.Filled(least, most);
         scene.OnShowOkPopup(fault, null, null);
         return false;
     }

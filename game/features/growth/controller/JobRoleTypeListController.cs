@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Duzoru.Config;
 using Duzoru.Config.Job;
 using Duzoru.Data.Job;
@@ -53,7 +52,7 @@ public sealed class JobRoleTypeListController : JobController, IJobRoleTypeEvent
     {
         if (isCreatingList) return;
         var job = Find(jobDataId);
-        var question = string.Format(CultureInfo.InvariantCulture, JobConfig.SetJobConfirmMessage, job.JobName, job.JobLevel);
+        var question = JobConfig.SetJobConfirmMessage.Filled(job.JobName, job.JobLevel);
         OnShowConfirmPopup(question, () => SetJob(jobDataId), null, null);
     }
 

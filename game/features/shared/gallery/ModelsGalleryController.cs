@@ -47,9 +47,10 @@ public sealed class ModelsGalleryController : BaseController, IPagingEventHandle
     int stamped = StampedBefore;
 
     public void Count() => counter.CountTo(counter.Value + 86400);
+    public void Stamp() => stamps.Press(++stamped, null);
+
     public void Submit() => TypedText.Check(nameField.Text!,
         () => OnShowOkPopup($"<color=#ff4f8b>{nameField.Text.Literal()}</color>\nでよろしくね！", null, null));
-    public void Stamp() => stamps.Press(++stamped, null);
 
     public void ChangePage(int page)
     {

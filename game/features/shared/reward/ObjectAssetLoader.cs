@@ -32,7 +32,7 @@ public sealed class ObjectAssetLoader : ZephanSingleton<ObjectAssetLoader>
         LoadObjectSprite(GetCardAssetbundleName(cardType, rarity), callback);
 
     public IEnumerator LoadFavoriteIconLSprite(CardMstModel card, Action<Sprite?>? callback) =>
-        LoadObjectSprite(string.Format(CultureInfo.InvariantCulture, Names.FavoriteCardName, (int)card.Attribute, card.Rarity), callback);
+        LoadObjectSprite(Names.FavoriteCardName.Filled((int)card.Attribute, card.Rarity), callback);
 
     public string GetCardAssetbundleName(CardType cardType, int rarity) => string.Format(CultureInfo.InvariantCulture, cardType switch
     {

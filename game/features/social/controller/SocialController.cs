@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Duzoru.Config;
 using Duzoru.Config.Profile;
 using Duzoru.Controller.Common;
@@ -48,7 +47,7 @@ public abstract class SocialController : BaseController
 
     /// <summary>Asks about a coach, whose name stands in the question letter for letter.</summary>
     protected void Ask(string question, string? name, Action agreed) =>
-        OnShowConfirmPopup(string.Format(CultureInfo.InvariantCulture, question, name.Literal()).TrimEnd(), agreed, null, null);
+        OnShowConfirmPopup(question.Filled(name.Literal()).TrimEnd(), agreed, null, null);
 
     protected void AskToFollow(RelationShipEnum relationship, string? name, Action accept, Action register)
     {

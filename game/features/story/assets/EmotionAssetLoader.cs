@@ -13,16 +13,16 @@ public sealed class EmotionAssetLoader : ZephanSingleton<EmotionAssetLoader>
     const string NaviCharacterResourceName = "NaviCharacter{0:D3}", NaviMemberResourceName = "NaviMember{0:D3}";
 
     public IEnumerator LoadNaviCharacterEmotionSprite(int emotionType, Action<MixImageHolder>? callback) =>
-        LoadEmotionSprite(NaviCharacterAssetbundleName, Pictures.Name(NaviCharacterResourceName, emotionType), callback);
+        LoadEmotionSprite(NaviCharacterAssetbundleName, NaviCharacterResourceName.Filled(emotionType), callback);
 
     public IEnumerator LoadNaviMemberEmotionSprite(int emotionType, Action<MixImageHolder>? callback) =>
-        LoadEmotionSprite(NaviMemberAssetbundleName, Pictures.Name(NaviMemberResourceName, emotionType), callback);
+        LoadEmotionSprite(NaviMemberAssetbundleName, NaviMemberResourceName.Filled(emotionType), callback);
 
     public IEnumerator LoadQiraMemberEmotionSprite(
         int qiraMemberMstId, int emotionType, Action<MixImageHolder>? callback, ImageMode mode = ImageMode.Image)
     {
-        var bundle = Pictures.Name(QiraMemberAssetbundleName, qiraMemberMstId);
-        return LoadEmotionSprite(bundle, Pictures.Name(QiraMemberResourceName, qiraMemberMstId, emotionType), callback, mode);
+        var bundle = QiraMemberAssetbundleName.Filled(qiraMemberMstId);
+        return LoadEmotionSprite(bundle, QiraMemberResourceName.Filled(qiraMemberMstId, emotionType), callback, mode);
     }
 
     /// <summary>In the clothes of a story.</summary>

@@ -61,7 +61,7 @@ public class GvgBattleSkillCardButtonView : SkillCardCoolTimeEffectView, ITapHan
     public void SetupUseSp(int useSp, bool isLackSp, bool isDecreaseSp, AttributeType attribute)
     {
         var color = isLackSp ? unUseableCardSpColor : isDecreaseSp ? artUseSpDecreaseColor : defaultCardSpColor;
-        useSpText.Content = string.Format(CultureInfo.InvariantCulture, "<color={0}>{1}</color>", color, useSp);
+        useSpText.Content = "<color={0}>{1}</color>".Filled(color, useSp);
         useSpText.Get<Outline>()!.Color = attribute switch
         {
             AttributeType.Void => Color.Parse(hexColorDefault),

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.AssetBundle.Chat;
 using Duzoru.Config;
 using Duzoru.Model.Chat;
@@ -37,7 +36,7 @@ public sealed class ChatInputPartsView : Component
     {
         CloseChatInputList();
         var longest = LoadedConfig.MaxFreeMessageLength;
-        foreach (var placeholder in placeholderList) placeholder.Content = string.Format(CultureInfo.InvariantCulture, "最大{0}文字", longest);
+        foreach (var placeholder in placeholderList) placeholder.Content = "最大{0}文字".Filled(longest);
         chatMessageInputFieldButton.Limit = longest + Beyond;
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Duzoru.Config;
 using Duzoru.View.Common;
@@ -33,9 +32,8 @@ public sealed class ChatPages : Component, IChatPaged
 
     /// <summary>"3/10", with the 3 in yellow once it has reached the limit. For a dark ground.</summary>
     public static string Against(int count, int limit) => count < limit
-        ? string.Format(CultureInfo.InvariantCulture, "{0}/{1}", count, limit)
-        : string.Format(CultureInfo.InvariantCulture, "<color={0}>{1}</color>/{2}",
-            TextColorConfig.GetHtmlColor(TextColorConfig.TextColor.Yellow), count, limit);
+        ? "{0}/{1}".Filled(count, limit)
+        : "<color={0}>{1}</color>/{2}".Filled(TextColorConfig.GetHtmlColor(TextColorConfig.TextColor.Yellow), count, limit);
 
     /// <summary>Shows the first page. The list stays its owner's, who may change it and then redraw.</summary>
     public void Set<TEntry, TRow>(List<TEntry> entries, int pages, Action<TRow, TEntry> fillRow) where TRow : class
@@ -52,7 +50,7 @@ public sealed class ChatPages : Component, IChatPaged
         Draw();
         if (isTurned) this.SetScrollViewInitPosition();
         pagerParts.Active = count() > 0;
-        pagerNumValueText.Content = string.Format(CultureInfo.InvariantCulture, "{0}/{1}", Page + 1, pageCount);
+        pagerNumValueText.Content = "{0}/{1}".Filled(Page + 1, pageCount);
         foreach (var button in (Button[])[first, prev]) SetUsable(button, Page > 0);
         foreach (var button in (Button[])[next, last]) SetUsable(button, Page < pageCount - 1);
         rows.SlideIn();

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.View.Common;
 using Engine;
 using LumoCommon.View;
@@ -33,7 +32,7 @@ public sealed class ReportMessagePopup : PopupView
         reportMessageInputField.SetLimits(ReportCharacterMin, ReportCharacterLimit);
         reportMessageInputField.onCharacterLimitOver.Add(_ => OnReportMessageInputFieldOverLimit());
         reportMessageInputField.onCharacterLimitUnder.Add(_ => OnReportMessageInputFieldUnderLimit());
-        reportMessageConfirmText.Content = string.Format(CultureInfo.InvariantCulture, sendMessageQuestion, userName.Literal());
+        reportMessageConfirmText.Content = sendMessageQuestion.Filled(userName.Literal());
         sendReportMessageButton.SetRoomId(roomId);
         sendReportMessageButton.SetMessageId(messageId);
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.Model.Chat;
 using Duzoru.View.Avatar;
 using Engine;
@@ -19,7 +18,7 @@ public sealed class OtherChatPartsView : BaseChatPartsView
 
     public void Init(Message message, ChatStampMstModel? stampModel, string? userName)
     {
-        userNameText.Content = string.Format(CultureInfo.InvariantCulture, "{0} ({1})", userName.Literal(), message.Time());
+        userNameText.Content = "{0} ({1})".Filled(userName.Literal(), message.Time());
         reportMessagePopupButton.SetRoomId(message.roomId);
         reportMessagePopupButton.SetMessageId(message.messageId);
         reportMessagePopupButton.SetUserName(message.userName);

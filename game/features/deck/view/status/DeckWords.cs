@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.Config.Deck;
 using Duzoru.Model.Card;
 using Duzoru.Model.Deck;
@@ -12,7 +11,7 @@ static class DeckWords
     public static string Number(int number) => number.Grouped();
 
     /// <summary>Puts a figure into one of the messages of <see cref="DeckConfig"/>.</summary>
-    public static string Fill(string message, int number) => string.Format(CultureInfo.InvariantCulture, message, Number(number));
+    public static string Fill(string message, int number) => message.Filled(Number(number));
 
     public static string OutOf(object value, int most) => $"{value}/<size=22>{Number(most)}</size>";
 

@@ -128,7 +128,7 @@ public sealed class GachaBaseContentGroup : Component
     T Add<T>(Node template, GachaSeriesModel series) where T : GachaSeriesView
     {
         var offer = template.Copy(Node).Get<T>()!;
-        offer.Node.Name = "Series{0}".Filled(series.GachaSeriesMstId);
+        offer.Node.Name = $"Series{series.GachaSeriesMstId}";
         offers.Add(offer);
         return offer;
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.Config.Job;
 using Duzoru.Model.Job;
 using Duzoru.View.Common;
@@ -61,5 +60,5 @@ public sealed class JobDetailParts : RingFace
 
     string Share(int value, int maxValue) => maxValue < 1
         ? "-/-"
-        : string.Format(CultureInfo.InvariantCulture, JobConfig.ValueTextFormat28, GetHtmlColor(LevelColor(value > 0)), value, maxValue);
+        : JobConfig.ValueTextFormat28.Filled(GetHtmlColor(LevelColor(value > 0)), value, maxValue);
 }

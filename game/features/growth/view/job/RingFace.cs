@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.AssetBundle.Job;
 using Duzoru.Config.Job;
 using Duzoru.Model.Job;
@@ -40,7 +39,7 @@ public abstract class RingFace : Component
     {
         var color = GetHtmlColor(LevelColor(hasBegun: level > 0));
         var shown = Math.Max(Math.Min(level, maxLevel), 0);
-        jobLevelValueText.Content = string.Format(CultureInfo.InvariantCulture, JobConfig.ValueTextFormat32, color, shown, maxLevel);
+        jobLevelValueText.Content = JobConfig.ValueTextFormat32.Filled(color, shown, maxLevel);
     }
 
     public void SetExperienceGaugeBar001(float exp, float levelUpExp)

@@ -22,11 +22,11 @@ public sealed class GvgEventResultAssetLoader : ZephanSingleton<GvgEventResultAs
     public const string GvgEventResultBannerResourceName = "GvgEventReultBanner{0:D3}_{1}";
 
     public IEnumerator LoadGvgEventResultHeaderSprite(string assetBundleName, int eventMstId, Action<Sprite?>? callback) =>
-        Pictures.LoadSprite(assetBundleName, Pictures.Name(GvgEventResultVisualResourceName, eventMstId), callback);
+        Pictures.LoadSprite(assetBundleName, GvgEventResultVisualResourceName.Filled(eventMstId), callback);
 
     public IEnumerator LoadGvgEventResultEventBanner(string assetBundleName, int eventMstId, int gvgEventScheduleType,
         Action<Sprite?>? callback) =>
-        Pictures.LoadSprite(assetBundleName, Pictures.Name(GvgEventResultBannerResourceName, eventMstId, gvgEventScheduleType), callback);
+        Pictures.LoadSprite(assetBundleName, GvgEventResultBannerResourceName.Filled(eventMstId, gvgEventScheduleType), callback);
 }
 
 /// <summary>What an event puts on its own top, and into its ceremony.</summary>
@@ -61,11 +61,11 @@ public sealed class GvgEventTopAssetLoader : ZephanSingleton<GvgEventTopAssetLoa
     public IEnumerator LoadGvgEventRewardImage(string assetBundleName, int eventMstId, GvgBattleScheduleType gvgBattleScheduleType, int num,
         Action<Sprite?>? callback) =>
         AssetLoader.Instance.LoadSpriteIfAny($"Common/{assetBundleName}",
-            Pictures.Name(GvgWarMootAssetDic[gvgBattleScheduleType], eventMstId, num), callback);
+            GvgWarMootAssetDic[gvgBattleScheduleType].Filled(eventMstId, num), callback);
 
     public IEnumerator LoadGvgEventResultTitleImage(string assetBundleName, int eventMstId, Action<Sprite?>? callback) =>
         Load(assetBundleName, GvgEventResultTitleImageAssetName, eventMstId, callback);
 
     static IEnumerator Load(string bundle, string pattern, int eventMstId, Action<Sprite?>? callback) =>
-        Pictures.LoadSprite(bundle, Pictures.Name(pattern, eventMstId), callback);
+        Pictures.LoadSprite(bundle, pattern.Filled(eventMstId), callback);
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.Config.GvgBattleEvent;
 using Duzoru.Controller.Common;
 using Duzoru.Controller.Guild;
@@ -35,8 +34,7 @@ public sealed partial class GvgBattleEventTopController : IGvgBattleEventDetailB
     public void OnClickDetailButton()
     {
         if (getTopRes.gvgWarmootRealRewardInfo is not [var reward, ..]) return;
-        var page =
-            string.Format(CultureInfo.InvariantCulture, AnnouncePage, UserModelRepository.Instance.GetOwn()?.UserId, reward.announceMstId);
+        var page = AnnouncePage.Filled(UserModelRepository.Instance.GetOwn()?.UserId, reward.announceMstId);
         OnShowWebView(CommonWebViewPopupWithTitlePartsName, page, null, "");
     }
 

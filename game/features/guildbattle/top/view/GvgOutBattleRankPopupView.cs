@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.Config;
 using Duzoru.Data.GvgOutBattle;
 using Duzoru.Model.Job;
@@ -41,6 +40,6 @@ public sealed class GvgOutBattleRankPopupView : PopupView
     {
         if (!text.IsGiven(place is { rank: > 0, total: > 0 })) return;
         var orange = GetHtmlColor(TextColor.Orange);
-        text.Content = string.Format(CultureInfo.InvariantCulture, RankValueTextFormat, orange, place!.rank, place.total);
+        text.Content = RankValueTextFormat.Filled(orange, place!.rank, place.total);
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.Config;
 using Duzoru.EventHandler.Deck;
 using Duzoru.Net.Http.Profile;
@@ -85,7 +84,7 @@ public sealed class HomeCardsSelectController : HomeCardSelectController, IDeckC
     bool HasRoomFor(int count)
     {
         var most = LoadedConfig.HomeCardMaxNum;
-        if (count > most) OnShowOkPopup(string.Format(CultureInfo.InvariantCulture, TooMany, most + 1), null, null);
+        if (count > most) OnShowOkPopup(TooMany.Filled(most + 1), null, null);
         return count <= most;
     }
 

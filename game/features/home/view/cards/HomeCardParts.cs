@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.Config;
 using Duzoru.Controller.Common;
 using Duzoru.Model.Card;
@@ -31,7 +30,7 @@ public sealed class HomeCardParts : Component
             cardViewPartsList.Add(cardViewParts.Node.Copy(tenCardsPartsList[i / ViewMaxCard]).Get<CardViewParts>()!);
         scrollSnapSelector.onBeginDragDelegate = CardSounds.Flick;
         scrollSnapPagerParts.UpdatePager();
-        deckCardNumValueText.Content = string.Format(CultureInfo.InvariantCulture, "{0:N0}/{1:N0}", count, maxCardCount);
+        deckCardNumValueText.Content = "{0:N0}/{1:N0}".Filled(count, maxCardCount);
     }
 
     public void SetDeckCard(IEnumerable<HomeCardModel> homeCardModelList, IEnumerable<CardModel> cardModelList, CardInfoType cardInfoType)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Duzoru.Model.Guild;
 using Duzoru.View.Common;
@@ -31,7 +30,7 @@ public sealed class MyPageGuildParts : Component, ITutorialMarker
         }
         guildRankImage.SetImage(guild.GuildRank);
         guildMemberRankButton.Active = true;
-        guildMemberRankText.Content = string.Format(CultureInfo.InvariantCulture, guildMemberRankFormat, guildMemberRanking);
+        guildMemberRankText.Content = guildMemberRankFormat.Filled(guildMemberRanking);
     }
 
     public Vector3 GetTutorialMarkerPosition() => tutorialMarkerPosition.WorldPosition;

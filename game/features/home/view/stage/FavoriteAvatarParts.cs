@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.Controller.Bbs;
 using Duzoru.Controller.Common;
 using Duzoru.Controller.Profile;
@@ -27,7 +26,7 @@ public sealed class FavoriteAvatarParts : AvatarBalloon
     ShowWebViewPopupButton popupButton => commentButton.Get<ShowWebViewPopupButton>()!;
 
     public static string AnnounceUrlOf(int announceMstId) =>
-        string.Format(CultureInfo.InvariantCulture, "/web/announce/body?announceMstId={0}&isHideBackButton=1", announceMstId);
+        "/web/announce/body?announceMstId={0}&isHideBackButton=1".Filled(announceMstId);
 
     public static bool IsButtonInteractable(CommentConditionType type, string? nextScene) => IsAnnouncement(type) || LeadsAway(nextScene);
 

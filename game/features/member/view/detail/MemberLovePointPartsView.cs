@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 
 namespace Duzoru.View.MemberLibrary;
@@ -20,7 +19,7 @@ public sealed class MemberLovePointPartsView : Component
 
     public void SetLovePointText(int lovePoint, string? lovePointTitle)
     {
-        var heart = string.Format(CultureInfo.InvariantCulture, HeartTextColorFormat, HeartText);
+        var heart = HeartTextColorFormat.Filled(HeartText);
         lovePointText.Content = $"{lovePoint}";
         lovePointTitleText.Content = lovePointTitle?.Replace(HeartText, heart, StringComparison.Ordinal) ?? "";
     }

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Duzoru.Data.PresentBox;
 using Duzoru.Model.Card;
 using Duzoru.Model.Common;
@@ -76,8 +75,7 @@ public sealed partial class PresentBoxControllerExtention
            where !notGainedPresentRecords.Any(waiting => waiting.presentDataId == present.PresentDataId)
            group (long)present.Num by GetGainPopupItemName(present.ObjectType, present.ObjectId) into same
            let line = new GainItemData(same.Key, same.Sum())
-           select string.Format(CultureInfo.InvariantCulture, "{0} ×{1:#,0}", line.name, line.num),
-    ];
+           select "{0} ×{1:#,0}".Filled(line.name, line.num), ];
 
     /// <summary>Cards are only told by their sort.</summary>
     public static string GetGainPopupItemName(int objectType, int objectId) => new Reward(objectType, objectId) switch

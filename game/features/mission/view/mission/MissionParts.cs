@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Duzoru.AssetBundle;
 using Duzoru.AssetBundle.Object;
@@ -63,7 +62,7 @@ public sealed class MissionParts : Component
         if (isNew) newIcon.Active = true;
 
         (ContentName, ContentNum) = (name, mst.num);
-        missionItemText.Content = string.Format(CultureInfo.InvariantCulture, itemGetStr, name, mst.num);
+        missionItemText.Content = itemGetStr.Filled(name, mst.num);
         IsRotate = new Reward(mst.objectType, mst.objectId).IsCard;
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 
 namespace Duzoru.View.Mission;
@@ -15,7 +14,7 @@ public sealed class MissionProgressBarView : Component
     /// <param name="percent">From 0 to 1.</param>
     public void SetProgressData(float percent, int condition, int userCount)
     {
-        progressText.Content = string.Format(CultureInfo.InvariantCulture, progressTextTemplate, userCount, condition);
+        progressText.Content = progressTextTemplate.Filled(userCount, condition);
         var fill = progressBarImageTransform.Area!;
         fill.SizeDelta = fill.SizeDelta with { X = backGroundBarImageTransform.Area!.Size.X * Math.Clamp(percent, 0, 1) };
     }

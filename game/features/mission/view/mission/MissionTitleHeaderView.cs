@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 
 namespace Duzoru.View.Mission;
@@ -23,7 +22,6 @@ public sealed class MissionTitleHeaderView : Component
         banner.Sprite = banners[mstId < 1 ? 0 : 1 + (mstId - 1) % (banners.Length - 1)];
         titleHeaderText.Content = headerText ?? "";
         titleHeaderDate.Node.Active = headerDate != DateTime.MinValue;
-        titleHeaderDate.Content = string.Format(CultureInfo.InvariantCulture, dateTemplateStr,
-            headerDate.Month, headerDate.Day, headerDate.Hour, headerDate.Minute);
+        titleHeaderDate.Content = dateTemplateStr.Filled(headerDate.Month, headerDate.Day, headerDate.Hour, headerDate.Minute);
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Duzoru.Config;
 using Duzoru.Controller.Common;
@@ -57,7 +56,7 @@ public sealed class PresentBoxPopupView : PopupView
         noDataText.Active = !hasAny;
         if (hasAny) SetContent(1);
         else SetInteractableWholeReceivePopupButton(false);
-        noticeText.Content = string.Format(CultureInfo.InvariantCulture, NoticeMessage, LoadedConfig.PresentMaxViewNum);
+        noticeText.Content = NoticeMessage.Filled(LoadedConfig.PresentMaxViewNum);
         noticeText.Node.Active = LoadedConfig.PresentMaxViewNum < presentMaxNum;
     }
 

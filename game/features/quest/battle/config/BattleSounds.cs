@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.Config.QuestBattle;
 using Duzoru.Model.QuestBattle;
 using LumoCommon.Manager.Sound;
@@ -25,8 +24,8 @@ public static class BattleSounds
     /// <summary>For a voice, whose sheet and cue are patterns for the number of the member who speaks.</summary>
     public static void Say(SoundPlayData voice, int qiraMemberMstId)
     {
-        var sheet = string.Format(CultureInfo.InvariantCulture, voice.cueSheetName!, qiraMemberMstId);
+        var sheet = voice.cueSheetName!.Filled(qiraMemberMstId);
         SoundManager.Instance?.LoadCueSheet(sheet, isStreamingFiles: false);
-        Play(new SoundPlayData(sheet, string.Format(CultureInfo.InvariantCulture, voice.cueName!, qiraMemberMstId)));
+        Play(new SoundPlayData(sheet, voice.cueName!.Filled(qiraMemberMstId)));
     }
 }

@@ -34,7 +34,7 @@ public static class QuestBattleDebugApi
     public static void RecoverSpDebug() => Post<QuestBattleDebugRecoverSpReq, QuestBattleDebugRecoverSpRes>(recoverSpUrl);
 
     public static void WaitingAiActionDebug(int userSide) => Post<QuestBattleDebugWaitingAiReq, QuestBattleDebugWaitingAiRes>(
-        string.Format(System.Globalization.CultureInfo.InvariantCulture, waitingAiActionUrl, userSide));
+        waitingAiActionUrl.Filled(userSide));
 
     public static void AllPlayerDeadDebug() => Post(allPlayerDead);
     public static void AllPlayerHp1Debug() => Post(allPlayerHp1);

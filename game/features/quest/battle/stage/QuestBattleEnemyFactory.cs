@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using System.Numerics;
 using Duzoru.AssetBundle.Enemy;
 using Duzoru.Config.Battle;
@@ -26,7 +25,7 @@ public sealed class QuestBattleEnemyFactory : SceneSingleton<QuestBattleEnemyFac
         IEnumerator RoutineCreateEnemy()
         {
             Node? template = null;
-            var name = string.Format(CultureInfo.InvariantCulture, BattleConfig.EnemyFileNameFormat, enemyKind);
+            var name = BattleConfig.EnemyFileNameFormat.Filled(enemyKind);
             yield return LoadTemplateAsset(assetBundleName, name, found => template = found);
             if (template?.Get<SkeletonEnemy>() == null)
             {

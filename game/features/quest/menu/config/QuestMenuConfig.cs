@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.Data.QuestOutBattle;
 using LumoCommon.Util;
 
@@ -56,7 +55,7 @@ public static partial class QuestMenuConfig
         var (format, value) = type == CampaignType.HalfStamina
             ? (CampaignValueFormat.Division, campaignValue == 0 ? "なし" : "半減")
             : (CampaignValueFormat.Multiplication, (object)(campaignValue / 100));
-        return EnumString.ToLabel(type) + string.Format(CultureInfo.InvariantCulture, EnumString.ToLabel(format), value);
+        return EnumString.ToLabel(type) + EnumString.ToLabel(format).Filled(value);
     }
 
     /// <summary>What a stage costs under its campaign: half, rounded down, or with the value 0 nothing.</summary>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.Config.QuestMenu;
 using Duzoru.EventHandler.Common;
 using Duzoru.EventHandler.QuestMenu;
@@ -26,7 +25,7 @@ public sealed partial class QuestOutBattleResultController : IQuestMenuCoachPlay
         foreach (var (index, partner) in (questResult.friendRelationshipDataRecordList ?? []).Index())
         {
             var panel = coachPlayerInfoParts.Node.Copy(coachList).Get<CoachPlayerInfoParts>()!;
-            panel.Node.Name = string.Format(CultureInfo.InvariantCulture, CoachInfoPanelNameFormat, index + 1);
+            panel.Node.Name = CoachInfoPanelNameFormat.Filled(index + 1);
             panel.SetData(partner, [], CoachPlayerInfoParts.ViewType.Friend);
             coachPlayerInfoPartsList.Add(panel);
         }

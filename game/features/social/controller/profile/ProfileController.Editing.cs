@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.Config;
 using Duzoru.Data.Coin;
 using Duzoru.Data.User;
@@ -51,7 +50,7 @@ public sealed partial class ProfileController : IProfileEditUserNameEventHandler
         void AskForCrystals()
         {
             var price = LoadedConfig.ChangeNameCoin;
-            var words = string.Format(CultureInfo.InvariantCulture, EditUserNameCoinCountMessage, price);
+            var words = EditUserNameCoinCountMessage.Filled(price);
             Open(PaymentPopup, new(EditUserNameConfirmMessage, isSupportRichText: false, words, Crystals, Crystals - price,
                 () => StartAsyncCoroutine(profileModel.AsyncSetUserName(userName, OnSuccessSetUserName, OnError)), null));
         }

@@ -42,18 +42,15 @@ public sealed class QuestEventRankingController : SocialController, IPagingEvent
     {
         var labels = new OrderedDictionary<int, string> { [OwnRank] = FilterTypeSelfRankText };
         var start = 1;
-        var culture = CultureInfo.InvariantCulture;
         foreach (var (id, last) in bands)
         {
             labels[id] = start == last
-                ? Grouped(last) + "位"
-                : string.Format(culture, FilterTypeOtherRankTextFormat, Grouped(start), Grouped(last));
+                ? last.Grouped() + "位"
+                : FilterTypeOtherRankTextFormat.Filled(start.Grouped(), last.Grouped());
             start = last + 1;
         }
-        labels[Beyond] = string.Format(culture, FilterTypeLastRankTextFormat, Grouped(start));
+        labels[Beyond] = FilterTypeLastRankTextFormat.Filled(start.Grouped());
         return labels;
-
-        string Grouped(int rank) => rank.ToString("#,0", culture);
     }
 
     public override void Initialize(BaseInitialData data) => initialData = (data as InitialData)!;
@@ -111,7 +108,7 @@ public sealed class QuestEventRankingController : SocialController, IPagingEvent
         var rows = response.rankingDataList ?? [];
         var isOwn = initialData.nowQuestRankingMstId == OwnRank;
         rankingFilterText.Content = rankingFilterTextList.GetValueOrDefault(initialData.nowQuestRankingMstId, "");
-        rankingUpdateTimeText.Content = string.Format(CultureInfo.InvariantCulture, RankingUpdateTimeTextFormat, response.calcInterval,
+        rankingUpdateTimeText.Content = RankingUpdateTimeTextFormat.Filled(response.calcInterval,
             response.lastModified.ToString("MM/dd HH:mm", CultureInfo.InvariantCulture));
         pagingPartsView.SetData(response.maxPage, isSkipButton: false, initialData.nowPage, isInputText: true);
         rankingScrollView.EmptyText = isOwn ? ModalCalcMessageNotPlay : ModalCalcMessageNotSummary;

@@ -41,10 +41,10 @@ public sealed class ProfileEditUserNamePopupView : EntryPopup
         var missing = given.changeNameCoin - (CoinData.balance?.getTotal() ?? 0);
         offer = given;
         userNameInputField.SetMaxCharacterLimit(offer.userNameLength);
-        userNameInputField.PlaceholderText!.Content = string.Format(culture, "{0}文字以内で入力してください。", offer.userNameLength);
-        descriptionText.Content = string.Format(culture, "<color={0}>クリスタル×{1}</color>を消費して\n名前を変更しますか？",
-            TextColorConfig.GetHtmlColor(TextColorConfig.TextColor.Yellow), offer.changeNameCoin);
-        popupYesButtonLackParts.Content = string.Format(culture, "クリスタルが あと{0:#,0}個 たりません", missing);
+        userNameInputField.PlaceholderText!.Content = "{0}文字以内で入力してください。".Filled(offer.userNameLength);
+        var yellow = TextColorConfig.GetHtmlColor(TextColorConfig.TextColor.Yellow);
+        descriptionText.Content = "<color={0}>クリスタル×{1}</color>を消費して\n名前を変更しますか？".Filled(yellow, offer.changeNameCoin);
+        popupYesButtonLackParts.Content = "クリスタルが あと{0:#,0}個 たりません".Filled(missing);
         base.Show(container, data, action);
         userNameInputField.Text = offer.userName;
     }
@@ -71,8 +71,7 @@ public sealed class ProfileEditCommentPopupView : EntryPopup
     {
         if (data is not InitData given) return;
         commentInputField.SetMaxCharacterLimit(given.userCommentLength);
-        commentInputField.PlaceholderText!.Content =
-            string.Format(CultureInfo.InvariantCulture, "{0}文字以内で入力してください", given.userCommentLength);
+        commentInputField.PlaceholderText!.Content = "{0}文字以内で入力してください".Filled(given.userCommentLength);
         base.Show(container, data, action);
         commentInputField.Text = given.comment;
     }

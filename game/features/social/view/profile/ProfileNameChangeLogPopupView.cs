@@ -41,8 +41,8 @@ public sealed class NameChangeLogParts : Component
     {
         var culture = CultureInfo.InvariantCulture;
         var yellow = TextColorConfig.GetHtmlColor(TextColorConfig.TextColor.Yellow);
-        fromNameText.Content = string.Format(culture, "名前を「{0}」から", fromName.Literal());
-        toNameText.Content = string.Format(culture, "「<color={0}>{1}</color>」に変更", yellow, toName.Literal());
-        createdTimeText.Content = string.Format(culture, "変更日時：{0}", createdTimeString);
+        fromNameText.Content = "名前を「{0}」から".Filled(fromName.Literal());
+        toNameText.Content = "「<color={0}>{1}</color>」に変更".Filled(yellow, toName.Literal());
+        createdTimeText.Content = "変更日時：{0}".Filled(createdTimeString);
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.Config.Job;
 using Duzoru.View.Common;
 using Engine;
@@ -28,10 +27,10 @@ public sealed class ProfileParts : Component
         int currentTotalPower, string? jobName, bool isGuildJoined, string guildName, FavoriteMemberData favoriteMemberGodData,
         FavoriteMemberData favoriteMemberSecondData, FavoriteMemberData favoriteMemberThirdData, string? comment, bool isFollow)
     {
-        playerIdValueText.Content = string.Format(CultureInfo.InvariantCulture, "{0:000 000 000}", playerId);
+        playerIdValueText.Content = "{0:000 000 000}".Filled(playerId);
         userNameValueText.SetLine(userName);
         roleTypeImage.Fit(roleType == JobConfig.JobRoleType.None ? null : LocalImageAssetProvider.Provided?.GetRoleTypeImage(roleType));
-        userLevelValueText.Content = string.Format(CultureInfo.InvariantCulture, "Lv.{0}", userLevel);
+        userLevelValueText.Content = "Lv.{0}".Filled(userLevel);
         currentTotalPowerValueText.Content = currentTotalPower.Grouped();
         jobNameValueText.SetLine(jobName);
         guildNotJoinedText.Active = !isGuildJoined;

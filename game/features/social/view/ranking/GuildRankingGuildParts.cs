@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.AssetBundle.Card;
 using Duzoru.Model.Guild;
 using Duzoru.Model.Ranking;
@@ -29,7 +28,7 @@ public sealed class GuildRankingGuildParts : Component
         guildNameValueText.SetLine(guildModel.Name);
         guildPointValueText.Content = guildModel.Point.Grouped();
         guildFavoriteMemberValueText.Content = guildModel.QiraMemberName;
-        guildMemberCountValueText.Content = string.Format(CultureInfo.InvariantCulture, "{0}人", guildModel.MemberNum);
+        guildMemberCountValueText.Content = "{0}人".Filled(guildModel.MemberNum);
         guildMasterButtonText.SetLine(guildModel.GuildMasterName);
         guildMasterButton.SetValue(guildModel.GuildMasterUserId);
         guildDetailButton.SetValue(guildModel.GuildDataId);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.Config.Battle;
 using Duzoru.EventHandler.QuestBattle;
 using Duzoru.View.Common;
@@ -11,8 +10,7 @@ public sealed class QuestBattleSupplyCardButton : BaseButton<IQuestBattleUIEvent
 {
     [Authored] Text supplySpAmountText = null!;
 
-    public void SetSupplySpAmountValue(int value) =>
-        supplySpAmountText.Content = string.Format(CultureInfo.InvariantCulture, BattleConfig.CardSupplyRequiredSpTextFormat, value);
+    public void SetSupplySpAmountValue(int value) => supplySpAmountText.Content = BattleConfig.CardSupplyRequiredSpTextFormat.Filled(value);
 
     public void SetActivate(bool active) => Node.Active = active;
     public bool IsActivate() => Node.Active;

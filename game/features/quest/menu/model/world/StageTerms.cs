@@ -1,4 +1,3 @@
-using System.Globalization;
 using Duzoru.Config.QuestMenu;
 using static Duzoru.Config.QuestMenu.QuestMenuConfig;
 using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
@@ -29,5 +28,5 @@ public static class StageTerms
     }
 
     static string Words(JoinQuestRestrictionsType term, object value) =>
-        string.Format(CultureInfo.InvariantCulture, QuestMenuConfig.JoinQuestRestrictionsMessage[(int)term], value);
+        QuestMenuConfig.JoinQuestRestrictionsMessage[(int)term].Filled(value);
 }

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Duzoru.Config.Member;
 using Duzoru.Manager.QuestBattle;
 using Duzoru.Model.LovePoint;
@@ -77,8 +76,7 @@ public sealed class IntimacyLevelUpAnimation : Component, IAnimationEventReceive
     static int RankOf(int level) => LovePointLevelUpMstModelRepository.Instance.GetByLevel(level)?.Rank ?? 0;
     static string TitleOf(int level) => LovePointRankTitleMstModelRepository.Instance.GetByRank(RankOf(level))?.RankTitle ?? "";
 
-    static string Tinted(string title) =>
-        title.Replace(HeartText, string.Format(CultureInfo.InvariantCulture, HeartTextColorFormat, HeartText), StringComparison.Ordinal);
+    static string Tinted(string title) => title.Replace(HeartText, HeartTextColorFormat.Filled(HeartText), StringComparison.Ordinal);
 
     static IEnumerator Speak(int member)
     {
