@@ -59,13 +59,20 @@ sealed class FigureSheet
     List<CutOut> CutOut(AtlasPage page, Texture texture)
     {
         var size = page.Size * pixels;
-        using var surface = Surface((int)MathF.Ceiling(size.X), (int)MathF.Ceiling(size.Y));
-        var smooth = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
-        using var whole = texture.Draw(pixels);
-        surface.Canvas.DrawImage(whole, SKRect.Create(size.X, size.Y), smooth);
-        using var seen = surface.PeekPixels();
-        var image = surface.Snapshot();
+        var image = Fitted(texture.Draw(pixels), size);
+        using var seen = image.PeekPixels();
         return [.. page.Pieces.Select(piece => Engine.CutOut.Of(piece.Key, piece.Value, page, image, seen, pixels)).OfType<CutOut>()];
+    }
+
+    /// <summary>Usually it has been drawn in that size; otherwise a stretched copy takes its place.</summary>
+    static SKImage Fitted(SKImage whole, Vector2 size)
+    {
+        var (width, height) = ((int)MathF.Ceiling(size.X), (int)MathF.Ceiling(size.Y));
+        if (whole.Width == width && whole.Height == height) return whole;
+        using var surface = Surface(width, height);
+        var smooth = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
+        using (whole) surface.Canvas.DrawImage(whole, SKRect.Create(size.X, size.Y), smooth);
+        return surface.Snapshot();
     }
 
     /// <summary>Row by row, the highest first.</summary>
@@ -94,9 +101,10 @@ sealed class FigureSheet
     void Cut(List<CutOut> pieces, List<SKPointI> corners, int width, int height)
     {
         using var surface = Surface(width, height);
+        using var copy = new SKPaint { BlendMode = SKBlendMode.Src };
         for (var i = 0; i < pieces.Count; i++)
             surface.Canvas.DrawImage(pieces[i].Image, pieces[i].Source, SKRect.Create(corners[i], pieces[i].Source.Size),
-                SKSamplingOptions.Default);
+                SKSamplingOptions.Default, copy);
 
         using var image = surface.Snapshot();
         var sheet = Texture.Of(string.Join('+', textures.Select(static texture => texture.Name)), image, pixels);

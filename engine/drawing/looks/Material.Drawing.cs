@@ -48,10 +48,12 @@ public sealed partial class Material
         using var mask = shape?.Draw(scale);
         var area = SKRect.Create(main.Width, main.Height);
         using var surface = SKSurface.Create(new SKImageInfo(main.Width, main.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using var tones = new SKPaint { ColorFilter = filter };
+        using var tones = new SKPaint { ColorFilter = filter, BlendMode = SKBlendMode.Src };
         using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
         surface.Canvas.DrawImage(main, area, SKSamplingOptions.Default, tones);
-        if (mask != null) surface.Canvas.DrawImage(mask, area, new SKSamplingOptions(SKFilterMode.Linear), within);
+        if (mask == null) return surface.Snapshot();
+        var fits = mask.Width == main.Width && mask.Height == main.Height;
+        surface.Canvas.DrawImage(mask, area, new SKSamplingOptions(fits ? SKFilterMode.Nearest : SKFilterMode.Linear), within);
         return surface.Snapshot();
     }
 
