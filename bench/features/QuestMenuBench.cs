@@ -26,12 +26,13 @@ static class QuestMenuBench
     public static async Task<int> Run()
     {
         await MeasureCalls();
-        var wait = new FrameSpan();
+        var (wait, masked) = (new FrameSpan(), new FrameSpan());
         var exitCode = await ScreenBench.Run(["bench/steps/quest-menu.steps"], () =>
         {
             // a scene is there once the last has faded out, and takes taps once the mask is down
             var scene = BaseController.Instance;
             wait.Watch(scene is QuestMenuStageSelectController && EventMask.Instance!.IsLoading());
+            masked.Watch(scene is QuestMenuStageSelectController && EventMask.Instance!.LoadingIcon.IsLoading);
             return scene switch
             {
                 QuestMenuWorldSelectController => "maps (allowed 2)",
@@ -41,6 +42,7 @@ static class QuestMenuBench
             };
         });
         Tell("from an area to its stages, beyond the fades", wait.First, allowed: 300);
+        Tell("of that, until the list takes taps and the loading sign begins to fade", masked.First, allowed: 300);
         return exitCode;
     }
 

@@ -12,11 +12,13 @@ using Duzoru.Model.User;
 using Duzoru.Net.Http.Item;
 using Duzoru.Net.Http.QuestOutBattle;
 using Duzoru.Net.Http.User;
+using Duzoru.Util;
 using Duzoru.View.Card;
 using Duzoru.View.Common;
 using Duzoru.View.Deck;
 using Duzoru.View.Item;
 using Duzoru.View.QuestMenu;
+using Zephan.Http;
 using static Duzoru.Config.AppDefine;
 using static Duzoru.Controller.QuestMenu.QuestMenuStageSelectController;
 
@@ -44,15 +46,22 @@ sealed class QuestDeparture(BaseController scene)
 
     public bool HasDecks => favoriteQiraMemberCounts != null;
 
-    /// <summary>Stops at the first failure; <see cref="HasDecks"/> tells how it went.</summary>
+    /// <summary>Tells of the first failure only; <see cref="HasDecks"/> tells how it went.</summary>
     public IEnumerator LoadDecks(Errors onError)
     {
         List<CardModel>? cards = null;
-        yield return DeckModelRepository.Instance.GetDeckModelList(decks => deckModelList = decks, onError);
-        if (deckModelList.Count > 0)
-            yield return JobBonusModelRepository.Instance.GetJobBonusModel(bonus => jobBonusModel = bonus, onError);
-        if (jobBonusModel != null) yield return CardModelRepository.Instance.GetAllFromCacheOrDownload(all => cards = all, onError, true);
-        if (cards != null) yield return GetIsLovePoints(cards, onError);
+        var hasFailed = false;
+        yield return scene.RunAll(
+            DeckModelRepository.Instance.GetDeckModelList(decks => deckModelList = decks, Fail),
+            JobBonusModelRepository.Instance.GetJobBonusModel(bonus => jobBonusModel = bonus, Fail),
+            CardModelRepository.Instance.GetAllFromCacheOrDownload(all => cards = all, Fail, isBlock: true));
+        if (deckModelList.Count > 0 && jobBonusModel != null && cards != null) yield return GetIsLovePoints(cards, onError);
+
+        void Fail(IEnumerable<NubboResError> errors)
+        {
+            if (!hasFailed) onError(errors);
+            hasFailed = true;
+        }
     }
 
     IEnumerator GetIsLovePoints(List<CardModel> cards, Errors onError)
