@@ -7,6 +7,7 @@ namespace Engine;
 sealed class DrawList(Lineup lineup)
 {
     readonly Painter painter = new();
+    readonly Upcoming upcoming = new();
     readonly HashSet<Texture> missing = [], foreseen = [];
     Matrix4x4[] views = [];
 
@@ -30,6 +31,8 @@ sealed class DrawList(Lineup lineup)
             workers.Run(picture.Name, picture.Plan(painter.Scale));
     }
 
+    public void Want(Upcoming.Wanted[] pictures, Outside workers) => upcoming.Want(pictures, painter, workers);
+
     public void Draw(SKCanvas canvas, Rect place, float scale)
     {
         var cameras = lineup.Update().Cameras;
@@ -39,6 +42,7 @@ sealed class DrawList(Lineup lineup)
 
         painter.Begin(canvas, scale);
         Prepare();
+        upcoming.Send(painter, place.Min);
         Clip? clip = null;
         var window = default(ClipWindow);
         var entries = lineup.Entries;

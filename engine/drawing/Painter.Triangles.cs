@@ -92,6 +92,15 @@ public sealed partial class Painter
         for (var i = 0; i < corners.Length; i++) newCorners[i] = (ushort)(first + corners[i]);
     }
 
+    /// <summary>A transparent pixel of it: the graphics card gets the whole sheet, and keeps what is in use.</summary>
+    internal void DrawUnseen(Patch patch, Vector2 at)
+    {
+        Flush();
+        (look, deep) = (null, false);
+        Strip(new(patch.Sheet, default, at, at + Vector2.One, patch.Corner, patch.Corner + Vector2.One, Color: 0), at, at + Vector2.One);
+        Flush();
+    }
+
     Vector2 ToPixels(Vector2 local) => origin + Turn(local);
 
     Vector2 Turn(Vector2 local) => right * local.X + up * local.Y;

@@ -32,6 +32,9 @@ public sealed class Texture(string name, Vector2 size, Func<float, SKImage> draw
     /// <summary>A rectangle in it that is opaque, as it was last drawn.</summary>
     internal Rect? Solid { get; set; }
 
+    /// <summary>Some thread is drawing it ahead, or is about to.</summary>
+    internal bool IsUnderWay => ahead is { Image.IsValueCreated: false };
+
     /// <param name="scale">How many pixels of the image make a unit.</param>
     public static Texture Of(string name, SKImage image, float scale = 1)
     {

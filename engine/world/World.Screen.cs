@@ -61,6 +61,19 @@ public sealed partial class World
             if (renderer.Picture is { } picture) drawList.Expect(picture);
     }
 
+    /// <summary>
+    /// Names the large pictures that a running show needs next, in place of the last ones. They are made ready over the coming
+    /// frames, and stay so until others are named or a scene ends.
+    /// </summary>
+    /// <param name="mixedIn">Those that a material with a program will be given.</param>
+    public void KeepReady(IEnumerable<Texture?> shown, IEnumerable<Texture?> mixedIn)
+    {
+        if (Show != null) drawList.Want([.. Wanted(mixedIn, isTile: true), .. Wanted(shown, isTile: false)], Outside);
+
+        static IEnumerable<Upcoming.Wanted> Wanted(IEnumerable<Texture?> pictures, bool isTile) =>
+            pictures.OfType<Texture>().Select(picture => new Upcoming.Wanted(picture, isTile));
+    }
+
     /// <summary>Lets workers begin with the pictures of objects that are about to come, as a scene's while the last fades out.</summary>
     internal void ForeseePictures(IEnumerable<Node> objects)
     {

@@ -123,6 +123,7 @@ public sealed partial class World : IDisposable
         if (Main == scene) Main = scenes.LastOrDefault(other => other != Lasting);
         Touch();
         tidying.Begin(Now);
+        KeepReady([], []);
         Unloaded?.Invoke(scene);
     }
 

@@ -35,8 +35,14 @@ public sealed class GachaAnimationCutInView : Component
 
         var rarity = cardMstModel?.Rarity ?? 0;
         stars.Show(rarity);
-        var setting = Math.Clamp(rarity - Config.Gacha.GachaConfig.CutInRarity, 0, settings.Length - 1);
+        var setting = SettingOf(rarity);
         sky.Sprite = skies[setting];
         foreach (var (i, one) in settings.Index()) one.Active = i == setting;
     }
+
+    /// <summary>The sky and the frame around a card of that rarity.</summary>
+    public Texture?[] PicturesOf(int rarity) =>
+        [skies[SettingOf(rarity)].Texture, settings[SettingOf(rarity)].FindDown<Image>(inactiveToo: true)?.Sprite?.Texture];
+
+    int SettingOf(int rarity) => Math.Clamp(rarity - Config.Gacha.GachaConfig.CutInRarity, 0, settings.Length - 1);
 }

@@ -20,6 +20,9 @@ public sealed partial class GachaAnimationView
     /// <summary>What a chance-up burns in; the last for the highest rarity, the first for all others.</summary>
     [Authored] Node[] chanceUpFires = [];
 
+    /// <summary>What comes back after each cut-in.</summary>
+    [Authored] Node[] scenery = [];
+
     /// <summary>The card that is on, which speaks even when the position has moved on.</summary>
     CardMstModel? cardMstModel;
 
@@ -67,8 +70,27 @@ public sealed partial class GachaAnimationView
     {
         var rarity = GachaDetailLogModel.ObjectRarity;
         chanceUpCardRare.SetChanceUpShaderAfter(cardImages.GetBackground(rarity), cardImages.GetFrame(rarity));
-        var fire = rarity == GachaAnimationCardImageProvider.maxRarity ? chanceUpFires[^1] : chanceUpFires[0];
-        foreach (var one in chanceUpFires) one.Active = one == fire;
+        foreach (var one in chanceUpFires) one.Active = one == FireOf(rarity);
+    }
+
+    Node FireOf(int rarity) => rarity == GachaAnimationCardImageProvider.maxRarity ? chanceUpFires[^1] : chanceUpFires[0];
+
+    /// <summary>A card brings half a dozen large pictures: together they would stop the show for a tenth of a second.</summary>
+    void GetNextCardReady()
+    {
+        if (!Current.IsCard) return;
+        var (log, face) = (Current.Log, Current.Face?.ImageSprite?.Texture);
+        int[] rarities = log.IsChanceUp ? [log.BeforeObjectRarity, log.ObjectRarity] : [log.ObjectRarity];
+        Texture?[] grounds = [.. rarities.Select(rarity => cardImages.GetBackground(rarity)?.Texture)];
+        List<Texture?> shown = [.. scenery.SelectMany(PicturesIn), .. grounds];
+        List<Texture?> mixedIn = [.. grounds, .. rarities.Select(cardImages.GetFrame), Current.Silhouette?.Texture];
+        if (log.IsChanceUp) shown.AddRange(PicturesIn(FireOf(log.ObjectRarity)));
+        if (CutsIn(Current)) shown.AddRange([face, .. cutInCard.PicturesOf(log.ObjectRarity)]);
+        else mixedIn.AddRange([face, Current.Face?.ImageMask]);
+        World.KeepReady(shown, mixedIn);
+
+        static IEnumerable<Texture?> PicturesIn(Node part) =>
+            part.FindAllDown<Image>(inactiveToo: true).Select(static image => image.Sprite?.Texture);
     }
 
     void PrepareCard(float waitTime, bool mayCutIn)
@@ -116,6 +138,7 @@ public sealed partial class GachaAnimationView
     {
         BurstBall();
         Animator.SetBool(MultiOverAnimatorVariableName, ++CurrentCardCount >= GachaDetailLogModelList.Count);
+        GetNextCardReady();
     }
 
     Texture ByRarity(Texture[] pictures) => pictures[Math.Clamp(GachaDetailLogModel.ObjectRarity, 1, pictures.Length) - 1];

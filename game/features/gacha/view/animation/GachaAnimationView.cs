@@ -70,6 +70,7 @@ public sealed partial class GachaAnimationView : Component
         Animator.SetInt(LoopCountAnimatorVariableName, currentLoopCount);
         Animator.SetBool(name, isSingleGacha);
         Animator.Enabled = true;
+        GetNextCardReady();
     }
 
     public void SetHighRereSupriseEmotionSprite(MixImageHolder picture) => highRareView.SetSupriseEmotionSprite(picture);
