@@ -87,7 +87,7 @@ sealed class FigureSheet
             if (x + piece.Source.Width + Gap > width)
             {
                 x = 0;
-                y = y + row;
+                y += row;
                 row = 0;
             }
             corners.Add(new SKPointI(x + Gap / 2, y + Gap / 2));

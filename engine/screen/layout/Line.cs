@@ -55,9 +55,9 @@ public abstract class Line : LayoutGroup
         var (least, preferred, flexible) = (0f, 0f, 0f);
         foreach (var wish in wishes)
         {
-            least = least + wish.Least;
-            preferred = preferred + wish.Preferred;
-            flexible = flexible + wish.Flexible;
+            least += wish.Least;
+            preferred += wish.Preferred;
+            flexible += wish.Flexible;
         }
         var over = room - Gaps - preferred;
         // too little room: all give way alike, down to the least they need

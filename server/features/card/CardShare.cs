@@ -45,7 +45,7 @@ static class CardShare
         OwnedCard Mastered(int cardMstId, int levelsShort)
         {
             var card = OwnedCard.Grown(master, cardMstId, CardRules.MostLimitBreaks, 100);
-            card.Level = card.Level - levelsShort;
+            card.Level -= levelsShort;
             card.SkillLevels = cards.SkillCaps(cards.Kind(card), card.LimitBreaks);
             return card;
         }

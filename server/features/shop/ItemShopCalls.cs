@@ -60,7 +60,7 @@ static class ItemShopCalls
         else call.Pay(Reward.Crystals(offer.price * units), reason, ITEM_SHOP_COIN_SHORTAGE);
         var cardsBefore = new Cards.Cards(call).Box.Cards.Count;
         var boxed = goods.Sum(thing => call.Grant(thing, reason));
-        count.purchaseCount = count.purchaseCount + units;
+        count.purchaseCount += units;
         count.updatedTime = call.Calendar.Now;
         call.Announce(Deed.Bought, offer.itemShopMstId);
 

@@ -26,8 +26,8 @@ public abstract record SubDomainEnvironment : EnvironmentSettings
     protected SubDomainEnvironment(string subDomain) : base(Named("test"))
     {
         GameServer = $"{subDomain}.{GameServer}";
-        ResourceFiles = ResourceFiles + subDomain;
-        WebContents = WebContents + subDomain;
+        ResourceFiles += subDomain;
+        WebContents += subDomain;
     }
 }
 

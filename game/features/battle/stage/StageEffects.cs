@@ -22,7 +22,7 @@ public static class StageEffects
         foreach (var renderer in effect.FindAllDown<Renderer>(inactiveToo: true))
         {
             renderer.SortingLayer = layer;
-            renderer.Order = renderer.Order + InFront;
+            renderer.Order += InFront;
         }
         return effect;
     }

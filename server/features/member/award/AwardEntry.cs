@@ -22,7 +22,7 @@ sealed class AwardEntry
     {
         if (Points == 0) FirstGain = now;
         Counted = PointsAt(new Calendar(now).Last(AwardRanks.CountedAt));
-        Points = Points + points;
+        Points += points;
         Member = member;
         LastGain = now > LastGain ? now : LastGain;
         if (Medal.Of(Points) == Medal.Gold) GoldReached ??= now;

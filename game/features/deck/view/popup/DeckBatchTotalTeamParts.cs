@@ -27,7 +27,7 @@ public sealed class DeckBatchTotalTeamParts : Component
         {
             row.Initialize(team);
             before = before + row.SetBeforeSubDeckTotalPower();
-            after = after + row.afterSubDeckTotalPower;
+            after += row.afterSubDeckTotalPower;
         }
         return (before, after);
     }
