@@ -19,7 +19,7 @@ public sealed class PopupGalleryController : ListGalleryController, IPagingEvent
         Add("もっと上に", () => OnShowConfirmPopup("この上に ひらくっす。", null, null, () => OnShowOkPopup("上に のったっす！", null, null)));
         Add("ごちゅうい", () => OnShowDisclaimerPopup(null, null, null));
         Add("おしはらい", () => OnShowPopup("CommonPaymentConfirmPopup",
-            new CommonPaymentConfirmPopupView.InitData("ズモを 10回 引きます", false, "1,500 こ", 12_345, 10_845, null, null), null));
+            new CommonPaymentConfirmPopupView.InitData("トリベルを 10回 引きます", false, "1,500 こ", 12_345, 10_845, null, null), null));
         Add("アイテム", () => OnShowPopup("CommonItemDetailPopup", 1, null));
         Add("クリスタル", () => OnShowPopup("CommonItemDetailPopup", new CommonObjectDetailPopupData(ObjectAssetLoader.Type.Crystal), null));
         Add("通信エラー", () => OnShowErrorRetryPopup("サーバーへの接続に失敗しました\nリトライしますか？", static () => { }, isLock: false));

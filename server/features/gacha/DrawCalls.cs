@@ -16,15 +16,15 @@ static class DrawCalls
     [Answers("/api/gacha/gacha_exec", Changes = true)]
     static object Exec(Call call, Wish wish) => Draw(call, Offer.Running(call)
         .FirstOrDefault(offer => (offer.Id, offer.Row.gachaType, offer.Member) == (wish.GachaMstId, wish.GachaType, wish.QiraMemberMstId))
-        .OrRefuse("このズモは いま 開催されていません", GACHA_NOT_DATA));
+        .OrRefuse("このトリベルは いま 開催されていません", GACHA_NOT_DATA));
 
     static GachaExecRes Draw(Call call, Offer offer)
     {
         var (row, counts) = (offer.Row, offer.Describe(call));
-        Require.That(row.limitedCount < 1 || counts.drawTotalCount < row.limitedCount, "このズモは 引き終わりました", GACHA_LIMITED_COUNT_FAILED);
+        Require.That(row.limitedCount < 1 || counts.drawTotalCount < row.limitedCount, "このトリベルは 引き終わりました", GACHA_LIMITED_COUNT_FAILED);
         Require.That(row.dailyLimitedCount < 1 || counts.drawDailyCount < row.dailyLimitedCount, "きょうのぶんは 引き終わりました",
             GACHA_DAILY_LIMITED_COUNT_FAILED);
-        call.Pay(offer.Price, "ズモ", offer.TakesTickets ? GACHA_USE_ITEM_FAILED : GACHA_COIN_SHORTAGE);
+        call.Pay(offer.Price, "トリベル", offer.TakesTickets ? GACHA_USE_ITEM_FAILED : GACHA_COIN_SHORTAGE);
 
         var haul = new Haul(call, offer);
         var medals = row.isMedalAdd == 1 ? MedalsACard : 0;

@@ -36,6 +36,6 @@ static class ShopShare
         var pack = call.Master.Rows<CoinProductMstRecord>().First(row => row.ProductId == productId);
         sdk.Move(0, Bonus, "ログインボーナス", call.Now);
         sdk.Credit(purchaseId, pack, call.Now);
-        sdk.Move(-pack.ChargeGem, -pack.FreeGem - Bonus, "ズモ", call.Now);
+        sdk.Move(-pack.ChargeGem, -pack.FreeGem - Bonus, "トリベル", call.Now);
     }
 }

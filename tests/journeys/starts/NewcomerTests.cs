@@ -34,11 +34,11 @@ public class NewcomerTests
             tap Stage/Skip
             wait text あなたが、新しいコーチ？
             tap Stage/Skip
-            wait text ここが、ズモの部屋だよ。
+            wait text ここが、トリベルの部屋だよ。
             """);
         await starts.Play("""
             tap Start
-            wait text ここが、ズモの部屋だよ。
+            wait text ここが、トリベルの部屋だよ。
             advance 2
             tap MiniConversationPopup/Tap
             tap FirstDraw
