@@ -10,6 +10,11 @@ public sealed class Sprite(Texture texture, Rect source, Vector2 pivot, Vector4 
 {
     public const float UnitsPerWorldUnit = 100;
 
+    // a little stretching isn't seen; what is stretched very far, or to a large size, is a light and meant to be soft
+    const float UnseenStretch = 1.2f, MostStretch = 4, LargestFine = 540;
+
+    Dictionary<float, Sprite>? finer;
+
     public Sprite(Texture texture) : this(texture, new Rect(0, 0, texture.Size.X, texture.Size.Y), new Vector2(0.5f)) { }
 
     public string Name { get; set; } = texture.Name;
@@ -21,6 +26,18 @@ public sealed class Sprite(Texture texture, Rect source, Vector2 pivot, Vector4 
 
     /// <summary>Where its pixels lie among those that are in use.</summary>
     internal Cut? Cut { get; set; }
+
+    /// <summary>Itself, or a twin with more pixels if it would blur at that size.</summary>
+    internal Sprite SharpAt(Vector2 shown)
+    {
+        var stretch = MathF.Min(shown.X / Size.X, shown.Y / Size.Y);
+        if (stretch is not (> UnseenStretch and <= MostStretch) || border != default || Size != texture.Size) return this;
+        // in steps, so that a rectangle that grows doesn't have it drawn anew in each frame
+        var times = MathF.Ceiling(stretch * 2) / 2;
+        if (MathF.Max(Size.X, Size.Y) * times > LargestFine) return this;
+        finer ??= [];
+        return finer.TryGetValue(times, out var twin) ? twin : finer[times] = new(texture.Finer(times), source, pivot) { Name = Name };
+    }
 
     /// <summary>Where it is certainly opaque when it is stretched over a place; known once it has been drawn.</summary>
     internal Rect? SolidIn(in Rect place)

@@ -44,6 +44,9 @@ public sealed class Texture(string name, Vector2 size, Func<float, SKImage> draw
         return new(name, new Vector2(image.Width, image.Height) / scale, _ => SKImage.FromBitmap(pixels));
     }
 
+    /// <summary>The same picture with so many times the pixels along each side.</summary>
+    internal Texture Finer(float times) => new(Name, size, scale => draw(scale * times)) { IsPlaceholder = IsPlaceholder };
+
     /// <summary>Does the work now, perhaps on another thread, for <see cref="Draw"/> to find it done.</summary>
     public void DrawAhead(float scale) => Plan(scale)();
 

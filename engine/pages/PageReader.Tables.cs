@@ -42,7 +42,7 @@ sealed partial class PageReader
         foreach (var (text, cell, place) in cells)
         {
             if (cell.LocalName == "th") flow.Items.Add(new PageBox(place with { Height = height }, PageStyle.Head));
-            flow.Take(text, y + padding);
+            flow.Take(text, y + (height - text.Y) / 2);
         }
         flow.Items.Add(new PageBox(new Rect(flow.X, y + height - 1, flow.Width, 2), PageStyle.Line));
         return height;

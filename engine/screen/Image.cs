@@ -43,11 +43,14 @@ public sealed class Image : Graphic
         if (sprite != null && Node.Area is { } area) area.Size = sprite.Size;
     }
 
-    protected internal override Texture? Picture => tiled ? null : sprite?.Texture;
+    protected internal override Texture? Picture => tiled ? null : Sharp?.Texture;
+
+    /// <summary>A material works on the pixels of the picture that it was made for.</summary>
+    Sprite? Sharp => Material == null && Node.Area is { } area ? sprite?.SharpAt(area.Size) : sprite;
 
     internal override Rect? Solid => Tint.A < 1 || fill != ImageFill.None || tiled ? null
         : sprite == null ? Node.Area!.Rect
-        : sprite.SolidIn(Node.Area!.Rect);
+        : Sharp!.SolidIn(Node.Area!.Rect);
 
     protected internal override void Draw(Painter painter)
     {
@@ -57,7 +60,7 @@ public sealed class Image : Graphic
         else if (fill == ImageFill.Radial) painter.DrawSector(sprite, place, fillReversed ? -fillAmount : fillAmount, Tint);
         else if (tiled)
             painter.DrawTiled(sprite.Texture, shown, new Rect(shown.X - place.X, shown.Y - place.Y, shown.Width, shown.Height), Tint);
-        else if (sprite.Border == default && shown == place) painter.Draw(sprite, place, Tint);
+        else if (sprite.Border == default && shown == place) painter.Draw(Sharp!, place, Tint);
         else painter.DrawSliced(sprite, place, shown, Tint);
     }
 

@@ -13,7 +13,7 @@ public sealed class Text : Graphic, IMeasured
 
     string content = "";
     float size = 24, lineSpacing = 1;
-    bool bold, italic, markup = true, wrap = true;
+    bool bold, italic, markup = true, wrap = true, fillsLines;
     TextAlign align = TextAlign.Left;
 
     TextLayout? layout;
@@ -43,6 +43,9 @@ public sealed class Text : Graphic, IMeasured
 
     /// <summary>Lines end at the rectangle's edge; otherwise only where the text says so.</summary>
     [Authored(Optional = true)] public bool Wrap { get => wrap; set => Change(ref wrap, value); }
+
+    /// <summary>Lines take as many letters as fit, even where they could end at a pause.</summary>
+    [Authored(Optional = true)] public bool FillsLines { get => fillsLines; set => Change(ref fillsLines, value); }
 
     /// <summary>The width of the text in a single line.</summary>
     public float PreferredWidth => Measure(float.PositiveInfinity).X;
@@ -98,7 +101,7 @@ public sealed class Text : Graphic, IMeasured
     {
         var style = new TextStyle(size, bold, italic);
         var spans = markup ? Engine.Markup.Read(text, style) : [new TextSpan(LiteralText.Restore(text), style)];
-        return new TextLayout(spans, width, wrap && width > 0 && !float.IsInfinity(width), lineSpacing, size);
+        return new TextLayout(spans, width, wrap && width > 0 && !float.IsInfinity(width), lineSpacing, size, fillsLines);
     }
 
     void Change<T>(ref T field, T value)

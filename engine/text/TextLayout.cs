@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>Text set into lines, measured once and drawn many times. Places run from the upper left, y downwards.</summary>
-sealed class TextLayout : IDisposable
+sealed partial class TextLayout : IDisposable
 {
     /// <summary>A line's height as a part of its largest letter size.</summary>
     public const float LineHeight = 1.3f;
@@ -21,18 +21,13 @@ sealed class TextLayout : IDisposable
 
     readonly List<Line> lines = [];
 
-    public TextLayout(IEnumerable<TextSpan> spans, float width, bool wrap, float spacing, float emptySize)
+    public TextLayout(IEnumerable<TextSpan> spans, float width, bool wrap, float spacing, float emptySize, bool fillsLines = false)
     {
         var letters = Measure(spans);
-        var from = 0;
         var top = 0f;
-        while (true)
-        {
-            var (to, next) = EndOfLine(letters, from, wrap ? width : float.PositiveInfinity);
+        if (!wrap) width = float.PositiveInfinity;
+        foreach (var (from, to) in fillsLines ? Break(letters, width, LineBreaks.Pause.None) : BreakGently(letters, width))
             top += AddLine(letters, from, to, top, emptySize) * spacing;
-            if (next > letters.Count) break;
-            from = next;
-        }
         Size = new Vector2(lines.Max(static line => line.Width), lines[^1].Top + lines[^1].Height);
     }
 
@@ -56,23 +51,6 @@ sealed class TextLayout : IDisposable
                 index += rune.Utf16SequenceLength;
             }
         return letters;
-    }
-
-    /// <returns>Where the line ends, and where the next one begins: beyond the last letter when there is none.</returns>
-    static (int To, int Next) EndOfLine(List<Letter> letters, int from, float width)
-    {
-        var x = 0f;
-        var lastBreak = from;
-        for (var i = from; i < letters.Count; i++)
-        {
-            if (letters[i].Rune.Value == '\n') return (i, i + 1);
-            if (i > from && LineBreaks.Between(letters[i - 1].Rune, letters[i].Rune)) lastBreak = i;
-            x += letters[i].Width;
-            if (x <= width + 0.01f || Rune.IsWhiteSpace(letters[i].Rune) || i == from) continue;
-            var cut = lastBreak > from ? lastBreak : i;
-            return (cut, cut);
-        }
-        return (letters.Count, letters.Count + 1);
     }
 
     float AddLine(List<Letter> letters, int from, int to, float top, float emptySize)

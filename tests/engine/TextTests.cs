@@ -26,6 +26,14 @@ public class TextTests
     public void Lines_end_where_they_may(string content, float width, int lines) =>
         Assert.Equal(lines, Make(new TestWorld(), content, width).LineCount);
 
+    [Theory]
+    [InlineData("おわびです。いつもありがとう", "おわびです。")]
+    [InlineData("はじめての日はギルドバトルに出る", "はじめての日は")]
+    [InlineData("あしたからは、ギルドバトルに参加できます", "あしたからは、ギルド")]     // a third line would be too dear
+    [InlineData("はい、あいうえおかきくけこ", "はい、あいうえおかき")]                 // the first one would be half empty
+    public void Lines_end_at_a_pause_if_there_is_room(string content, string firstLine) =>
+        Assert.Equal(firstLine.Length, Make(new TestWorld(), content, 200).Layout.IndexAt(new Vector2(999, 0), 0, 200));
+
     [Fact]
     public void Tags_change_size_and_can_be_switched_off()
     {

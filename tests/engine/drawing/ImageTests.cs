@@ -17,6 +17,27 @@ public class ImageTests
         return new Sprite(Texture.Of("framed", SKImage.FromBitmap(bitmap)), new Rect(0, 0, 30, 30), new Vector2(0.5f), new Vector4(10));
     }
 
+    [Theory]
+    [InlineData(110, 1)]
+    [InlineData(180, 2)]
+    [InlineData(700, 1)]    // a glow
+    public void A_small_picture_that_is_shown_large_is_drawn_once_with_the_pixels_for_it(float shown, float expectedScale)
+    {
+        var scales = new List<float>();
+        var test = new TestWorld();
+        var node = test.Canvas.AddChild("Prize");
+        node.Area!.Size = new Vector2(shown);
+        node.Add<Image>().Sprite = new Sprite(new Texture("coin", new Vector2(100), scale =>
+        {
+            scales.Add(scale);
+            return SKImage.Create(new SKImageInfo((int)(100 * scale), (int)(100 * scale)));
+        }));
+        test.World.Step(0);
+        test.Shot().Dispose();
+        test.Shot().Dispose();
+        Assert.Equal([expectedScale], scales);
+    }
+
     /// <summary>
     /// What is seen along two lines through an image of 100 by 60: y = 5 and y = 30 from its lower edge, every 22 from x = 5 on.
     /// </summary>
