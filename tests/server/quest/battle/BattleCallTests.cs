@@ -70,10 +70,13 @@ public class BattleCallTests : InQuests
         await Enter(AccountKind.Veteran);
         var room = Do(call => new QuestRooms(call).Listed.Last(room => room.Stage.IsStory
             && room.Coaches.Any(coach => coach.Fellow!.Temper != Temper.Silent)));
+        var greeting = new { chatAutoWordDataId = 102, message = "おじゃまします" };
+        Assert.Equal(0, (await Visitor.Call("/api/chat/set_auto_word", new { chatAutoWordList = new[] { greeting } })).Code);
         var info = (await Ask<QuestBattleJoinStageRes>(QuestBattleApi.JoinStageUrl, new { questDataId = room.Id })).getInfoRes!;
         Assert.Equal((3, room.Closes, 0), (info.questData!.currentWaveNum, info.general!.endTime, info.general.gainBronzeTreasureNum));
         Assert.Equal([.. room.Coaches.Select(coach => coach.Id), Visitor.UserId], info.member!.SkipLast(3).Select(member => member.userId));
-        Assert.Equal(8 * room.Coaches.Count, info.autoWord!.Length);
+        Assert.Equal(8 * (room.Coaches.Count + 1), info.autoWord!.Length);
+        Assert.Contains(info.autoWord, said => said.userId == Visitor.UserId && said is { autoWordType: 2, message: "おじゃまします" });
 
         var roomId = info.questData.chatRoomId;
         foreach (var step in (string[])["join_room", "leave_room", "join_room"])

@@ -2,6 +2,7 @@ using Duzoru.Data.QuestBattle;
 using Duzoru.Net.Socket.QuestBattle.Response;
 using Duzoru.View.Chat;
 using Server.Battles;
+using Server.Chat;
 using Server.QuestResults;
 
 namespace Server.QuestBattle;
@@ -44,16 +45,16 @@ static class BattleRoom
         return battle;
     }
 
-    /// A fellow's words for each occasion. The player knows her own.
-    static QuestBattleAutoWordRecord[] Phrases(Call call, Singer singer) => Town.Of(call.Master).Fellow(singer.Id) is not { } fellow ? [] :
-    [
-        .. Enum.GetValues<AutoWordMessage>().Where(moment => moment != AutoWordMessage.None).Select(moment => new QuestBattleAutoWordRecord
-        {
-            userId = singer.Id,
-            autoWordType = (int)moment,
-            message = fellow.Line(call, $"quest.{moment}"),
-        }),
-    ];
+    /// Somebody's words for each occasion: the player's as she has them in her options, a fellow's by her temper.
+    static QuestBattleAutoWordRecord[] Phrases(Call call, Singer singer)
+    {
+        if (singer.Id == call.UserId) return [.. new Phrases(call).Automatic.Select(own => Phrase(own.autoWordType, own.message))];
+        if (Town.Of(call.Master).Fellow(singer.Id) is not { } fellow) return [];
+        var moments = Enum.GetValues<AutoWordMessage>().Where(moment => moment != AutoWordMessage.None);
+        return [.. moments.Select(moment => Phrase((int)moment, fellow.Line(call, $"quest.{moment}")))];
+
+        QuestBattleAutoWordRecord Phrase(int moment, string? words) => new() { userId = singer.Id, autoWordType = moment, message = words };
+    }
 
     static void Tell(Call call, Battle battle, object news)
     {
