@@ -31,6 +31,8 @@ public sealed unsafe class SdlDevice(GameWindow window, string folder) : IDevice
         }
     }
 
+    bool HasFocus => SDL_GetWindowFlags(window.Handle).HasFlag(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS);
+
     public void OpenLink(string address)
     {
         // a text from a server must not start a program
@@ -40,14 +42,17 @@ public sealed unsafe class SdlDevice(GameWindow window, string folder) : IDevice
             Log.Warning($"{address} can't be opened: {SDL_GetError()}");
     }
 
-    /// <summary>A desktop has nothing that shakes.</summary>
-    public void Vibrate() { }
+    /// <summary>A desktop has nothing that shakes: the window asks for a look instead, unless the player is in it.</summary>
+    public void Vibrate()
+    {
+        if (!HasFocus) SDL_FlashWindow(window.Handle, SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
+    }
 
     public void Quit() => window.Close();
 
     public void Notify(string title, string body)
     {
-        if (SDL_GetWindowFlags(window.Handle).HasFlag(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS)) return;
+        if (HasFocus) return;
         try
         {
             Process.Start("notify-send", ["--", title, body]).Dispose();
@@ -55,7 +60,7 @@ public sealed unsafe class SdlDevice(GameWindow window, string folder) : IDevice
         catch (Win32Exception)
         {
             // this desktop has no notifications of its own
-            SDL_FlashWindow(window.Handle, SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
+            Vibrate();
         }
     }
 
