@@ -1,6 +1,4 @@
 using System.Collections;
-using System.Net;
-using System.Text;
 using Engine;
 using Zephan.Http;
 
@@ -23,7 +21,6 @@ public sealed class Chatwork : Component
     IEnumerator Post(string message)
     {
         var url = $"{Host}/v1/rooms/{Uri.EscapeDataString(RoomId)}/messages";
-        Dictionary<string, string> headers = new() { ["X-ChatWorkToken"] = Token, ["Content-Type"] = "application/x-www-form-urlencoded" };
-        yield return PostConnection.Create(url, Encoding.UTF8.GetBytes("body=" + WebUtility.UrlEncode(message)), headers).Start();
+        yield return PostConnection.Create(url, new PostForm().AddField("body", message)).AddHeader("X-ChatWorkToken", Token).Start();
     }
 }

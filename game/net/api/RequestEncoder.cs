@@ -17,11 +17,26 @@ public sealed class RequestEncoder<reqT, resT>(INubboAPI<reqT, resT> call)
 
     public IEnumerator Encode()
     {
+        Build();
+        yield break;
+    }
+
+    /// <summary>Encodes on a worker. It ends when the body is there; the signing hook is called on that thread.</summary>
+    public IEnumerator runInThread()
+    {
+        var work = World.Current.Outside.Run("encoding a request", Build);
+        yield return Wait.Until(() => work.IsCompleted);
+    }
+
+    /// <summary>For a phone's own threads. A desktop has only the one kind.</summary>
+    public IEnumerator runInJavaThread() => runInThread();
+
+    void Build()
+    {
         try { Payload = BasicCrypto.Encrypt(Key, RecordPacker.Pack(call.RequestContainer)); }
         catch (Exception exception) { Error = exception; }
         if (Payload != null && NubboUserInfo.HasUUID) Sign(Payload);
         Done = true;
-        yield break;
     }
 
     /// <summary>A request that can't be signed goes out unsigned: the server knows what to say to it.</summary>

@@ -174,6 +174,7 @@ public sealed class PostConnection(string url, byte[]? postData, Dictionary<stri
 {
     public static PostConnection Create(string url, Dictionary<string, string>? headers = null) => new(url, null, headers);
     public static PostConnection Create(string url, byte[]? postData, Dictionary<string, string>? headers) => new(url, postData, headers);
+    public static PostConnection Create(string url, PostForm form) => new(url, form.Data, form.Headers);
 
     protected override HttpTransfer createWWW() =>
         HttpTransfer.Post(Url, AddHeader("User-Agent", UserAgent.GetUserAgent()).Headers, postData);

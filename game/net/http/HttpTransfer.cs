@@ -25,15 +25,16 @@ public sealed class HttpTransfer : IDisposable
     readonly MemoryStream body = new();
     readonly string? file;
     readonly Func<string, bool>? isRight;
+    readonly byte[]? ownBuffer;
     volatile bool done;
     volatile float progress;
 
     /// <summary>Accepts a certificate that the machine doesn't know. Set for the server on this machine only.</summary>
     public static ref Func<X509Certificate?, bool>? TrustsAlso => ref RunningGame.Keeps<Func<X509Certificate?, bool>?>();
 
-    HttpTransfer(HttpRequestMessage request, string? file = null, Func<string, bool>? isRight = null)
+    HttpTransfer(HttpRequestMessage request, string? file = null, Func<string, bool>? isRight = null, byte[]? buffer = null)
     {
-        (this.file, this.isRight) = (file, isRight);
+        (this.file, this.isRight, ownBuffer) = (file, isRight, buffer);
         Url = request.RequestUri!.OriginalString;
         var outside = World.Current.Outside;
         outside.Begin($"{request.Method} {Url}", async () =>
@@ -63,9 +64,10 @@ public sealed class HttpTransfer : IDisposable
 
     /// <summary>Writes what comes straight to a file, which is whole at the end or not there.</summary>
     /// <param name="isRight">Looks at the file, on another thread, before it gets its name. Answering false fails the transfer.</param>
+    /// <param name="buffer">What the pieces pass through on their way to the file.</param>
     public static HttpTransfer Download(string url, IReadOnlyDictionary<string, string> headers, string path,
-        Func<string, bool>? isRight = null) =>
-        new(Request(HttpMethod.Get, url, headers, null), path, isRight);
+        Func<string, bool>? isRight = null, byte[]? buffer = null) =>
+        new(Request(HttpMethod.Get, url, headers, null), path, isRight, buffer);
 
     public void Dispose() => cancel.Cancel();
 
@@ -130,7 +132,7 @@ public sealed class HttpTransfer : IDisposable
     async Task Receive(HttpContent content, Stream output)
     {
         var length = content.Headers.ContentLength;
-        var buffer = new byte[64 * 1024];
+        var buffer = ownBuffer ?? new byte[64 * 1024];
         var received = 0L;
         await using var stream = await content.ReadAsStreamAsync(cancel.Token).ConfigureAwait(false);
         int read;

@@ -15,7 +15,7 @@ public class FileDownloadOperation(IUrl srcUrl, string destPath, Dictionary<stri
         var now = World.Current.Now;
         if (request == null)
         {
-            request = HttpTransfer.Download(srcUrl.AbsoluteUrl, headers ?? [], destPath);
+            request = HttpTransfer.Download(srcUrl.AbsoluteUrl, headers ?? [], destPath, buffer: getDownloadBuffer());
             lastMove = now;
         }
         if (request.Progress > Progress) (Progress, lastMove) = (request.Progress, now);
@@ -28,6 +28,8 @@ public class FileDownloadOperation(IUrl srcUrl, string destPath, Dictionary<stri
         else resultStatus = OperationResultStatus.Succeeded;
         request.Dispose();
     }
+
+    protected virtual byte[] getDownloadBuffer() => new byte[DefaultContainer.Resolve<IConnectionConfig>().GetDownloaderBufferSize()];
 
     protected override bool cancel()
     {

@@ -2,8 +2,11 @@ using Duzoru.Net.Common;
 using Duzoru.Net.Http.Maintenance;
 using Duzoru.View.Common;
 using Server;
+using Zephan;
+using Zephan.Crypto;
 using Zephan.Http;
 using Zephan.Http.Util;
+using Zephan.Records;
 
 namespace Tests;
 
@@ -168,6 +171,18 @@ public class ApiClientTests : Running
             Assert.Equal(Math.Min(5, open.Count), open.Count(call => call.connection!.Transfer != null));
             return answers == calls.Count;
         });
+    }
+
+    [Fact]
+    public void A_request_that_a_worker_has_encoded_has_the_same_body()
+    {
+        using var client = new ApiClient(Server);
+        var call = new NubboMsgPackAPI<NubboEmptyReq, EchoRes>("https://inner/api/test", null, null, "POST");
+        var encoder = new RequestEncoder<NubboEmptyReq, EchoRes>(call);
+        ZephanCoroutine.Process(encoder.runInThread(), () => client.Told.Add("encoded"));
+        client.Until(() => client.Told.Count > 0);
+        var key = Hash.HashString(DefaultContainer.Resolve<IMsgPackConfig>().GetCryptKey(), 16);
+        Assert.Equal(RecordPacker.Pack(call.RequestContainer), BasicCrypto.Decrypt(key, encoder.Payload!));
     }
 
     /// <summary>A file is whole or absent, whatever happens on its way.</summary>
