@@ -116,7 +116,7 @@ public sealed unsafe partial class GameWindow : IDisposable
         SDL_GetWindowSizeInPixels(window, &width, &height);
         var place = new Letterbox(Screen, new Vector2(width, height)).Place;
         surround.Paint(picture.Canvas, place, surface.KeepsPixels);
-        if (resizedAt == null || scale == 0) scale = place.Width / Canvas.Width;
+        if (resizedAt == null || scale == 0) scale = MathF.Min(place.Width, world.Resolution?.X ?? place.Width) / Canvas.Width;
         world.DrawTo(picture.Canvas, place, scale);
         surface.End();
         Pictures++;

@@ -27,6 +27,9 @@ public sealed partial class World
     /// <summary>The screen that the game is told of, whatever the window's size.</summary>
     public Vector2 ScreenSize { get; set; } = new(750, 1334);
 
+    /// <summary>The most pixels that a window draws its pictures for; a larger one stretches them. Without it, as many as it has.</summary>
+    public Vector2? Resolution { get; set; }
+
     /// <summary>How many pixels of the window make one unit of the 750 that a canvas is wide, as it was last drawn.</summary>
     public float PixelsPerUnit { get; private set; } = 1;
 

@@ -2,6 +2,7 @@ using System.Collections;
 using Duzoru.Config;
 using Duzoru.Config.Login;
 using Duzoru.EventHandler.Login;
+using Duzoru.Manager.Common;
 using Duzoru.Manager.Tutorial;
 using Duzoru.View.Common;
 using Duzoru.View.Login;
@@ -59,6 +60,7 @@ public sealed partial class LoginController : LoadingController, ILoginEventHand
         Model.InitializeAppData();
         Initializer.Initialize();
         yield return Wait.Until(static () => IsLoadCommonScene && BackCanvas.Instance != null);
+        yield return SetResolutionForDevice();
         BackCanvas.Instance!.Add(loginParts.BackgroundImage, null);
         SetupExceptionViewer();
         yield return Model.AsyncInitSoundManager(() =>
@@ -74,6 +76,23 @@ public sealed partial class LoginController : LoadingController, ILoginEventHand
         }
         Model.IsAppStartup = false;
         Model.TestOtherSceneName = null;
+    }
+
+    /// <summary>A screen with more lines than the pictures were made for would only cost memory.</summary>
+    public IEnumerator SetResolutionForDevice()
+    {
+        const float lines = 1334;
+        var screen = World.ScreenSize;
+        if (screen.Y <= lines) yield break;
+        // what isn't seen meanwhile isn't drawn for both sizes
+        var main = CameraManager.Instance.MainUiCamera;
+        var others = SceneObjects.All<Camera>().Where(camera => camera != main && camera.Enabled).ToList();
+        others.ForEach(static camera => camera.Enabled = false);
+        yield return Wait.EndOfFrame;
+        var ratio = lines / screen.Y;
+        World.Resolution = new((int)(screen.X * ratio), (int)(screen.Y * ratio));
+        yield return Wait.EndOfFrame;
+        others.ForEach(static camera => camera.Enabled = true);
     }
 
     public void BackToTitle() => OnShowOkPopup(LoginConstConfig.BackToTitleMessage, ToTitle, null);
