@@ -50,6 +50,7 @@ public sealed class GuildJoinRequestUserGroupParts : Component
         pagingPartsView?.UpdatePageIndex(nowPage);
         Show(page.Take(MaxViewCount).ToArray(), null, static (row, entry) =>
             row.SetGuildInvitationList(entry, GuildJoinManagementMenuType.UserSearch));
+        list.SlideIn();
     }
 
     /// <summary>In place of the rows.</summary>

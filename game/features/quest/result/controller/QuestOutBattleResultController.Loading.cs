@@ -12,6 +12,7 @@ using Engine;
 using LumoCommon.Core.Local;
 using LumoCommon.Manager.Sound;
 using Zephan.Attribution;
+using Zephan.Http;
 using static Duzoru.Config.AppDefine;
 using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
 
@@ -24,7 +25,7 @@ public sealed partial class QuestOutBattleResultController
     { Backgound, Avatar, FavoriteEmotion, FavoriteStandard, Exp, Reward, Stamp, RankingEvent, LovePoint, Coach }
 
     const string FirstClearToken = "k0dam1";
-    const string AskAgain = "結果を 表示できませんでした。\nごほうびは ちゃんと とどいています。\nもういちど 読みこみますか？";
+    const string NotShown = "結果を 表示できませんでした。", AskAgain = "ごほうびは ちゃんと とどいています。\nもういちど 読みこみますか？";
 
     readonly HashSet<AsyncLoadDataType> completeLoadFlg = [];
     InitialData? bridgeData;
@@ -73,13 +74,13 @@ public sealed partial class QuestOutBattleResultController
 
     IEnumerator Fetch(InitialData quest)
     {
-        var hasFailed = false;
-        Errors fail = _ => hasFailed = true;
+        IEnumerable<NubboResError>? refusal = null;
+        Errors fail = errors => refusal = errors ?? [];
         if (quest.Sample is { } sample) questResult = sample;
         else yield return GetResult(quest.QuestDataId, answer => questResult = answer, fail);
-        if (!hasFailed) yield return FetchPlayer(fail);
-        if (!hasFailed && IsWin) yield return FetchRing(fail);
-        if (hasFailed) OfferAgain(quest);
+        if (refusal == null) yield return FetchPlayer(fail);
+        if (refusal == null && IsWin) yield return FetchRing(fail);
+        if (refusal != null) OfferAgain(quest, refusal.FirstOrDefault()?.reason);
         else Begin();
     }
 
@@ -103,10 +104,10 @@ public sealed partial class QuestOutBattleResultController
     }
 
     /// <summary>There are no bars here to leave by.</summary>
-    void OfferAgain(InitialData quest)
+    void OfferAgain(InitialData quest, string? reason)
     {
         StartTransitionInAnimation();
-        OnShowConfirmPopup(AskAgain, () => Run(Fetch(quest)), () =>
+        OnShowConfirmPopup($"{reason?.Literal() ?? NotShown}\n{AskAgain}", () => Run(Fetch(quest)), () =>
         {
             if (IsTutorial) TutorialManager.Instance!.TutorialTransition();
             else OnTransitionSceneStart(SceneType.MyPage);
