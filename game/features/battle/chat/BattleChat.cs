@@ -54,7 +54,7 @@ public abstract partial class BattleChat : Component, IBattleChatEventHandler, I
         if (panel.IsAlive()) panel.Init(phrases.GetAll(), ChatStampMstModelRepository.Instance.GetAll(), GetIsPenalty());
     }
 
-    public bool GetIsPenalty() => PenaltyModelRepository.Instance.GetOwn().IsPenaltyTime;
+    public static bool GetIsPenalty() => PenaltyModelRepository.Instance.GetOwn().IsPenaltyTime;
 
     public void OnGetChatList() => chat.GetRoomList(OnGetRoomList, _ => TryAgain());
 

@@ -23,7 +23,7 @@ public enum CounterVisibility { Visible = 0, Invisible }
 /// The scene of a guild battle. It decides nothing: it hands what happens to the battle's current state, and clears away. Whoever
 /// leads here has filled the holder; the first state adds the stage and the HUD as scenes of their own.
 /// </summary>
-public sealed partial class GvgBattleController : BaseController
+public sealed partial class GvgBattleController : BattleController<GvgBattleChat>
 {
     [Authored] BattleStateMachine states = null!;
 
@@ -51,6 +51,12 @@ public sealed partial class GvgBattleController : BaseController
         cache.LoadQiraMemberEmotion(favourite, EmotionType.Sad, static _ => { });
         cache.LoadQiraMemberEmotion(favourite, EmotionType.Glad, static _ => { });
         cache.LoadQuizPicturesInTurn();
+    }
+
+    public IEnumerator ChatInit(Action? callback)
+    {
+        yield return StartChat(Ui!.BattleChatTop);
+        callback?.Invoke();
     }
 
     /// <summary>From here on popups open in the HUD's list, which also knows the battle's own.</summary>

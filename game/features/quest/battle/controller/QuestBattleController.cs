@@ -20,7 +20,7 @@ namespace Duzoru.Controller.QuestBattle;
 /// The scene of a quest battle. It decides nothing: it sets the screen up, hands what happens to the battle's current state, and
 /// clears away. Whoever leads here has filled the snapshot; the first state adds the stage and the HUD as scenes of their own.
 /// </summary>
-public sealed partial class QuestBattleController : BaseController
+public sealed partial class QuestBattleController : BattleController<QuestBattleChat>
 {
     public sealed record InitialData(QuestStartType questStartType) : BaseInitialData;
 
@@ -29,7 +29,6 @@ public sealed partial class QuestBattleController : BaseController
 
     [Authored] BattleStateMachine states = null!;
 
-    QuestBattleChat? chat;
     DateTime lastFrame;
 
     public static new QuestBattleController? Instance => BaseController.Instance as QuestBattleController;
@@ -60,7 +59,7 @@ public sealed partial class QuestBattleController : BaseController
     public bool IsTeamBurstExecute() => Session.IsTeamBurstExecute;
 
     /// <summary>When the HUD stands.</summary>
-    public IEnumerator ChatInit() => (chat ??= Node.Add<QuestBattleChat>()).ChatInit(QuestBattleUiManager.Instance!.BattleChatTop);
+    public IEnumerator ChatInit() => StartChat(QuestBattleUiManager.Instance!.BattleChatTop);
 
     /// <summary>From here on popups open in the HUD's list, which also knows the battle's own.</summary>
     public void SetupPopupMap()

@@ -1,28 +1,30 @@
 using System.Collections;
+using Duzoru.Controller.Common;
 using Duzoru.EventHandler.Battle;
 using Duzoru.EventHandler.Chat;
+using Duzoru.View.Battle;
 using Duzoru.View.Common;
 using Zephan.Chat;
 
-namespace Duzoru.Controller.GvgBattle;
+namespace Duzoru.Controller.Battle;
 
-// The chat's panel speaks to the scene, as every button does. What comes of it is the chat's business.
-public sealed partial class GvgBattleController : IBattleChatEventHandler, IBattleChatOpenEventHandler, IChatSendMessageEventHandler,
-    IChatSendFixedMessageEventHandler, IChatSendStampEventHandler, IChatInputDisableEventHandler, IChatInputCloseEventHandler,
-    IReportMessageEventHandler
+/// <summary>A battle's scene. Its chat panel speaks to it, as every button does; what comes of that is the chat's business.</summary>
+public abstract class BattleController<TChat> : BaseController, IBattleChatEventHandler, IBattleChatOpenEventHandler,
+    IChatSendMessageEventHandler, IChatSendFixedMessageEventHandler, IChatSendStampEventHandler, IChatInputDisableEventHandler,
+    IChatInputCloseEventHandler, IReportMessageEventHandler where TChat : BattleChat, new()
 {
-    /// <summary>On an object of its own, so that it doesn't hear the panel a second time. Nothing until the room is joined.</summary>
-    GvgBattleChat? chat;
+    /// <summary>Nothing until the room is joined.</summary>
+    protected TChat? chat { get; private set; }
 
-    public IEnumerator ChatInit(Action? callback)
-    {
-        yield return (chat ??= Node.AddChild("Chat").Add<GvgBattleChat>()).ChatInit(Ui!.BattleChatTop);
-        callback?.Invoke();
-    }
+    public int ChatRoomId => chat?.ChatRoomId ?? 0;
 
+    public bool GetIsPenalty() => BattleChat.GetIsPenalty();
     public void OnGetChatList() => chat?.OnGetChatList();
     public void OnOpenChatList() => chat?.OnOpenChatList();
     public void OnGetRoomList(List<ChatRoom> rooms) => chat?.OnGetRoomList(rooms);
+    public void OnJoinRoom(ChatRoom? room) => chat?.OnJoinRoom(room);
+    public void OnEnterRoom(ChatRoom? room, Action? callback) => chat?.OnEnterRoom(room, callback);
+    public void GetMessageList() => chat?.GetMessageList();
     public void OnGetMessageList(int roomId, List<Message> messages) => chat?.OnGetMessageList(roomId, messages);
     public void OnGetRoomMemberList(int roomId, List<ChatUserInfo> members) => chat?.OnGetRoomMemberList(roomId, members);
 
@@ -39,4 +41,7 @@ public sealed partial class GvgBattleController : IBattleChatEventHandler, IBatt
         chat?.OnSendReportMessage(roomId, messageId, comment, popupView);
 
     public void OnReportMessage(bool result) => chat?.OnReportMessage(result);
+
+    /// <summary>On an object of its own, so that it doesn't hear the panel a second time.</summary>
+    protected IEnumerator StartChat(BattleChatTopView panel) => (chat ??= Node.AddChild("Chat").Add<TChat>()).ChatInit(panel);
 }
