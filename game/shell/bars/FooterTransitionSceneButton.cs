@@ -8,6 +8,12 @@ namespace Duzoru.View.Common.Footer;
 /// <summary>A tab of the footer. It is lit in its scene and those that belong to it, from which it leads back.</summary>
 public sealed class FooterTransitionSceneButton : TransitionSceneButton
 {
+    static readonly string[] tabScenes =
+    [
+        nameof(SceneType.MyPage), nameof(SceneType.QuestMenuTop), nameof(SceneType.CardMenu), nameof(SceneType.GachaEvent),
+        nameof(SceneType.LibraryMemberDetail), nameof(SceneType.AppMenu),
+    ];
+
     [Authored] Node[] footerButtonTurnOnParts = [];
     [Authored] Node[] footerButtonTurnOffParts = [];
 
@@ -19,7 +25,7 @@ public sealed class FooterTransitionSceneButton : TransitionSceneButton
     public void OnTransitionScene(string currentScene)
     {
         if (currentScene == SceneName) SwitchState(isInteractive: false, isChild: false);
-        else SwitchState(isInteractive: !IsFooterActiveButtonScene(currentScene), isChild: true);
+        else SwitchState(isInteractive: !IsFooterActiveButtonScene(currentScene, tabScenes.IndexOf(SceneName)), isChild: true);
     }
 
     /// <param name="isInteractive">Plain instead of lit.</param>
@@ -45,14 +51,15 @@ public sealed class FooterTransitionSceneButton : TransitionSceneButton
         FooterCanvas.Instance?.Light(this);
     }
 
-    bool IsFooterActiveButtonScene(string childSceneName) => SceneName switch
+    /// <param name="sceneTypeID">The tab, counted from the left.</param>
+    public static bool IsFooterActiveButtonScene(string childSceneName, int sceneTypeID) => sceneTypeID switch
     {
-        nameof(SceneType.MyPage) => Holds<MyPageChildSceneType>(childSceneName),
-        nameof(SceneType.QuestMenuTop) => Holds<QuestMenuTopChildSceneType>(childSceneName),
-        nameof(SceneType.CardMenu) => Holds<CardMenuChildSceneType>(childSceneName),
-        nameof(SceneType.GachaEvent) => Holds<GachaEventChildSceneType>(childSceneName),
-        nameof(SceneType.LibraryMemberDetail) => Holds<MemberChildSceneType>(childSceneName),
-        nameof(SceneType.AppMenu) => Holds<AppMenuChildSceneType>(childSceneName),
+        0 => Holds<MyPageChildSceneType>(childSceneName),
+        1 => Holds<QuestMenuTopChildSceneType>(childSceneName),
+        2 => Holds<CardMenuChildSceneType>(childSceneName),
+        3 => Holds<GachaEventChildSceneType>(childSceneName),
+        4 => Holds<MemberChildSceneType>(childSceneName),
+        5 => Holds<AppMenuChildSceneType>(childSceneName),
         _ => false,
     };
 }

@@ -51,8 +51,8 @@ public sealed class WebViewParts : Component
     WebViewEx CreateView()
     {
         var view = (Node.Find(ViewName) ?? Fill(Node.AddChild(ViewName))).Add<WebViewEx>();
-        view.OnLoadComplete.Add(OnLoadComplete);
-        view.OnMessage.Add(OnReceivedMessage);
+        view.OnLoadComplete.Add(end => OnLoadComplete(view, end.Success, end.Error));
+        view.OnMessage.Add(message => OnReceivedMessage(view, message));
         return view;
     }
 
@@ -71,19 +71,19 @@ public sealed class WebViewParts : Component
         webView.Load();
     }
 
-    void OnLoadComplete((bool Success, string Error) end)
+    void OnLoadComplete(WebViewEx view, bool success, string errorMessage)
     {
         loadingIcon?.Hide();
-        webView!.Visible = end.Success;
-        if (end.Success) return;
-        Log.Warning($"Something wrong in webview loading: {end.Error}");
+        view.Visible = success;
+        if (success) return;
+        Log.Warning($"Something wrong in webview loading: {errorMessage}");
         failure?.Active = true;
     }
 
-    void OnReceivedMessage(PageMessage message)
+    void OnReceivedMessage(WebViewEx view, PageMessage message)
     {
         // whatever else a view may come to show has no say here
-        if (!PageLinks.IsOwn(new Uri(webView!.Url))) return;
+        if (!PageLinks.IsOwn(new Uri(view.Url))) return;
         switch (message.Path)
         {
             case "transition": Transition(message); break;

@@ -17,7 +17,7 @@ using static Duzoru.Manager.Tutorial.MiniTutorialManager;
 namespace Duzoru.Controller.Common;
 
 /// <summary>Asks which card shall grow.</summary>
-public sealed class CardBaseSelectionController : BaseController, ICardViewClickEventHandler
+public sealed class CardBaseSelectionController : CardChoiceController, ICardViewClickEventHandler
 {
     public enum PageType { Merge = 0, LimitBreak = 1, Evolution = 2 }
 
@@ -91,15 +91,14 @@ public sealed class CardBaseSelectionController : BaseController, ICardViewClick
         if (user == null || cards == null) yield break;
 
         var list = Get<CardListControllerExtension>()!;
-        var arrange = Get<CardArrangeExtension>()!;
         if (initial.pageType == PageType.Evolution)
         {
-            arrange.CardRefinePopupType = CardRefinePopupType.BaseEvolution;
+            Arrange.CardRefinePopupType = CardRefinePopupType.BaseEvolution;
             list.SetEvolutionBadge();
         }
         var offered = initial.pageType == PageType.Merge ? [.. refineTypes, CardRefineType.Voice] : refineTypes;
-        var setting = arrange.Open(Current.Setting, offered);
-        arrange.SetCardCount(cards.Count, user.MaxCard);
+        var setting = Arrange.Open(Current.Setting, offered);
+        Arrange.SetCardCount(cards.Count, user.MaxCard);
         list.SetCardList(Current.Candidates(cards), setting, userModel: user);
         ShowMiniTutorial();
         if (initial.isFromCardMenu) Greet(user.FavoriteQiraMember1, Current.Voice);

@@ -58,19 +58,17 @@ public sealed partial class CardMaterialSelectionController
 
     void ShowList(int count, UserModel user)
     {
-        var arrange = Get<CardArrangeExtension>()!;
-        var setting = arrange.Open(Current.Setting, Current.RefineTypes);
-        arrange.SetCardCount(count, user.MaxCard);
-        arrange.Refined += OnRefined;
-        Get<CardDetailExtension>()!.Protected += OnProtected;
+        var setting = Arrange.Open(Current.Setting, Current.RefineTypes);
+        Arrange.SetCardCount(count, user.MaxCard);
+        Arrange.Refined += OnRefined;
+        Details.Protected += OnProtected;
         // since they were chosen, some may have been used up or protected
         Chosen.RemoveAll(id => GetCardModel(id) is not { IsLocked: false });
         list.SetCardList(cardModelList, setting, isGrayout: true, selectedCardDataIdList: Chosen, userModel: user);
 
-        var recommend = Get<CardRecommendExtension>()!;
-        recommend.Open(setting, cardModelList, user, initial.pageType == PageType.Sale);
-        recommend.Changed += OnReset;
-        recommend.Picked += OnPicked;
+        Recommend.Open(setting, cardModelList, user, initial.pageType == PageType.Sale);
+        Recommend.Changed += OnReset;
+        Recommend.Picked += OnPicked;
 
         var isSale = initial.pageType == PageType.Sale;
         if (isSale) materialSelectionFooterParts.Initialize(true);

@@ -10,7 +10,7 @@ namespace Duzoru.Controller.Common;
 
 /// <summary>All the player's cards, to look at and to choose some of: for selling, or as material for another card.</summary>
 public sealed partial class CardMaterialSelectionController
-    : BaseController, ICardViewClickEventHandler, ICardMergeSelectCompleteEventHandler, ICardMaterialResetEventHandler,
+    : CardChoiceController, ICardViewClickEventHandler, ICardMergeSelectCompleteEventHandler, ICardMaterialResetEventHandler,
         ICardSellEventHandler
 {
     public enum PageType { Sale = 0, Merge = 1, LimitBreak = 2, Evolution = 3 }
@@ -100,7 +100,7 @@ public sealed partial class CardMaterialSelectionController
 
     public int GetMedalValue() => GetSelectedCardModelList().Sum(static card => card.MedalCount);
     public bool IsSelectedMaterialOnPressCard(int cardDataId) => Chosen.Contains(cardDataId);
-    public CardListSettingModel GetCardListSettingModel() => Get<CardArrangeExtension>()!.Setting;
+    public CardListSettingModel GetCardListSettingModel() => Arrange.Setting;
     public void DoRefine() => list.RefineCardList(GetCardListSettingModel(), userModel);
 
     public override void OnPressAndroidBackKey()

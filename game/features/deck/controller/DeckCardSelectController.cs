@@ -92,12 +92,11 @@ public sealed partial class DeckCardSelectController : DeckSceneController, ICar
 
     void ShowCandidates()
     {
-        var arrange = Get<CardArrangeExtension>()!;
         var setting = isMainDeck
-            ? arrange.Open(CardListSettingMstId.Deck, refineTypes)
-            : arrange.Open(CardListSettingMstId.SubDeck, subDeckRefineTypes);
-        arrange.DeckType = isMainDeck ? DeckType.MainDeck : DeckType.SubDeck;
-        arrange.SetCardCount(loaded.Cards.Count, loaded.User.MaxCard);
+            ? Arrange.Open(CardListSettingMstId.Deck, refineTypes)
+            : Arrange.Open(CardListSettingMstId.SubDeck, subDeckRefineTypes);
+        Arrange.DeckType = isMainDeck ? DeckType.MainDeck : DeckType.SubDeck;
+        Arrange.SetCardCount(loaded.Cards.Count, loaded.User.MaxCard);
         if (isMainDeck)
         {
             List.SetSubDeckCardDataId([.. loaded.Slots.Where(static slot => slot.IsSubDeck).Select(static slot => slot.CardDataId)]);

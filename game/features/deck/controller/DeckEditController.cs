@@ -38,11 +38,15 @@ public sealed partial class DeckEditController
 
     public static new DeckEditController? Instance => BaseController.Instance as DeckEditController;
 
+    CardDetailExtension Details => Get<CardDetailExtension>()!;
+
     public override void Initialize(BaseInitialData data) => state = data as InitialData ?? state;
 
     public void UpdateModel(Action? action) => Run(AsyncUpateModel(action));
     public void UpdateQiraTeam(QiraTeam team) => state = state with { qiraTeam = team };
     public void OnClickCard(int cardMstId, int cardDataId, Node view) => OnEditDeck();
+    public void OnPressCard(int cardMstId, int cardDataId, Node? view) => Details.OnPressCard(cardMstId, cardDataId, view);
+    public void OnCardProtect(bool isProtect) => Details.OnCardProtect(isProtect);
     public void OnDeckStatusView(int deckDataId) => Open(Status, new(loaded.Deck, loaded.JobBonus));
     public void OnClickMiniTutorialButton() => MiniTutorialManager.Instance?.ShowPopup(MiniTutorialManager.MiniTutorialType.SubDeck, null);
     public void ShowCardInfoTypePopup(DeckType type) => Open(InfoType, new(SettingOf(type).InfoType, type));
@@ -99,9 +103,8 @@ public sealed partial class DeckEditController
         mainDeckEditParts.Init();
         subDeckEditParts.Init();
         // the finger that has opened a card's details is still down, and would drag the page behind them
-        var details = Get<CardDetailExtension>()!;
-        details.Opened += mainDeckEditParts.ScrollLock;
-        details.Closed += mainDeckEditParts.ScrollUnlock;
+        Details.Opened += mainDeckEditParts.ScrollLock;
+        Details.Closed += mainDeckEditParts.ScrollUnlock;
         yield return AsyncUpateModel(StartTransitionInAnimation);
     }
 

@@ -50,7 +50,7 @@ public sealed class HomeCardListScrollView : Component, IHomeCardListView, IList
         Shown.Find(tile => tile.CardDataId == cardModel.CardDataId)?.SetProtectBadgeImage(cardModel.IsProtect);
 
     /// <summary>At rest, the badges of all cards begin their turns together.</summary>
-    public void ScrollerScrollingChanged(bool scrolling)
+    public void ScrollerScrollingChanged(RecyclingList scroller, bool scrolling)
     {
         if (!scrolling) Shown.ForEach(static tile => tile.ResetLeftTopBadgeImage());
     }
@@ -67,5 +67,5 @@ public sealed class HomeCardListScrollView : Component, IHomeCardListView, IList
         return row.Node;
     }
 
-    protected override void OnStarted() => scroller.OnMoving.Add(ScrollerScrollingChanged);
+    protected override void OnStarted() => scroller.OnMoving.Add(scrolling => ScrollerScrollingChanged(scroller, scrolling));
 }

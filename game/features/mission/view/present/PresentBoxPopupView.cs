@@ -2,6 +2,10 @@ using System.Numerics;
 using Duzoru.Config;
 using Duzoru.Controller.Common;
 using Duzoru.EventHandler.PresentBox;
+using Duzoru.Model.Card;
+using Duzoru.Model.Costume;
+using Duzoru.Model.Item;
+using Duzoru.Model.Job;
 using Duzoru.Model.PresentBox;
 using Duzoru.Model.User;
 using Duzoru.Util.Extensions;
@@ -43,8 +47,9 @@ public sealed class PresentBoxPopupView : PopupView
     /// <summary>By way of its button, so that the badge follows after the back key too.</summary>
     public override void Close() => ClickBackKeyEvent();
 
-    /// <summary>Her favourite decides which card a pickup is.</summary>
-    public void SetModel(UserModel? userModel) => this.userModel = userModel;
+    /// <summary>Her favourite decides which card a pickup is. The lists may be left out: a reward finds its own row.</summary>
+    public void SetModel(UserModel? userModel, List<ItemMstModel>? itemMstList = null, List<CardMstModel>? cardMstList = null,
+        List<JobMstModel>? jobMstList = null, List<CostumeMstModel>? costumeMstList = null) => this.userModel = userModel;
 
     /// <param name="presentMaxNum">How many wait in all.</param>
     public void SetView(List<PresentBoxDataModel> presentBoxDataList, int presentMaxNum)

@@ -1,6 +1,10 @@
 using System.Globalization;
 using Duzoru.Controller.Common;
 using Duzoru.EventHandler.PresentBox;
+using Duzoru.Model.Card;
+using Duzoru.Model.Costume;
+using Duzoru.Model.Item;
+using Duzoru.Model.Job;
 using Duzoru.Model.PresentBox;
 using Duzoru.Model.User;
 using Duzoru.Util.Extensions;
@@ -39,8 +43,9 @@ public sealed class PresentHistoryPopupView : PopupView, IListSource
         BaseController.Tell<IPresentHistoryPopupEventHandler>(static handler => handler.OnHidePresentHistoryPopupView());
     }
 
-    /// <summary>Her favourite decides which card a pickup is.</summary>
-    public void SetModel(UserModel? userModel) => this.userModel = userModel;
+    /// <summary>Her favourite decides which card a pickup is. The lists may be left out: a reward finds its own row.</summary>
+    public void SetModel(UserModel? userModel, List<ItemMstModel>? itemMstList = null, List<CardMstModel>? cardMstList = null,
+        List<JobMstModel>? jobMstList = null, List<CostumeMstModel>? costumeMstList = null) => this.userModel = userModel;
 
     public void SetView(List<PresentHistoryModel> modelList, int nowPage, int maxPageNum, int pageUnit)
     {
