@@ -1,3 +1,5 @@
+using System.Buffers;
+
 namespace Server;
 
 /// The rows of one player, or those that all share. Every feature keeps a part of its own in it, found by the part's type,
@@ -35,14 +37,15 @@ public sealed class Drawer
     }
 
     /// Adds what differs from the save.
-    internal void Collect(Dictionary<PartKey, byte[]?> changes)
+    internal void Collect(Dictionary<PartKey, byte[]?> changes, ArrayBufferWriter<byte> room)
     {
         foreach (var type in touched)
         {
-            var (key, text) = (KeyOf(type), PartForm.Write(open[type], type));
+            var key = KeyOf(type);
+            var text = PartForm.Write(open[type], type, room);
             var before = save.Parts.GetValueOrDefault(key) ?? blanks.GetValueOrDefault(type);
-            if (text.AsSpan().SequenceEqual(before)) continue;
-            changes[key] = text;
+            if (text.SequenceEqual(before)) continue;
+            changes[key] = text.ToArray();
             if (foreign.Contains(type)) changes[key with { Name = $"{key.Name} as found {save.Seal:x}" }] = before;
         }
     }

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using System.Text.Json.Serialization;
@@ -16,7 +17,16 @@ static class PartForm
 
     static readonly JsonSerializerOptions Strict = new(Lenient) { UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow };
 
-    public static byte[] Write(object part, Type type) => JsonSerializer.SerializeToUtf8Bytes(part, type, Strict);
+    public static byte[] Write(object part, Type type) => Write(part, type, new()).ToArray();
+
+    /// <param name="room">Is overwritten. With room of its own choice, the writer would keep megabytes for each thread.</param>
+    public static ReadOnlySpan<byte> Write(object part, Type type, ArrayBufferWriter<byte> room)
+    {
+        room.ResetWrittenCount();
+        using (var writer = new Utf8JsonWriter(room, new() { Encoder = Strict.Encoder, SkipValidation = true }))
+            JsonSerializer.Serialize(writer, part, type, Strict);
+        return room.WrittenSpan;
+    }
 
     /// <param name="whole">Off when the text holds something that the type has no place for; all else is read.</param>
     public static T Read<T>(byte[] text, out bool whole) where T : class, new()

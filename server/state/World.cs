@@ -1,3 +1,4 @@
+using System.Buffers;
 using Duzoru.Net.Common;
 
 namespace Server;
@@ -15,6 +16,7 @@ public sealed class World : IDisposable
     readonly Dictionary<int, Drawer> drawers = [];
     readonly HashSet<Drawer> touched = [];
     readonly List<Action> news = [];
+    readonly ArrayBufferWriter<byte> roomToWrite = new();
     readonly Lock gate = new();
     readonly SaveShelf shelf;
     readonly AnswerBook answers;
@@ -94,7 +96,7 @@ public sealed class World : IDisposable
     void Commit()
     {
         var changes = new Dictionary<PartKey, byte[]?>();
-        foreach (var drawer in touched) drawer.Collect(changes);
+        foreach (var drawer in touched) drawer.Collect(changes, roomToWrite);
         if (answered is var (change, answer)) answers.Note(change, answer, changes);
         Write(changes);
         foreach (var drawer in touched) drawer.Saved();
