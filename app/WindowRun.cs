@@ -11,6 +11,7 @@ static class WindowRun
     /// and are left out.</param>
     public static async Task<int> Play(Options options, Action<World, GameWindow>? watch = null)
     {
+        LargeMemory.ReturnAtOnce();
         using var script = options.Steps is { } file ? new Script(file) { TakesShots = watch == null } : null;
         using var data = new DataFolder(options);
         var time = new ShiftedTime(TimeProvider.System, options.At);

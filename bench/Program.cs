@@ -52,6 +52,7 @@ Measure[] all =
     new("tune SHEET CUE SECONDS OUT.wav", "writes a tune", words => SoundBench.Tune(words[0], words[1], Fraction(words[2]), words[3])),
 ];
 
+Engine.LargeMemory.ReturnAtOnce();
 if (Array.Find(all, measure => measure.Takes(args)) is { } wanted) return await wanted.Run(args[1..]);
 Console.WriteLine("From the repository's top: dotnet run -c Release --project bench -- NAME. Each figure is printed beside its goal.\n");
 foreach (var measure in all) Console.WriteLine($"{measure.Usage,-46}{measure.What}".TrimEnd());

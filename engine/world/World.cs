@@ -13,8 +13,6 @@ public sealed partial class World : IDisposable
 
     public World(ISceneFiles files, IDevice device, TimeProvider? time = null)
     {
-        // a run on a clock of its own is soon over, and faster when it keeps what it has
-        if (time is not SteppedTime) LargeMemory.ReturnAtOnce();
         (Files, Device) = (files, device);
         Time = time ?? TimeProvider.System;
         start = Time.GetTimestamp();
