@@ -44,13 +44,14 @@ public sealed partial class OptionSettingController : BaseController, IOptionSet
 
     public override void OnTransitionSceneBackStart() => SaveSwitches(base.OnTransitionSceneBackStart);
 
-    public void OnClearCache()
+    /// <summary>The only way on leads to the title, so the switches are saved first.</summary>
+    public void OnClearCache() => SaveSwitches(() =>
     {
         isCacheCleared = true;
         footerExtension?.StopFooterPolling();
         LocalCaches.Clear();
         OnHidePopup(Question, () => Open(AfterClearing, new(Cleared, ToTitle, null)));
-    }
+    });
 
     public void LoadVolumeInfo() => soundSettingGaugeView.SetSliderValue(volumeConfigValue = VolumeConfigValue.GetVolumeConfigValue());
 
