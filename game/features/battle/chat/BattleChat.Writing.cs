@@ -1,7 +1,6 @@
 using Duzoru.Config;
 using Duzoru.Config.Chat;
 using Duzoru.Controller.Chat;
-using Duzoru.EventHandler.Chat;
 using Duzoru.View.Chat;
 using Duzoru.View.Common;
 using Zephan.Reflector;
@@ -9,8 +8,7 @@ using Zephan.Reflector;
 namespace Duzoru.Controller.Battle;
 
 // Sending and reporting. Nothing is shown before the relay has brought it back.
-public abstract partial class BattleChat : IChatSendMessageEventHandler, IChatSendFixedMessageEventHandler, IChatSendStampEventHandler,
-    IChatInputDisableEventHandler, IChatInputCloseEventHandler, IReportMessageEventHandler
+public abstract partial class BattleChat
 {
     const string Unsent = "メッセージを送信できませんでした";
 

@@ -1,6 +1,5 @@
 using System.Collections;
 using Duzoru.Controller.Common;
-using Duzoru.EventHandler.Battle;
 using Duzoru.Model.Chat;
 using Duzoru.Model.Penalty;
 using Duzoru.Model.User;
@@ -14,10 +13,10 @@ using Zephan.Reflector;
 namespace Duzoru.Controller.Battle;
 
 /// <summary>
-/// The chat of a battle. It stands beside the scene's controller, where the panel's buttons find it; each battle derives from it to
+/// The chat of a battle. The scene's controller hands it what the panel's buttons ask; each battle derives from it to
 /// say which room is its own and what becomes of the news. Here: entering and hearing.
 /// </summary>
-public abstract partial class BattleChat : Component, IBattleChatEventHandler, IBattleChatOpenEventHandler
+public abstract partial class BattleChat : Component
 {
     const float Pause = 5;
 
