@@ -1,5 +1,3 @@
-using System.Security.Cryptography;
-using System.Text;
 using SkiaSharp;
 
 namespace Engine;
@@ -14,22 +12,23 @@ public sealed class KeptPixels(string folder, Outside? outside = null)
     public Outside? Outside { get; set; } = outside;
 
     /// <summary>Ready to be shown at a scale.</summary>
-    public Texture Texture(string name, string svg, float scale)
+    public Texture Texture(string name, KnownDrawing drawing, float scale)
     {
-        var texture = new Texture(name, PictureShape.Of(svg).Size,
-            scale => Draw(svg, scale) ?? throw new InvalidDataException("its text is no drawing"));
+        var texture = new Texture(name, drawing.Size,
+            scale => Draw(drawing.Hash, drawing.Text, scale) ?? throw new InvalidDataException("its text is no drawing"));
         // without a window most pictures are never looked at
         if (Outside is not { InLockstep: true }) texture.DrawAhead(scale);
         return texture;
     }
 
     /// <summary>Nothing when the text is no drawing.</summary>
-    public SKImage? Draw(string svg, float scale)
+    public SKImage? Draw(string svg, float scale) => Draw(KnownDrawing.HashOf(svg), () => svg, scale);
+
+    SKImage? Draw(string hash, Func<string?> text, float scale)
     {
-        var hash = Convert.ToHexStringLower(SHA1.HashData(Encoding.UTF8.GetBytes(svg)));
         var file = FormattableString.Invariant($"{folder}/{hash}@{scale:0.###}.png");
         if (File.Exists(file) && Read(file) is { } found) return found;
-        if (PictureStore.Draw(svg, scale) is not { } image) return null;
+        if (text() is not { } svg || PictureStore.Draw(svg, scale) is not { } image) return null;
         if (Outside is { InLockstep: false } writer) KeepLater(SKBitmap.FromImage(image), file, writer);
         else Keep(image, file);
         return image;

@@ -14,7 +14,15 @@ public sealed record PictureShape(
     public Vector2 Size => new(Width, Height);
 
     // Of a picture that came as text.
-    public static PictureShape Of(string svg) => Read(XElement.Parse(svg), "");
+    public static PictureShape Of(string svg)
+    {
+        // only its first tag tells anything
+        using var reader = XmlReader.Create(new StringReader(svg));
+        reader.MoveToContent();
+        string[] names = ["viewBox", "data-border", "data-pivot"];
+        var given = names.Where(name => reader[name] != null).Select(name => new XAttribute(name, reader[name]!));
+        return Read(new XElement("svg", given), "");
+    }
 
     internal static PictureShape Read(XElement svg, string file)
     {

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
 using Engine;
 using Zephan;
@@ -15,6 +16,7 @@ public sealed class AssetBundle(string path, AssetBundle[] needs)
 
     readonly Dictionary<string, WeakReference<AssetRequest>> requests = [];
     readonly ConditionalWeakTable<object, AssetRequest> alive = [];
+    readonly ConcurrentDictionary<string, KnownDrawing?> described = [];
     readonly Lazy<PictureStore> drawings = new(() => new(PictureFiles.Packed(File.ReadAllBytes(path)), Log.Error));
 
     volatile bool isLost;
@@ -48,8 +50,11 @@ public sealed class AssetBundle(string path, AssetBundle[] needs)
     internal string? Find(string name) =>
         File.ReadLines(path).FirstOrDefault(line => line.StartsWith(name + "\t", StringComparison.Ordinal))?[(name.Length + 1)..];
 
-    /// <summary>The picture as one drawing.</summary>
-    internal string? Compose(PictureRecipe recipe) =>
+    /// <summary>The picture that the list describes in these words.</summary>
+    internal KnownDrawing? Drawing(string words) =>
+        described.GetOrAdd(words, _ => KnownDrawing.Of(() => Compose(PictureRecipe.Parse(words))));
+
+    string? Compose(PictureRecipe recipe) =>
         needs.Select(bundle => bundle.drawings.Value.Text(recipe)).FirstOrDefault(static text => text != null);
 
     internal void Discard()

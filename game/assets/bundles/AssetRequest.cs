@@ -58,7 +58,6 @@ public sealed class AssetRequest
         if (type == typeof(AssetBundleManifest)) return AssetBundleManifest.Read(bundle.ReadAll());
         if (bundle.Find(name) is not { } words) return null;
         if (type == typeof(Node)) return words;
-        var drawing = bundle.Compose(PictureRecipe.Parse(words));
-        return drawing != null ? new KeptPixels(pixels, outside).Texture(name, drawing, scale) : null;
+        return bundle.Drawing(words) is { } drawing ? new KeptPixels(pixels, outside).Texture(name, drawing, scale) : null;
     }
 }
