@@ -72,11 +72,11 @@ public sealed partial class CardViewParts
     public void SetMainDeckCardBonusBadgeTween(bool isActive)
     {
         if (cardBonusBadges.Shown.Length < 2) return;
-        cardBonusBadges[QuestBadge].Color = isActive ? defaultCardBonusColor : cardBonusDisableColor;
+        PaintBonus(cardBonusBadges[QuestBadge], counts: isActive);
         cardBonusBadges.Begin();
     }
 
-    public void SetCardBonusBadgeColor(Image badge) => badge.Color = IsSubDeck() ? cardBonusDisableColor : defaultCardBonusColor;
+    public void SetCardBonusBadgeColor(Image badge) => PaintBonus(badge, counts: !IsSubDeck());
     public void ReloadCardBonusBadgeTween() => cardBonusBadges.Begin();
     public void ResetCardBonusBadgeImage() => SetCardBonusBadgeTween();
     public void OnCompleteCardBonusBadgeTween() => cardBonusBadges.Next();
@@ -85,5 +85,12 @@ public sealed partial class CardViewParts
     {
         cardBonusBadges.Show(badge, isShown);
         SetCardBonusBadgeColor(cardBonusBadges[badge]);
+    }
+
+    static void PaintBonus(Image badge, bool counts)
+    {
+        badge.Color = counts ? defaultCardBonusColor : cardBonusDisableColor;
+        // gold that is only darkened turns brown
+        badge.Material = counts ? null : badge.Material ?? new Material(Look.Find("Grey")!);
     }
 }
