@@ -8,7 +8,7 @@ sealed class DrawList(Lineup lineup)
 {
     readonly Painter painter = new();
     readonly Upcoming upcoming = new();
-    readonly HashSet<Texture> missing = [], foreseen = [];
+    readonly HashSet<Texture> missing = [], expected = [], foreseen = [];
     Matrix4x4[] views = [];
 
     public Sheets Sheets => painter.Sheets;
@@ -21,7 +21,7 @@ sealed class DrawList(Lineup lineup)
     }
 
     /// <summary>To be made ready with the next frame, though nothing shows it yet.</summary>
-    public void Expect(Texture picture) => missing.Add(picture);
+    public void Expect(Texture picture) => expected.Add(picture);
 
     /// <summary>Has a worker draw what will soon be shown.</summary>
     public void Foresee(Texture picture, Outside workers)
@@ -80,12 +80,15 @@ sealed class DrawList(Lineup lineup)
     void Prepare()
     {
         foreach (ref readonly var entry in lineup.Entries)
-            if (entry.Alpha > 0 && entry.Renderer.MixedPicture is { } picture && painter.Lacks(picture)) missing.Add(picture);
-        if (missing.Count == 0) return;
-        Texture[] pictures = [.. missing.Where(painter.Lacks)];
+            if (entry.Alpha > 0 && entry.Renderer.MixedPicture is { } picture && !Sheets.Keep(picture)) missing.Add(picture);
+        if (missing.Count + expected.Count == 0) return;
+        missing.UnionWith(expected.Where(painter.Lacks));
+        Parallel.ForEach(missing, picture => picture.DrawAhead(painter.Scale));
+        foreach (var picture in missing) painter.Take(picture);
+        foreach (var picture in expected) Sheets.Find(picture).Sheet.IsExpected = true;
         missing.Clear();
-        Parallel.ForEach(pictures, picture => picture.DrawAhead(painter.Scale));
-        foreach (var picture in pictures) painter.Take(picture);
+        expected.Clear();
+        Sheets.ReleasePassed();
     }
 
     void TellWatchers(in Rect place)

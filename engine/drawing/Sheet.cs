@@ -36,6 +36,9 @@ sealed class Sheet
     /// <summary>See <see cref="Sheets.Frame"/>.</summary>
     public long LastDrawn { get; set; }
 
+    /// <summary>A picture on it was got ready for a moment in which no frame may be late: it stays as long as its scene.</summary>
+    public bool IsExpected { get; set; }
+
     public bool IsReleased { get; private set; }
 
     /// <summary>Gives the memory back at once; nothing is drawn from it afterwards.</summary>

@@ -19,6 +19,9 @@ sealed class Sheets(float scale)
 
     const float LeastBackgroundHeight = 1000;
 
+    // half a dozen large cards at the scale of 1
+    const long PassedBytes = 20 << 20;
+
     // a sheet also goes when its textures do
     readonly List<WeakReference<Sheet>> made = [];
     Sheet? open;
@@ -31,22 +34,36 @@ sealed class Sheets(float scale)
 
     public Patch Find(Texture texture) => texture.Patch is { } patch && patch.LiesIn(this) ? patch : texture.Patch = Load(texture);
 
+    /// <summary>Counts a picture as drawn in this frame, though it may lie out of sight. False if it has no pixels here.</summary>
+    public bool Keep(Texture texture)
+    {
+        if (texture.Patch is not { } patch || !patch.LiesIn(this)) return false;
+        patch.Sheet.LastDrawn = Frame;
+        return true;
+    }
+
     /// <summary>On a sheet of its own that begins again beyond its edges.</summary>
     public Patch FindTile(Texture texture) => texture.Tile is { } tile && tile.LiesIn(this) ? tile : texture.Tile = LoadTile(texture);
 
     /// <summary>Frees what hasn't been drawn since a frame, but for the latest few. Whatever is shown again is then made anew.</summary>
-    public void ReleaseUnseenSince(long frame, long spareBytes)
-    {
-        var spared = 0L;
-        foreach (var sheet in Living.Where(sheet => sheet != open && sheet.LastDrawn < frame).OrderByDescending(sheet => sheet.LastDrawn))
-            if ((spared += sheet.Bytes) > spareBytes) sheet.Release();
-        made.RemoveAll(static known => !known.TryGetTarget(out var sheet) || sheet.IsReleased);
-    }
+    public void ReleaseUnseenSince(long frame, long spareBytes) => ReleaseOldest(sheet => sheet.LastDrawn < frame, spareBytes);
+
+    /// <summary>Within a scene: a player may leaf through hundreds of large cards without ever leaving it.</summary>
+    public void ReleasePassed() =>
+        ReleaseOldest(sheet => sheet.LastDrawn < Frame - 1 && !sheet.IsExpected, (long)(PassedBytes * scale * scale));
 
     /// <summary>When another scale takes over: textures that aren't shown again would hold on to these for ever.</summary>
     public void ReleaseAll()
     {
         foreach (var sheet in Living) sheet.Release();
+    }
+
+    void ReleaseOldest(Func<Sheet, bool> mayGo, long spareBytes)
+    {
+        var spared = 0L;
+        foreach (var sheet in Living.Where(sheet => sheet != open && mayGo(sheet)).OrderByDescending(static sheet => sheet.LastDrawn))
+            if ((spared += sheet.Bytes) > spareBytes) sheet.Release();
+        made.RemoveAll(static known => !known.TryGetTarget(out var sheet) || sheet.IsReleased);
     }
 
     IEnumerable<Sheet> Living => made.Select(static known => known.TryGetTarget(out var sheet) ? sheet : null).OfType<Sheet>();

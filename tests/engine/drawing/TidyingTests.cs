@@ -36,4 +36,28 @@ public class TidyingTests
             return pixels.GetPixelColor(150, 150);
         }
     }
+
+    [Fact]
+    public void Leafing_through_large_pictures_keeps_the_latest_and_whatever_is_still_on_show()
+    {
+        var test = new TestWorld();
+        var (front, aside) = (test.Canvas.AddChild("Front").Add<Image>(), test.Canvas.AddChild("Aside").Add<Image>());
+        aside.Sprite = Large();
+        aside.Node.Position = new Vector3(5000, 0, 0);
+        var cards = Enumerable.Range(0, 16).Select(static _ => Large()).ToList();
+        Sheet? first = null;
+        foreach (var card in cards)
+        {
+            front.Sprite = card;
+            test.World.Step(0);
+            test.Shot().Dispose();
+            first ??= aside.Sprite.Texture.Patch!.Sheet;
+        }
+
+        Assert.True(cards[0].Texture.Patch!.Sheet.IsReleased);
+        Assert.False(cards[^3].Texture.Patch!.Sheet.IsReleased);
+        Assert.False(first!.IsReleased);
+
+        static Sprite Large() => new(new Texture("card", new Vector2(1000), static _ => SKImage.Create(new SKImageInfo(1000, 1000))));
+    }
 }
