@@ -49,6 +49,8 @@ public sealed partial class GachaAnimationView
         DownloadInfo[] queue = [.. Drawn.Where(static drawn => drawn.Card != null)];
         var begun = World.Now;
         downloadLog = "";
+        // her sky and her frame needn't wait for her
+        GetNextCardReady();
         foreach (var next in queue)
         {
             yield return SyncDwnloadFreeEntry(queue);
