@@ -12,6 +12,9 @@ sealed class Aim(World world, Patience patience, Seen seen)
     /// <summary>As a part of a list's window: every row is wholly seen at some stop.</summary>
     const float Stride = 0.5f;
 
+    /// <summary>In real time two frames can follow so closely that a page which begins to slide seems to stand.</summary>
+    double SecondsStill => world.Outside.InLockstep ? 0 : 0.08;
+
     public IEnumerable<IWait> AtObject(string name, Func<Vector2, IEnumerable<IWait>> then) => At(name, () => seen.Objects(name), then);
 
     /// <summary>The topmost of a list's like objects that can be pressed.</summary>
@@ -56,6 +59,7 @@ sealed class Aim(World world, Patience patience, Seen seen)
     IEnumerable<IWait> At(string name, Func<List<Node>> candidates, Func<Vector2, IEnumerable<IWait>> then)
     {
         Vector2? last = null;
+        var stillSince = world.Now;
         foreach (var frame in patience.Until(IsReady, () => Hindrance(name, candidates()))) yield return frame;
         foreach (var frame in then(last!.Value)) yield return frame;
 
@@ -65,7 +69,9 @@ sealed class Aim(World world, Patience patience, Seen seen)
             if (free.Count > 1) throw new StepFailed($"\"{name}\" may be {string.Join(" or ", free.Select(static one => one.Path))}");
             var before = last;
             last = free.Count == 1 ? free[0].At : null;
-            return last is { } here && before is { } there && Vector2.Distance(here, there) < 1;
+            var isStill = last is { } here && before is { } there && Vector2.Distance(here, there) < 1;
+            if (!isStill) stillSince = world.Now;
+            return isStill && world.Now - stillSince >= SecondsStill;
         }
     }
 
