@@ -4,7 +4,7 @@ using Duzoru.View.Common;
 using Engine;
 using LumoCommon.Manager.Sound;
 
-namespace Tests;
+namespace Tests.Content;
 
 public class ContentCheckTests
 {

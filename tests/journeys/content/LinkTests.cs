@@ -11,7 +11,7 @@ using Duzoru.View.MyPage;
 using Engine;
 using Zephan.ZephanWebView;
 
-namespace Tests;
+namespace Tests.Content;
 
 /// <summary>
 /// Follows each way that a page or a row names, from the home to where it leads, and comes home by the back key. The banners

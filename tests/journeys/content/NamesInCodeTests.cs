@@ -3,7 +3,7 @@ using App;
 using Engine;
 using Server;
 
-namespace Tests;
+namespace Tests.Content;
 
 /// <summary>What the code names in plain texts is only missed when a player gets there, unless these look for it first.</summary>
 public class NamesInCodeTests

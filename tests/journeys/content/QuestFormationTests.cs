@@ -3,7 +3,7 @@ using Duzoru.Data.Mst;
 using Duzoru.Manager.QuestBattle;
 using Server;
 
-namespace Tests;
+namespace Tests.Content;
 
 public class QuestFormationTests
 {
