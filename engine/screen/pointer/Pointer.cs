@@ -58,6 +58,13 @@ public sealed class Pointer
     /// <summary>A tap made by code: tells the object's own handlers, whatever covers it.</summary>
     public void Tap(Node node) => node.Tell<ITapHandler, Pointer>(static (handler, pointer) => handler.OnPointerClick(pointer), this);
 
+    /// <summary>An object is about to show something else. A press on it, or on what it holds, was not meant for that.</summary>
+    internal void Forget(Node node)
+    {
+        if (Contains(node, Pressed)) LetGo();
+        if (Contains(node, tapped)) tapped = null;
+    }
+
     internal void Handle(InputEvent input)
     {
         switch (input)

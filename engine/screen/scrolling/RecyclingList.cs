@@ -67,6 +67,7 @@ public sealed class RecyclingList : ScrollView
         foreach (var cell in cells)
             if (cell.Template == template && (cell.Index < first || cell.Index >= last)) free = cell;
         if (free == null) cells.Add(free = new Cell(template.Copy(Content), template));
+        else World.Pointer.Forget(free.Node);
         free.Index = Free;
         free.Node.Active = true;
         return free.Node;

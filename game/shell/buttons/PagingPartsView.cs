@@ -61,10 +61,12 @@ public sealed class PagingPartsView : Component
     public bool IsPrevPage() => GetPrevPage() >= FirstPageIndex;
     public bool IsNextPage() => GetNextPage() <= maxPage;
 
-    /// <summary>Bound to the end of typing a page's number.</summary>
+    /// <summary>Whatever ends the typing, the field tells where she is again.</summary>
+    public void Blank() => pagerInputField?.Value = "";
+
+    /// <summary>Bound to Enter in the field.</summary>
     public void OnPagingValueChange(string text)
     {
-        if (pagerInputField != null) pagerInputField.Value = "";
         if (!int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var page)) return;
         page = Math.Clamp(page, FirstPageIndex, maxPage);
         BaseController.Tell<IPagingEventHandler>(handler => handler.ChangePage(page));

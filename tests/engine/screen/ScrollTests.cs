@@ -132,9 +132,10 @@ public class ScrollTests
         Assert.Equal(0, view.Position.X, 0.001f);
     }
 
-    sealed class Row : Component
+    sealed class Row : Component, ITapHandler
     {
-        public int Index;
+        public int Index, Taps;
+        public void OnPointerClick(Pointer pointer) => Taps++;
     }
 
     sealed class Rows : IListSource
@@ -143,11 +144,12 @@ public class ScrollTests
         public int Count = 10_000;
         public Func<int, float> Height = static _ => 100;
 
-        public Rows()
+        public Rows(bool canBeTapped = false)
         {
             var node = new Node("Row");
             node.MakeArea().SizeDelta = new Vector2(80);
             template = node.Add<Row>();
+            if (canBeTapped) node.Add<Image>();
         }
 
         public int GetNumberOfCells(RecyclingList scroller) => Count;
@@ -203,6 +205,26 @@ public class ScrollTests
         Assert.Equal("0:20 1:80 2:240", Seen(list));
         list.Clear();
         Assert.Equal("", Seen(list));
+    }
+
+    [Fact]
+    public void A_press_does_not_count_for_what_its_row_shows_by_the_release()
+    {
+        var list = Window<RecyclingList>(0);
+        list.Source = new Rows(canBeTapped: true);
+        list.Reload();
+        Frames(1);
+        int Taps() => list.Content.FindAllDown<Row>(inactiveToo: true).Sum(row => row.Taps);
+        test.Tap(50, 350);
+        Assert.Equal(1, Taps());
+
+        // the first reload deals the objects out as every later one will
+        list.Reload();
+        test.Do(new PointerPressed(new Vector2(50, 350)));
+        var pressed = test.World.Pointer.Pressed;
+        list.Reload(1);
+        test.Do(new PointerReleased(new Vector2(50, 350)));
+        Assert.Equal((1, pressed), (Taps(), test.World.Pointer.Over));
     }
 
     /// <summary>

@@ -1,3 +1,4 @@
+using Duzoru.Model.Bbs;
 using Duzoru.View.Bbs.Common;
 using Duzoru.View.Common;
 using Engine;
@@ -49,6 +50,7 @@ public sealed class BbsReplyDeletePopupView : PopupView
     public sealed record InitData(int ReplyId);
 
     [Authored] BbsDeleteReplyButton bbsDeleteReplyButton = null!;
+    [Authored] Text post = null!;
 
     public override void Show<T>(Node container, T data, Action? action)
     {
@@ -57,7 +59,11 @@ public sealed class BbsReplyDeletePopupView : PopupView
         base.Show(container, data, action);
     }
 
-    public void SetDeleteReplyIdData(int id) => bbsDeleteReplyButton.SetDeleteReplyIdData(id);
+    public void SetDeleteReplyIdData(int id)
+    {
+        if (BbsReplyRepository.Instance.GetByBbsReplyDataId(id) is { } reply) post.SetLine($"{reply.Number}. {reply.Comment}");
+        bbsDeleteReplyButton.SetDeleteReplyIdData(id);
+    }
 }
 
 // Their words stand in their templates.

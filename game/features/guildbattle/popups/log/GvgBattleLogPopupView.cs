@@ -50,11 +50,13 @@ public sealed class GvgBattleLogPopupView : PopupView
     /// <summary>A page that there isn't means the nearest that there is.</summary>
     public void OnPagingValueChange(string text)
     {
-        pagerInputField.Value = "";
         if (!int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var page)) return;
         if (page == nowPageCount) Reload();
         else GoTo(page);
     }
+
+    /// <summary>Whatever ends the typing, the field tells where she is again.</summary>
+    public void Blank() => pagerInputField.Value = "";
 
     public void Reload() => LoadHistoryList();
     public void PrevPageLoad() => GoTo(nowPageCount - 1);
