@@ -38,6 +38,7 @@ static class QuickLogin
     {
         // as at any login: the server may know more than the last run has heard
         new LoginModel().DeleteLocalData(isAccountReset: false);
+        Initializer.Initialize();
         var isKnown = false;
         Payment.authorize("", () => isKnown = true, static (code, reason) => Log.Error($"The SDK refuses with {code}: {reason}"));
         yield return Wait.Until(() => isKnown);

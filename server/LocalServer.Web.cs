@@ -49,10 +49,15 @@ public sealed partial class LocalServer
     async Task Route(HttpContext http, ApiDoor api, SdkDoor sdk, DocumentDoor documents)
     {
         using var ends = closing.Token.Register(http.Abort);
+        var isApi = http.Request.Path.StartsWithSegments("/api");
+        var isSdk = http.Request.Path.StartsWithSegments(SdkDoor.Root);
         try
         {
-            if (http.Request.Path.StartsWithSegments("/api")) await api.Handle(http);
-            else if (http.Request.Path.StartsWithSegments(SdkDoor.Root)) await sdk.Handle(http);
+            // only a browser names an origin, and no page in one has any business here
+            if (http.Request.Headers.Origin.Count > 0) http.Response.StatusCode = StatusCodes.Status403Forbidden;
+            else if ((isApi || isSdk) && !http.Request.IsHttps) http.Response.StatusCode = StatusCodes.Status404NotFound;
+            else if (isApi) await api.Handle(http);
+            else if (isSdk) await sdk.Handle(http);
             else if (http.Request.IsHttps && http.Request.Path.Value!.EndsWith("/socket.io/", StringComparison.Ordinal))
                 await relayDoor.Handle(http);
             else await documents.Handle(http);

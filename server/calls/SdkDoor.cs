@@ -1,17 +1,40 @@
+using System.Security.Cryptography;
+using System.Text;
 using System.Text.Json;
-using System.Text.Json.Nodes;
 using Microsoft.AspNetCore.Http;
+using Zephan.GameLib;
 
 namespace Server;
 
-/// Takes the calls of the maker's SDK, which sits between the game and its accounts: plain JSON over TLS. A refusal has a
-/// code of the SDK's own; any of them can be switched on like other troubles, "/gamelib/authorize=20".
+/// Takes the calls of the maker's SDK, which sits between the game and its accounts: plain JSON over TLS, from whoever knows the
+/// secret of the data folder. A refusal has a code of the SDK's own; any of them can be switched on like other troubles,
+/// "/gamelib/authorize=20".
 sealed class SdkDoor(LocalServer server)
 {
     public const string Root = "/gamelib";
 
+    /// Those of the game have a few thousand bytes.
+    const int LongestBody = 64 << 10;
+
+    readonly byte[] proof = Encoding.UTF8.GetBytes($"Bearer {server.Keys.PaymentAppSecret}");
+
+    /// What every call says of its device. Accounts keep it, so it has the form that the game gives it.
+    sealed record Caller(string? Uuid, string? Device, string? NewDevice, string? Key)
+    {
+        const int LongestName = 64, KeyLength = 32;
+
+        public bool IsSound => Array.TrueForAll([Uuid, Device, NewDevice], static name => name is not { Length: > LongestName })
+            && (Key == null || Convert.TryFromBase64String(Key, new byte[KeyLength], out var length) && length == KeyLength);
+    }
+
     public async Task Handle(HttpContext http)
     {
+        // other programs on this machine may know a uuid: not a byte of theirs is read
+        if (!CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes($"{http.Request.Headers.Authorization}"), proof))
+        {
+            http.Response.StatusCode = StatusCodes.Status401Unauthorized;
+            return;
+        }
         var path = http.Request.Path.Value!;
         var trouble = server.Trouble;
         var mishap = trouble.For(path);
@@ -35,9 +58,10 @@ sealed class SdkDoor(LocalServer server)
         }
         try
         {
-            var request = await JsonNode.ParseAsync(http.Request.Body, cancellationToken: http.RequestAborted);
-            var call = new Call(server, path, session: null, request?["uuid"]?.ToString());
-            var data = server.World.Run(() => entry.Run(call, type => WireText.Read(request!.ToJsonString(), type)), entry.Changes);
+            var request = await Read(http);
+            if (WireText.Read(request, typeof(Caller)) is not Caller { IsSound: true } caller) throw new JsonException();
+            var call = new Call(server, path, session: null, caller.Uuid);
+            var data = server.World.Run(() => entry.Run(call, type => WireText.Read(request, type)), entry.Changes);
             return Envelope("SUCCESS", data);
         }
         catch (Refusal refusal)
@@ -46,8 +70,15 @@ sealed class SdkDoor(LocalServer server)
         }
         catch (JsonException)
         {
-            return Failed(7, "The request can't be read");
+            return Failed((int)GameLibCommonError.COMMON_INVALID_JSON, "The request can't be read");
         }
+    }
+
+    static async Task<string> Read(HttpContext http)
+    {
+        if (http.Request.ContentLength is null or > LongestBody) return "";
+        using var reader = new StreamReader(http.Request.Body);
+        return await reader.ReadToEndAsync(http.RequestAborted);
     }
 
     static object Failed(int code, string description) => Envelope("FAILED", new { code, description });

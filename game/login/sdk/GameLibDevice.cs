@@ -25,6 +25,9 @@ sealed class GameLibDevice : ZephanSingleton<GameLibDevice>
         }
     }
 
+    /// <summary>The service hears only whoever knows it: a uuid is no secret.</summary>
+    public string Secret { get; set; } = "";
+
     /// <summary>What the service wants the player to read before she plays on.</summary>
     public string? Notice { get; set; }
 
@@ -42,7 +45,7 @@ sealed class GameLibDevice : ZephanSingleton<GameLibDevice>
         request["uuid"] = identity.Uuid;
         var body = JsonSerializer.SerializeToUtf8Bytes(request);
         var url = AppUrl.GetApiUrl($"/{PaymentImplAndroid.HKL_PLUGIN_CLASS}/{method}");
-        PostConnection.Create(url, body, new() { ["Content-Type"] = "application/json" })
+        PostConnection.Create(url, body, new() { ["Content-Type"] = "application/json", ["Authorization"] = $"Bearer {Secret}" })
             .SetEventHandlers(transfer => Answer(transfer.Text), failure => Fail(failure.Message), () => Fail("cancelled"), null)
             .Start();
 

@@ -17,10 +17,9 @@ public static partial class Payment
     static NativePaymentImpl mPaymentImpl => RunningGame.Owns<PaymentImplAndroid>();
 
     static ref string appId => ref RunningGame.Keeps(static () => "");
-    static ref string appSecret => ref RunningGame.Keeps(static () => "");
 
     public static void initialize(string applicationId, string applicationSecret, Dictionary<string, string> config) =>
-        (appId, appSecret) = (applicationId, applicationSecret);
+        (appId, Device.Secret) = (applicationId, applicationSecret);
 
     public static string getAppId() => appId;
 
@@ -45,7 +44,6 @@ public static partial class Payment
         {
             ["payload"] = payload,
             ["appId"] = appId,
-            ["appSecret"] = appSecret,
             ["key"] = Device.Identity.Key,
             ["beginsAnew"] = Device.Identity.BeginsAnew,
         };

@@ -83,6 +83,7 @@ public sealed class GameLibTests : Running
     {
         TakeTables("coin_product", "forbidden_word");
         var client = new ApiClient(Server);
+        Initializer.Initialize();
         Ask(client, static (done, failed) => Payment.authorize("", done, failed));
         return client;
     }

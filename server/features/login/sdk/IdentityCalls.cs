@@ -7,7 +7,7 @@ static class IdentityCalls
 {
     public const int WelcomeGems = 300;
 
-    sealed record Introduction(string Device, string Key, string? AppSecret, bool BeginsAnew);
+    sealed record Introduction(string Device, string Key, bool BeginsAnew);
     sealed record Successor(string Device, string NewDevice, string Key);
 
     [Answers("/gamelib/authorize", Changes = true)]
@@ -24,11 +24,11 @@ static class IdentityCalls
         return new { uuid, notice = call.World.Shared<Mending>().TakeNotice() };
     }
 
-    /// Only a device that knows the secret of this data folder is the folder's own.
+    /// Whoever gets here knows the secret of this data folder, and is its own device.
     static string? Returning(Call call, SdkAccounts accounts, Introduction device)
     {
         var uuid = accounts.LastUuid ?? accounts.ByUuid.Keys.LastOrDefault();
-        if (uuid == null || device.BeginsAnew || device.AppSecret != call.Server.Keys.PaymentAppSecret) return null;
+        if (uuid == null || device.BeginsAnew) return null;
         accounts.ByUuid[uuid].Device = device.Device;
         return uuid;
     }

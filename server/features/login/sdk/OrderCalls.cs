@@ -10,6 +10,8 @@ static class OrderCalls
     // what law and decency allow those who aren't of age, in a month
     const double LimitUnder16 = 5000, LimitUnder20 = 20000;
 
+    const int LongestId = 64;
+
     sealed record Chosen(ProductName Product);
     sealed record ProductName([property: JsonPropertyName("product_id")] string Id);
     sealed record Submitted(Receipt Order);
@@ -44,7 +46,7 @@ static class OrderCalls
     static object Submit(Call call, Submitted submitted)
     {
         var account = SdkAccount.Of(call);
-        if (string.IsNullOrEmpty(submitted.Order.Id)) throw Refused(SUBMIT_INVALID_RECEIPT);
+        if (submitted.Order.Id is not { Length: > 0 and <= LongestId }) throw Refused(SUBMIT_INVALID_RECEIPT);
         if (account.Purchases.Exists(p => p.Id == submitted.Order.Id)) return new { };
         account.Credit(submitted.Order.Id, Allowed(call, account, submitted.Order.ProductId), call.Now);
         return new { };
