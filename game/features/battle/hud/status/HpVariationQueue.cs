@@ -52,12 +52,12 @@ public sealed class HpVariationQueue<T> where T : struct, IHpVariationData
             return;
         }
         var change = eventHpVariationDataList[place];
+        eventHpVariationDataList.RemoveAt(place);
         // a later act has been seen already, and this one would take the gauge back in time
         if (change.HistoryId <= lastEventHpVariationData.HistoryId) return;
 
         var from = InOperationHpVariation ? lastEventHpVariationData.TargetValue : change.FromValue;
         change.SetTargetValue((int)Math.Clamp((long)from + change.ActionValue, 0, Math.Max(change.MaxValue, 0)));
-        eventHpVariationDataList.RemoveAt(place);
         UpdateHpVariation(change, smooth);
         lastEventHpVariationData = change;
     }

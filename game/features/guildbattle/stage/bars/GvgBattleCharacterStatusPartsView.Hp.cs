@@ -37,9 +37,6 @@ public sealed partial class GvgBattleCharacterStatusPartsView
 
     public void StartUpdateHpFromVariationData(int executeDataIndex) => HpChanges.Play(executeDataIndex, smooth: Node.ActiveInTree);
 
-    /// <summary>Its action is over. Had it been skipped or never started, it would hold the gauge back for ever.</summary>
-    public void DropHpVariationData(int index) => HpChanges.Drop(change => change.Index == index);
-
     public void ResetVariationDataEntry() => HpChanges.DropAll();
     public void ClearHpVariationData() => HpChanges.Clear();
 

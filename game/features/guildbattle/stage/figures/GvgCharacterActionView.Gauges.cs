@@ -26,11 +26,17 @@ public sealed partial class GvgCharacterActionView
         }
     }
 
-    public static void ExecuteActionHpVariationData(GvgActionEffectCharaData effectCharacterData) =>
+    public static void ExecuteActionHpVariationData(GvgActionEffectCharaData effectCharacterData)
+    {
         PlayHpChange(effectCharacterData.TargetCharacter, effectCharacterData.HpVariationIndex);
+        effectCharacterData.HpVariationIndex = NoHpVariation;
+    }
 
-    public static void ExecuteActionHpVariationData(GvgActionSubEffectData subEffectData, GvgActionSubEffectInfoData effectInfoData) =>
+    public static void ExecuteActionHpVariationData(GvgActionSubEffectData subEffectData, GvgActionSubEffectInfoData effectInfoData)
+    {
         PlayHpChange(subEffectData.TargetCharacter, effectInfoData.HpVariationIndex);
+        effectInfoData.HpVariationIndex = NoHpVariation;
+    }
 
     static GvgBattleCharacterStatusPartsView? BarOf(GvgBattleStageCharacterData? target) =>
         target == null ? null : GvgBattleUiManager.Instance?.StatusPartsList.FindByUserId(target.userId);
@@ -46,17 +52,21 @@ public sealed partial class GvgCharacterActionView
         if (index != NoHpVariation) BarOf(target)?.StartUpdateHpFromVariationData(index);
     }
 
-    /// <summary>The act is over, or will never be played: no gauge and no fall waits for it any longer.</summary>
+    /// <summary>The act is over, or will never be played: the gauges take what is left of it, and no fall waits for it.</summary>
     static void ReleaseTargets(GvgActionEffectData act)
     {
-        foreach (var main in act.MainEffectCharaDataList) Release(main.TargetCharacter, main.HpVariationIndex, main.Killed);
-        foreach (var sub in act.SubEffectDataList)
-            foreach (var info in sub.EffectInfoDataList) Release(sub.TargetCharacter, info.HpVariationIndex, info.Killed);
-
-        void Release(GvgBattleStageCharacterData? target, int index, bool killed)
+        foreach (var main in act.MainEffectCharaDataList)
         {
-            if (index != NoHpVariation) BarOf(target)?.DropHpVariationData(index);
-            if (killed) target?.charActionView.ForgetSlayer(act.OwnerCharacterUserId);
+            ExecuteActionHpVariationData(main);
+            if (main.Killed) main.TargetCharacter?.charActionView.ForgetSlayer(act.OwnerCharacterUserId);
+        }
+        foreach (var sub in act.SubEffectDataList)
+        {
+            foreach (var info in sub.EffectInfoDataList)
+            {
+                ExecuteActionHpVariationData(sub, info);
+                if (info.Killed) sub.TargetCharacter?.charActionView.ForgetSlayer(act.OwnerCharacterUserId);
+            }
         }
     }
 }

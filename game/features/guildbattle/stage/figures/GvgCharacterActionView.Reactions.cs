@@ -53,8 +53,7 @@ public sealed partial class GvgCharacterActionView
         var index = bar?.RegistHpVariationData(art.ActionValue, hp, HpVariationNonCheckHistoryId) ?? NoHpVariation;
         PlayHpChange(target, index);
         yield return Wait.Seconds(ArtEffectTime);
-        // without a place in the history the change is never played: the gauge takes what the model says instead
-        bar?.DropHpVariationData(index);
+        // without a place in the history the change isn't played: the gauge takes what the model says instead
         bar?.StatusUpdateNow();
     }
 }

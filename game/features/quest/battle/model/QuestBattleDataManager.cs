@@ -30,6 +30,9 @@ public sealed class QuestBattleDataManager : ZephanSingleton<QuestBattleDataMana
     public QuestBattleRoomValue? QuestBattleRoom { get; set; }
     public QuestBattleSituationTeamBurstValue QuestBattleTeamBurst { get; set; } = new();
 
+    /// <summary>Whom the player aims at. It outlives every answer: her record tells only whom her last act was for.</summary>
+    internal (int Own, int Enemy) Aim { get; set; }
+
     /// <summary>
     /// Read from the store once for each snapshot: it is asked for in every frame, and the next battle may be another player's.
     /// </summary>

@@ -33,8 +33,9 @@ public sealed class QuestBattleMemberModel(
     public int Defence => member.defence;
     public int AttackEffectLevel => member.attackEffectLevel;
     public int DefenceEffectLevel => member.defenceEffectLevel;
-    public int EnemyTargetMemberRank { get => member.enemyTargetMemberRank; set => member.enemyTargetMemberRank = value; }
-    public int OwnTargetMemberRank { get => member.ownTargetMemberRank; set => member.ownTargetMemberRank = value; }
+
+    public int EnemyTargetMemberRank { get => Aim.Enemy; set => Aim = (OwnTargetMemberRank, value); }
+    public int OwnTargetMemberRank { get => Aim.Own; set => Aim = (value, EnemyTargetMemberRank); }
 
     public int CurrentCostumeMstId => member.currentCostumeMstId;
     public int FavoriteQiraMember1 => member.favoriteQiraMember1;
@@ -62,6 +63,9 @@ public sealed class QuestBattleMemberModel(
     /// <summary>A boss with a form left isn't dead at 0.</summary>
     public bool IsDead() => Hp < 1 && (ModeType == MaxModeChangeNum || MaxModeChangeNum == 0);
 
+    /// <summary>For a player who comes back: she goes on with whom her last act was for. In a new battle that is nobody.</summary>
+    internal void ResumeAim() => Aim = (member.ownTargetMemberRank, member.enemyTargetMemberRank);
+
     public void Retire() => member.isRetire = true;
 
     public void AttackMember(QuestBattleMemberModel receiver, int value) => receiver.AddHp(-(long)value);
@@ -80,6 +84,17 @@ public sealed class QuestBattleMemberModel(
 
     public float GetViewScale() =>
         IsOurSide || enemyMst == null ? 1 : BattleConfig.EnemyRatio(BattleConfig.EnemySizeRatio, enemyMst.kind, enemyMst.size);
+
+    /// <summary>The player's is her own choice, by rank; the others' is what the server tells of them.</summary>
+    (int Own, int Enemy) Aim
+    {
+        get => IsOwn() ? QuestBattleDataManager.Instance.Aim : (member.ownTargetMemberRank, member.enemyTargetMemberRank);
+        set
+        {
+            (member.ownTargetMemberRank, member.enemyTargetMemberRank) = value;
+            if (IsOwn()) QuestBattleDataManager.Instance.Aim = value;
+        }
+    }
 
     void AddHp(long change) => Hp = (int)Math.Clamp(Hp + change, 0, Math.Max(MaxHp, 0));
 }

@@ -56,13 +56,17 @@ public sealed class QuestBattleHudTests : IDisposable
     }
 
     [Fact]
-    public void A_bar_ignores_a_change_that_a_newer_one_has_overtaken()
+    public void A_bar_passes_over_a_change_that_a_newer_one_has_overtaken_and_follows_the_model_again()
     {
         var (older, newer) = (bar.RegistHpVariationData(-100, 1000, 1), bar.RegistHpVariationData(-200, 900, 2));
         bar.StartUpdateHpFromVariationData(newer);
         Advance(0.5f);
         bar.StartUpdateHpFromVariationData(older);
         Assert.Equal("700", Hp);
+
+        member.hp = 640;
+        Advance(1.5f);
+        Assert.Equal("640", Hp);
     }
 
     [Fact]

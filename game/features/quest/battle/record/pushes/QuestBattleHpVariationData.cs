@@ -1,3 +1,4 @@
+using Duzoru.Config.Battle;
 using Duzoru.Data.Battle;
 using Zephan.Http.Util;
 
@@ -7,7 +8,7 @@ namespace Duzoru.Data.QuestBattle;
 public struct QuestBattleHpVariationData(
     int index, int historyId, int actionValue, int fromValue, int maxValue, DateTime insertTime) : IHpVariationData
 {
-    static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(BattleConfig.HpVariationWaitSecond);
 
     readonly DateTime insertTime = insertTime;
 

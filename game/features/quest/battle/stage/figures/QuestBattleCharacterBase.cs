@@ -48,6 +48,10 @@ public abstract partial class QuestBattleCharacterBase : Component, IAnimatorSta
     public Node SkeletonObject { get; protected set; } = null!;
     public Vector3 CharacterPosition => Node.WorldPosition;
     public Vector3 DefaultPosition { get; private set; }
+
+    /// <summary>She has left the battle, and says goodbye before she goes.</summary>
+    public bool IsRetiring { get; set; }
+
     public bool IsVisible => Node.Scale != Vector3.Zero;
 
     protected static QuestBattleResourceManager Resources => QuestBattleResourceManager.Instance!;

@@ -83,6 +83,7 @@ public sealed partial class QuestBattleInitialStageFsm : QuestBattleFsmBase
         }
         Session.CurrentWaveMstId = Quest.CurrentWaveMstId;
         Own.IsAi = LocalConfig.isAiMode;
+        Own.ResumeAim();
         callback?.Invoke();
     }
 

@@ -70,6 +70,8 @@ public static partial class QuestBattleFsmBaseExt
     /// <summary>Fetches the coaches and makes the stage match. When that fails, the next push asks again.</summary>
     public static IEnumerator ReInitMember(this QuestBattleFsmBase fsm, Action? callback)
     {
+        // whoever retires says goodbye before anybody takes her place
+        yield return Wait.Until(static () => !Characters.On(SideType.Lhs).Exists(coach => coach.IsRetiring));
         QuestBattleMemberRecord[]? records = null;
         yield return Together.Await(done => QuestBattleApi.GetPlayerMemberInfo(answer =>
         {
@@ -83,8 +85,9 @@ public static partial class QuestBattleFsmBaseExt
             var gone = Coaches.FindAll(coach => !present.Exists(one => one.UserId == coach.UserId));
             present.ForEach(Members.Regist);
             gone.ForEach(coach => coach.Retire());
-            foreach (var left in Characters.On(SideType.Lhs).Where(figure => !present.Exists(one => one.MemberRank == figure.MemberRank)))
-                fsm.WarpOut(left.UserId);
+            var left = Characters.On(SideType.Lhs)
+                .FindAll(figure => !figure.IsRetiring && !present.Exists(one => one.MemberRank == figure.MemberRank));
+            left.ForEach(figure => fsm.WarpOut(figure.UserId));
 
             var newcomers =
                 present.FindAll(one => Characters.GetCharacterBySideAndMemberRank(SideType.Lhs, one.MemberRank)?.UserId != one.UserId);
@@ -105,6 +108,7 @@ public static partial class QuestBattleFsmBaseExt
             // she may have stood in another place until now
             Characters.RemoveCharacterBySideAndUserId(SideType.Lhs, newUserId);
             yield return Characters.CreateCharacter(newcomer, null);
+            ShowAim();
         }
 
         var join = new ActionSimpleParam
@@ -145,9 +149,10 @@ public static partial class QuestBattleFsmBaseExt
     public static IEnumerator ShowRetire(this QuestBattleFsmBase fsm, int userId)
     {
         if (Characters.GetCharacterBySideAndUserId(SideType.Lhs, userId) is not { } coach) yield break;
+        coach.IsRetiring = true;
         var shown = false;
         if (coach.StatusPartsView is QuestCharacterStatusPartsView bar) bar.ShowRetireText(() => shown = true);
-        // a push may have taken her off the stage meanwhile
+        // a newcomer may have taken her place meanwhile
         yield return Wait.Until(() => shown || !coach.IsAlive());
         if (coach.IsAlive()) fsm.WarpOut(userId);
     }

@@ -55,6 +55,14 @@ public static partial class QuestBattleFsmBaseExt
             Own.EnemyTargetMemberRank = memberRank;
             Session.Room?.SetSharedFromUser(new() { user = new() { userId = Own.UserId, enemyTargetMemberRank = memberRank } });
         }
-        Ui.ChangeOwnTarget(memberRank, isOwnSide);
+        ShowAim();
+    }
+
+    /// <summary>While the server plays for her, it aims as it likes: nobody is marked then.</summary>
+    static void ShowAim()
+    {
+        if (LocalConfig.isAiMode) return;
+        Ui.ChangeOwnTarget(Own.OwnTargetMemberRank, isOwn: true);
+        Ui.ChangeOwnTarget(Own.EnemyTargetMemberRank, isOwn: false);
     }
 }

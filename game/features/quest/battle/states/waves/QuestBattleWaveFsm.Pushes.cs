@@ -87,7 +87,7 @@ public abstract partial class QuestBattleWaveFsm
         this.ClearBeatenShadows();
         this.PlayerRecoveryProcess(Coaches);
 
-        if (fallen.Exists(coach => coach.MemberRank == Own.OwnTargetMemberRank)) this.SetRandomTargetOwnSide();
+        if (Coaches.Find(coach => coach.MemberRank == Own.OwnTargetMemberRank)?.IsDead() != false) this.SetRandomTargetOwnSide();
         if (Shadows.Find(shadow => shadow.MemberRank == Own.EnemyTargetMemberRank)?.IsDead() != false) this.SetRandomTargetEnemySide();
     }
 
