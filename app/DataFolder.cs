@@ -5,7 +5,7 @@ sealed class DataFolder(Options options) : IDisposable
 {
     readonly bool isOwn = IsOwn(options);
 
-    public string Path => field ??= options.Data ?? (isOwn ? Directory.CreateTempSubdirectory("kodama-").FullName : Usual("kodama"));
+    public string Path => field ??= isOwn ? Directory.CreateTempSubdirectory("kodama-").FullName : Private(options.Data ?? Usual("kodama"));
 
     public static bool IsOwn(Options options) =>
         options is { Data: null } and ({ Steps: not null } or { Shot: not null } or { Player: not null });
@@ -22,6 +22,31 @@ sealed class DataFolder(Options options) : IDisposable
         var shared = Directory.CreateDirectory(Usual("kodama-pixels")).FullName;
         if (!Directory.Exists(own)) Directory.CreateSymbolicLink(own, shared);
         return shared;
+    }
+
+    /// <summary>The player's identity lies in it, so nobody else may look inside, also if it was made by an older build.</summary>
+    static string Private(string folder)
+    {
+        const UnixFileMode ownerOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
+        if (OperatingSystem.IsWindows()) return folder;
+        try
+        {
+            Directory.CreateDirectory(folder, ownerOnly);
+        }
+        catch (FileNotFoundException nowhere)
+        {
+            throw new IOException($"{folder} can't be made", nowhere);
+        }
+        try
+        {
+            // a folder for everybody, such as /tmp, stays one
+            if (!File.GetUnixFileMode(folder).HasFlag(UnixFileMode.StickyBit)) File.SetUnixFileMode(folder, ownerOnly);
+        }
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
+        {
+            Engine.Log.Warning($"Other users of this machine may look into the data folder: {problem.Message}");
+        }
+        return folder;
     }
 
     public void Dispose()

@@ -139,9 +139,5 @@ public sealed partial class LocalServer : IAsyncDisposable
         {
             throw new FolderInUseException(folder);
         }
-        catch (FileNotFoundException nowhere)
-        {
-            throw new IOException($"{folder} can't be made", nowhere);
-        }
     }
 }

@@ -1,3 +1,6 @@
+using System.Runtime.Versioning;
+using App;
+
 namespace Tests;
 
 /// <summary>What was downloaded once stays, whatever else the next start writes.</summary>
@@ -15,6 +18,22 @@ public class SecondStartTests
         Assert.True(first.Count(static file => file.Name.EndsWith(".acb", StringComparison.Ordinal)) > 30);
         await starts.Play(ToHome);
         Assert.Equal(first, Downloads(starts.Data));
+    }
+
+    /// <summary>Identity and keys lie in it, also where an older build has left it open.</summary>
+    [Fact, UnsupportedOSPlatform("windows")]
+    public void Nobody_else_looks_into_the_data_folder()
+    {
+        const UnixFileMode ownerOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
+        var folder = Directory.CreateTempSubdirectory("private-");
+        var old = folder.CreateSubdirectory("old").FullName;
+        File.SetUnixFileMode(old, ownerOnly | UnixFileMode.GroupRead | UnixFileMode.OtherRead | UnixFileMode.OtherExecute);
+        foreach (var name in new[] { old, Path.Combine(folder.FullName, "new") })
+        {
+            using var data = new DataFolder(Options.Read(["--data", name]));
+            Assert.Equal(ownerOnly, File.GetUnixFileMode(data.Path));
+        }
+        folder.Delete(recursive: true);
     }
 
     /// <summary>
