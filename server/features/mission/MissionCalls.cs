@@ -1,5 +1,6 @@
 using Duzoru.Data.Mst;
 using Server.Cards;
+using Server.Login;
 using Server.Tutorial;
 
 namespace Server.Mission;
@@ -40,9 +41,11 @@ static class MissionCalls
         };
     }
 
+    /// The game reports it once she has chosen the password.
     [Answers("/api/mission/count_up_data_transfer_mission", Changes = true)]
     static object CountTransfer(Call call)
     {
+        Require.That(Parcel.Find(call.Server.Options, SdkAccount.OfPlayer(call).TransferCode) != null);
         call.Announce(Deed.TransferPrepared);
         return new { success = true, message = "" };
     }

@@ -43,10 +43,12 @@ static class TutorialCalls
     static object SetName(Call call, Named wish)
     {
         var way = new Way(call);
-        if (string.IsNullOrWhiteSpace(wish.UserName)) return new { success = false, message = "なまえを 入力してください" };
-        if (wish.UserName.Length > GameRules.User.userNameNum)
-            return new { success = false, message = $"なまえは {GameRules.User.userNameNum}文字までです" };
-        way.User.name = wish.UserName;
+        var fault = call.FaultOf(wish.UserName, GameRules.User.userNameNum);
+        if (fault == TextFault.Forbidden) return new { success = false, message = "不適切な文言が含まれています" };
+        if (fault != TextFault.None)
+            return new { success = false, message = $"なまえは 1～{GameRules.User.userNameNum}文字の 1行で 入力してください" };
+        // later a new name has its price and its hours
+        if (way.Step == Step.Name) way.User.name = wish.UserName!;
         return new { success = true, message = "", nextTutorialMstId = way.Pass(Step.Name), userData = way.User };
     }
 

@@ -2,6 +2,7 @@ using System.Text.Json.Nodes;
 using Duzoru.Config;
 using Duzoru.Data.Mst;
 using Server;
+using Server.Login;
 using Server.Mission;
 using Server.Tutorial;
 
@@ -73,9 +74,19 @@ public class MissionTests : InTown
             foreach (var stage in (int[])[4, 2, 1003]) call.Announce(Deed.StoryStageCleared, stage);
             foreach (var coach in (int[])[7, 7, 8]) call.Announce(Deed.Followed, coach);
         });
-        await Visitor.Call("/api/mission/count_up_data_transfer_mission");
-        await Visitor.Call("/api/mission/count_up_data_transfer_mission");
+        foreach (var isPrepared in (bool[])[false, true, true])
+        {
+            if (isPrepared) Do(PrepareTransfer);
+            Assert.Equal(isPrepared, (await Visitor.Call("/api/mission/count_up_data_transfer_mission")).Code == 0);
+        }
         Assert.Equal(("31:4:0", "71:2:0", "61:1:0"), (await Row(Chapters), await Row(Follows), await Row(Transfer)));
+    }
+
+    static void PrepareTransfer(Call call)
+    {
+        var parcel = new Parcel { Code = "PREPARED", Uuid = "", Folder = "", Balance = [] };
+        parcel.WithPassword("kodama2024").Save(call.Server.Options);
+        SdkAccount.OfPlayer(call).TransferCode = parcel.Code;
     }
 
     [Fact]

@@ -38,11 +38,13 @@ public class TutorialTests : Running
         Assert.Equal((Gacha, GachaResult, FavoriteSelect), (Report(WorldStory), Report(Gacha), Report(GachaResult)));
         Assert.Equal((false, true, ChangeName), (Chosen(member: 31), Chosen(member: 14), Now()));
 
-        Assert.False(Named("　"));
-        Assert.False(Named(new string('あ', 11)));
+        foreach (var wrong in new[] { "　", new('あ', 11), "り\nん", "ばか<b>やろう" }) Assert.False(Named(wrong));
         Assert.Equal((ChangeName, "コーチ"), (Now(), UserModelRepository.Instance.GetOwn()!.Name));
         Assert.True(Named("りん"));
         Assert.Equal((GetFavoriteCard, "りん"), (Now(), UserModelRepository.Instance.GetOwn()!.Name));
+        // what comes twice changes nothing: from now on a new name has its price
+        Assert.True(Named("べつの人"));
+        Assert.Equal("りん", UserModelRepository.Instance.GetOwn()!.Name);
 
         var gift = Gift();
         Assert.Equal(gift, Gift());
@@ -72,7 +74,7 @@ public class TutorialTests : Running
 
     async Task<ApiClient> Newcomer()
     {
-        TakeTables("card", "item", "qira_member");
+        TakeTables("card", "forbidden_word", "item", "qira_member");
         using var visitor = await new Visitor(Server, "new").Login();
         var client = new ApiClient(Server);
         (NubboUserInfo.UUID, NubboUserInfo.UserId, NubboUserInfo.SessionId) = ("new", (uint)visitor.UserId, visitor.SessionId);
