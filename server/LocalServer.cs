@@ -4,6 +4,7 @@ using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
 using Microsoft.Extensions.DependencyInjection;
 using Server.Download;
+using Server.Login;
 
 namespace Server;
 
@@ -120,11 +121,24 @@ public sealed partial class LocalServer : IAsyncDisposable
         await web.StopAsync();
         await web.DisposeAsync();
         Secretary.Dispose();
+        KeepCopies();
         World.Dispose();
         // whatever was due just now has been saved once the gate is free
         World.Run(static () => { });
         certificate.Dispose();
         await claim.DisposeAsync();
+    }
+
+    void KeepCopies()
+    {
+        try
+        {
+            World.Run(() => TransferCalls.KeepCopies(World, Options));
+        }
+        catch (Exception problem) when (SaveFile.IsDiskTrouble(problem))
+        {
+            Options.Log($"Accounts that may move are kept as they were before: {problem.Message}");
+        }
     }
 
     /// Two servers over one folder would each write over the other's progress.

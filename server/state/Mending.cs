@@ -5,11 +5,6 @@ sealed class Mending
 {
     public DateTime? From { get; set; }
 
-    /// Null when there is nothing to tell, and after the first asking.
-    public string? TakeNotice()
-    {
-        if (From is not { } from) return null;
-        From = null;
-        return FormattableString.Invariant($"セーブデータが こわれていたため、\n{from:M月d日 H:mm} の ひかえから 再開します。\nそのあとの 進みぐあいは もどせませんでした");
-    }
+    public string? Notice => From is not { } from ? null : FormattableString.Invariant(
+        $"セーブデータが こわれていたため、\n{from:M月d日 H:mm} の ひかえから 再開します。\nそのあとの 進みぐあいは もどせませんでした");
 }

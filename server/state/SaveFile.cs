@@ -31,10 +31,13 @@ public sealed class SaveFile : IDisposable
     SaveFile(SQLiteConnection database)
     {
         this.database = database;
+        // the game it belongs to may be writing
+        database.BeginTransaction();
         if (database.ExecuteScalar<string>("PRAGMA integrity_check(1)") != "ok") throw new InvalidDataException("its pages don't fit");
         parts = database.Query<Row>("SELECT * FROM parts").ToDictionary(row => new PartKey(row.Owner, row.Name), row => row.Content);
         Seal = parts.Aggregate(0L, (seal, part) => seal ^ Print(part.Key, part.Value));
         if (Seal != database.ExecuteScalar<long?>("SELECT sum FROM seal")) throw new InvalidDataException("its seal is broken");
+        database.Commit();
     }
 
     public IReadOnlyDictionary<PartKey, byte[]> Parts => parts;

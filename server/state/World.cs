@@ -22,6 +22,9 @@ public sealed class World : IDisposable
     readonly AnswerBook answers;
     (string Change, byte[] Answer)? answered;
 
+    /// What the running call goes on with in place of everything here.
+    SaveFile? adopted;
+
     internal World(ServerOptions options)
     {
         shelf = new SaveShelf(options);
@@ -57,6 +60,11 @@ public sealed class World : IDisposable
                 touched.Clear();
                 throw;
             }
+            finally
+            {
+                if (adopted != null) drawers.Clear();
+                adopted = null;
+            }
             foreach (var tell in news.ToArray()) tell();
             return answer;
         }
@@ -74,14 +82,14 @@ public sealed class World : IDisposable
     /// For what may only be known once the call has succeeded and is saved.
     internal void Afterwards(Action tell) => news.Add(tell);
 
-    /// Goes on with what another server has kept, in place of everything here. What was here stays among the copies.
-    internal void Adopt(string folderOfOther)
+    /// Goes on with another save in place of everything here, once this call has succeeded. What was here stays among the copies.
+    internal void Adopt(SaveFile other)
     {
-        using var other = SaveFile.Open(Path.Combine(folderOfOther, SaveFile.Name)).OrRefuse("引継ぎ元の セーブデータが よめません");
         shelf.Copy(Save);
-        Write(Save.Parts.Keys.Union(other.Parts.Keys).ToDictionary(key => key, key => other.Parts.GetValueOrDefault(key)));
         drawers.Clear();
         touched.Clear();
+        adopted = other;
+        Afterwards(() => shelf.Copy(Save));
     }
 
     public void Dispose()
@@ -96,6 +104,8 @@ public sealed class World : IDisposable
     void Commit()
     {
         var changes = new Dictionary<PartKey, byte[]?>();
+        if (adopted != null)
+            foreach (var key in Save.Parts.Keys.Union(adopted.Parts.Keys)) changes[key] = adopted.Parts.GetValueOrDefault(key);
         foreach (var drawer in touched) drawer.Collect(changes, roomToWrite);
         if (answered is var (change, answer)) answers.Note(change, answer, changes);
         Write(changes);
@@ -119,7 +129,7 @@ public sealed class World : IDisposable
     Drawer Touch(int owner)
     {
         if (!gate.IsHeldByCurrentThread) throw new InvalidOperationException("The world is open to calls only");
-        if (!drawers.TryGetValue(owner, out var drawer)) drawers[owner] = drawer = new Drawer(owner, Save);
+        if (!drawers.TryGetValue(owner, out var drawer)) drawers[owner] = drawer = new Drawer(owner, adopted ?? Save);
         touched.Add(drawer);
         return drawer;
     }

@@ -20,7 +20,7 @@ public sealed class TransferTests : IDisposable
             shot issued.png
             tap DataTransferSettingPopup/Window/Ok
             """);
-        var code = Path.GetFileNameWithoutExtension(Directory.GetFiles(Path.Combine(folder, "kodama-transfers")).Single());
+        var code = Path.GetFileNameWithoutExtension(Directory.GetFiles(Path.Combine(folder, "kodama-transfers"), "*.json").Single());
         var player = Players("old").Single();
 
         await Play("new", "--skip-tutorial", $"""

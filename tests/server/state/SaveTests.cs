@@ -36,9 +36,8 @@ public sealed class SaveTests : IDisposable
         Play(world =>
         {
             Assert.Equal(5, world.Player(1).Get<Purse>().Coins);
-            Assert.Contains("1月16日 15:00", world.Shared<Mending>().TakeNotice());
+            Assert.Contains("1月16日 15:00", world.Shared<Mending>().Notice);
         });
-        Play(world => Assert.Null(world.Shared<Mending>().TakeNotice()));
         if (way != "gone") Assert.Equal(2, Directory.GetFiles(Path.Combine(folder, "damaged")).Length);
     }
 

@@ -14,14 +14,15 @@ static class IdentityCalls
     static object Authorize(Call call, Introduction device)
     {
         var accounts = call.World.Shared<SdkAccounts>();
-        var uuid = !string.IsNullOrEmpty(call.Uuid) ? call.Uuid : Returning(call, accounts, device) ?? Welcome(call, accounts, device);
+        var uuid = accounts.PlayedOn(device.Device, call.Uuid) ?? Returning(call, accounts, device) ?? Welcome(call, accounts, device);
         // she has played, and no copy of the save knows her: the player decides whether to begin anew
         var account = accounts.ByUuid.GetValueOrDefault(uuid)
             .OrRefuse("Nobody is known by this uuid", (int)GameLibCommonError.COMMON_NOT_EXIST_USER);
-        var stays = !TransferCalls.HasMoved(call, account, device.Device);
+        var stays = account.Device == device.Device && !TransferCalls.HasMoved(call, account);
         Require.That(stays, "The account has moved to another device", (int)GameLibCommonError.COMMON_MIGRATED_DEVICE);
+        TransferCalls.NoteFolder(call, account);
         (account.Key, accounts.LastUuid) = (device.Key, uuid);
-        return new { uuid, notice = call.World.Shared<Mending>().TakeNotice() };
+        return new { uuid, notice = call.World.Shared<Mending>().Notice };
     }
 
     /// Whoever gets here knows the secret of this data folder, and is its own device.

@@ -12,7 +12,7 @@ sealed record Parcel
     public required string Code { get; init; }
     public required string Uuid { get; init; }
 
-    /// The server that keeps the account.
+    /// The data of the server where the account is played.
     public required string Folder { get; init; }
 
     /// What the new device may know before it decides.
@@ -25,8 +25,13 @@ sealed record Parcel
     /// Proves that the password was right.
     public string Token { get; init; } = "";
 
-    /// Whose the account is now.
+    /// The token of the last transfer. Only the save that has noted the same one has the account, all others had it once.
     public string? TakenBy { get; init; }
+
+    /// The last transfer before the password was chosen: a password serves for one.
+    public string? OfferedBy { get; init; }
+
+    public bool IsUsed => TakenBy != OfferedBy;
 
     public bool IsLocked => WrongTries >= MostTries;
 
@@ -42,6 +47,24 @@ sealed record Parcel
             ? JsonSerializer.Deserialize<Parcel>(File.ReadAllBytes(PathOf(options, code))) : null;
 
     public void Save(ServerOptions options) => WholeFile.Write(PathOf(options, Code), JsonSerializer.SerializeToUtf8Bytes(this));
+
+    /// What becomes of the folder mustn't touch the account: the newest save with it also lies here.
+    public void KeepCopy(ServerOptions options, SaveFile save) => SaveFile.Write(CopyIn(options), save.Parts, options.Flushes);
+
+    /// The save that has the newest of the account. The copy counts when the folder is gone or has gone on with somebody else.
+    public SaveFile? FindSave(ServerOptions options, out bool isPlayed)
+    {
+        using var played = SaveFile.Open(Path.Combine(Folder, SaveFile.Name));
+        isPlayed = played != null && SdkAccounts.In(played).ByUuid.GetValueOrDefault(Uuid) is { } account && IsWith(account);
+        if (isPlayed) return played;
+        using var copy = SaveFile.Open(CopyIn(options));
+        return copy != null && SdkAccounts.In(copy).ByUuid.ContainsKey(Uuid) ? copy : null;
+    }
+
+    /// Whether this is the account itself, and not what a transfer has left behind.
+    public bool IsWith(SdkAccount account) => account.TransferCode == Code && account.Transfer == TakenBy;
+
+    string CopyIn(ServerOptions options) => Path.ChangeExtension(PathOf(options, Code), "db");
 
     static string PathOf(ServerOptions options, string code) => Path.Combine(options.Transfers, $"{code}.json");
 

@@ -14,6 +14,9 @@ sealed class SdkAccount
     /// Leads to the account from another device.
     public string? TransferCode { get; set; }
 
+    /// The token of the transfer that has brought the account here.
+    public string? Transfer { get; set; }
+
     public int BoughtGems { get; set; }
     public int FreeGems { get; set; }
     public List<GemMove> Moves { get; set; } = [];
@@ -63,4 +66,14 @@ sealed class SdkAccounts
 
     public int LastXuid { get; set; } = 70000;
     public Dictionary<string, SdkAccount> ByUuid { get; set; } = [];
+
+    /// The server knows better than a device that missed the answer to a transfer, and still names whom it played before.
+    public string? PlayedOn(string device, string? named)
+    {
+        var own = ByUuid.Where(account => device != "" && account.Value.Device == device).Select(account => account.Key).ToList();
+        return own.Find(uuid => uuid == named) ?? own.FirstOrDefault() ?? (string.IsNullOrEmpty(named) ? null : named);
+    }
+
+    /// Those of a save that no server has open here.
+    public static SdkAccounts In(SaveFile save) => new Drawer(World.Nobody, save).Get<SdkAccounts>();
 }

@@ -15,7 +15,10 @@ static class TransferCalls
     [Answers("/gamelib/requestMigrationCode", Changes = true)]
     static object Issue(Call call, Renewal renewal)
     {
+        var options = call.Server.Options;
         var account = SdkAccount.Of(call);
+        if (renewal.Renew != 0 && Parcel.Find(options, account.TransferCode) is { } former)
+            call.World.Afterwards(() => (former with { Password = [] }).Save(options));
         if (account.TransferCode == null || renewal.Renew != 0) account.TransferCode = Parcel.DrawCode();
         return new Dictionary<string, object> { ["migration_code"] = account.TransferCode };
     }
@@ -26,8 +29,18 @@ static class TransferCalls
         var options = call.Server.Options;
         var account = SdkAccount.Of(call);
         var code = account.TransferCode ?? throw Refused(GameLibPaymentError.REQUEST_MIGRATION_PASSWORD_CODE_NOT_EXIST);
-        var parcel =
-            new Parcel { Code = code, Uuid = call.Uuid!, Folder = Path.GetFullPath(options.Data), Balance = CoinCalls.BalanceOf(account) };
+        // a game that is still open where she was played must not call her back
+        Require.That(!HasMoved(call, account), "The account has moved to another device", (int)GameLibCommonError.COMMON_MIGRATED_DEVICE);
+        var parcel = new Parcel
+        {
+            Code = code,
+            Uuid = call.Uuid!,
+            Folder = FolderOf(options),
+            Balance = CoinCalls.BalanceOf(account),
+            TakenBy = account.Transfer,
+            OfferedBy = account.Transfer,
+        };
+        parcel.KeepCopy(options, call.World.Save);
         parcel.WithPassword(chosen.Password).Save(options);
         return new { };
     }
@@ -37,39 +50,83 @@ static class TransferCalls
     {
         var options = call.Server.Options;
         var parcel = Parcel.Find(options, asked.Code) ?? throw Refused(GameLibPaymentError.VERIFY_MIGRATION_CODE_NOT_EXIST);
-        if (parcel.IsLocked || parcel.TakenBy != null) throw Refused(GameLibPaymentError.VERIFY_MIGRATION_LOCKED);
+        if (parcel.IsLocked) throw Refused(GameLibPaymentError.VERIFY_MIGRATION_LOCKED);
         if (!parcel.Fits(asked.Password))
         {
             (parcel with { WrongTries = parcel.WrongTries + 1 }).Save(options);
             throw Refused(GameLibPaymentError.VERIFY_MIGRATION_INCORRECT_PASSWORD);
         }
+        if (!IsHere(call, parcel)) Fetch(options, parcel);
         parcel = parcel with { Token = $"{parcel.Code}-{Convert.ToHexString(RandomNumberGenerator.GetBytes(16))}" };
         parcel.Save(options);
         return new Dictionary<string, object>(parcel.Balance) { ["migration_token"] = parcel.Token, ["src_uuid"] = parcel.Uuid };
     }
 
+    /// Comes again when its answer was lost: then she is here already.
     [Answers("/gamelib/requestMigration", Changes = true)]
     static object Take(Call call, Taking taking)
     {
-        var options = call.Server.Options;
-        var parcel = Parcel.Find(options, taking.Token.Split('-')[0]);
-        if (parcel == null || parcel.Token != taking.Token || parcel.TakenBy != null)
-            throw Refused(GameLibPaymentError.MIGRATION_INCORRECT_TOKEN);
-        if (parcel.Folder != Path.GetFullPath(options.Data)) call.World.Adopt(parcel.Folder);
+        var parcel = Parcel.Find(call.Server.Options, taking.Token.Split('-')[0]);
+        if (parcel == null || parcel.Token != taking.Token) throw Refused(GameLibPaymentError.MIGRATION_INCORRECT_TOKEN);
+        if (!IsHere(call, parcel)) Move(call, parcel);
 
         var accounts = call.World.Shared<SdkAccounts>();
+        // a device plays one account
+        foreach (var former in accounts.ByUuid.Values.Where(account => account.Device == taking.Device)) former.Device = "";
         var account = accounts.ByUuid[accounts.LastUuid = parcel.Uuid];
-        account.Device = taking.Device;
-        account.Key = taking.Key;
-        account.TransferCode = null;
-        // from then on the old device is told that it has nobody to play
-        call.World.Afterwards(() => (parcel with { TakenBy = taking.Device }).Save(options));
+        (account.Device, account.Key) = (taking.Device, taking.Key);
         return new { uuid = parcel.Uuid };
     }
 
-    /// Whether another device plays the account now, be it at this server or at another.
-    public static bool HasMoved(Call call, SdkAccount account, string device) =>
-        account.Device != device || Parcel.Find(call.Server.Options, account.TransferCode) is { TakenBy: { } taker } && taker != device;
+    static void Move(Call call, Parcel parcel)
+    {
+        var options = call.Server.Options;
+        var save = Fetch(options, parcel);
+        KeepCopies(call.World, options);
+        call.World.Adopt(save);
+        var accounts = call.World.Shared<SdkAccounts>();
+        var account = accounts.ByUuid[parcel.Uuid];
+        account.Transfer = parcel.Token;
+        // whoever else is in that save is still played there
+        accounts.ByUuid = new() { [parcel.Uuid] = account };
+        call.World.Afterwards(() =>
+        {
+            // from then on the old device is told that it has nobody to play
+            (parcel with { TakenBy = parcel.Token, Folder = FolderOf(options) }).Save(options);
+            call.Server.Secretary.Expect(DateTime.MinValue);
+        });
+    }
+
+    static SaveFile Fetch(ServerOptions options, Parcel parcel)
+    {
+        var save = parcel.FindSave(options, out var isPlayed);
+        if (isPlayed && parcel.IsUsed) throw Refused(GameLibPaymentError.MIGRATION_USER_LOCKED);
+        return save.OrRefuse("The account is gone", (int)GameLibCommonError.COMMON_NOT_EXIST_USER);
+    }
+
+    /// Puts the newest of each account that can be taken from here beside its code.
+    public static void KeepCopies(World world, ServerOptions options)
+    {
+        foreach (var account in world.Shared<SdkAccounts>().ByUuid.Values)
+            if (Parcel.Find(options, account.TransferCode) is { } parcel && parcel.IsWith(account)) parcel.KeepCopy(options, world.Save);
+    }
+
+    /// Folders are renamed and moved: a code leads to where the player was last.
+    public static void NoteFolder(Call call, SdkAccount account)
+    {
+        var options = call.Server.Options;
+        if (Parcel.Find(options, account.TransferCode) is { } parcel && parcel.Folder != FolderOf(options))
+            (parcel with { Folder = FolderOf(options) }).Save(options);
+    }
+
+    /// Whether another server has the account now.
+    public static bool HasMoved(Call call, SdkAccount account) =>
+        Parcel.Find(call.Server.Options, account.TransferCode) is { } parcel && !parcel.IsWith(account);
+
+    static bool IsHere(Call call, Parcel parcel) =>
+        call.World.Shared<SdkAccounts>().ByUuid.GetValueOrDefault(parcel.Uuid) is { } account && parcel.IsWith(account);
+
+    static string FolderOf(ServerOptions options) => Path.GetFullPath(options.Data);
 
     static Refusal Refused(GameLibPaymentError error) => new((int)error, error.ToString());
 }

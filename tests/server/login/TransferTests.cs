@@ -1,0 +1,194 @@
+using HarkinGameLib;
+using Server;
+using Server.Login;
+using Zephan.GameLib;
+
+namespace Tests;
+
+/// <summary>Players who move between data folders, each with a server of its own, by what the game's SDK asks of it.</summary>
+[Collection("client")]
+public sealed class TransferTests : IAsyncLifetime
+{
+    const string Password = "kodama2030";
+    const int Moved = (int)GameLibCommonError.COMMON_MIGRATED_DEVICE;
+
+    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("kodama-transfer-");
+    readonly List<LocalServer> servers = [];
+
+    public async ValueTask InitializeAsync()
+    {
+        for (var place = 0; place < 3; place++) servers.Add(await Start(place));
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        foreach (var server in servers) await server.DisposeAsync();
+        folder.Delete(recursive: true);
+    }
+
+    /// <summary>
+    /// There and back, swaps, rings, and back with one's own code: each player comes with all that she had when she was played last,
+    /// whoever has taken her place since. Where she was, the game says that she has moved.
+    /// </summary>
+    [Fact]
+    public async Task Whoever_has_a_code_is_found_again_whatever_her_folder_has_done_since()
+    {
+        var dice = Engine.Dice.Fixed("transfers", 0);
+        var places = servers.Select((_, place) => (string?)Enter(place)).ToArray();
+        var players = places.ToList();
+        var codes = players.ToDictionary(player => player!, player => Offer(players.IndexOf(player)));
+        var crystals = players.ToDictionary(player => player!, player => Earn(players.IndexOf(player)));
+        for (var move = 0; move < 30; move++)
+        {
+            var (player, to) = (players[dice.Next(players.Count)]!, dice.Next(servers.Count));
+            var from = Array.IndexOf(places, player);
+            // a password serves once; nobody can choose a new one for a player whose place was taken
+            if (from >= 0) codes[player] = Offer(from);
+            if (from >= 0) crystals[player] = Earn(from);
+            if (places[to] == null) BeginAnew(to);
+
+            Assert.Equal((0, player), (Take(to, codes[player]), Enter(to)));
+            Assert.Equal(crystals[player] + 1, crystals[player] = Earn(to));
+            if (from >= 0) places[from] = null;
+            places[to] = player;
+            if (from >= 0 && from != to) Assert.Equal(Moved, Login(from));
+            if (dice.Next(4) == 0) await Restart(to);
+        }
+    }
+
+    /// <summary>The new device hears of her by that answer, but not by that alone.</summary>
+    [Theory]
+    [InlineData("authorize")]
+    [InlineData("verifyMigrationCode")]
+    [InlineData("requestMigration")]
+    [InlineData("requestMigration", true)]
+    public void A_lost_answer_costs_no_more_than_another_try(string call, bool beginsAnew = false)
+    {
+        var player = Enter(0);
+        var code = Offer(0);
+        servers[1].Trouble = Trouble.Parse($"/gamelib/{call}=lost");
+        var outcome = Login(1);
+        if (outcome == 0) outcome = Take(1, code);
+        Assert.Equal((int)GameLibCommonError.COMMON_NETWORK_ERROR, outcome);
+
+        servers[1].Trouble = new();
+        if (beginsAnew) BeginAnew(1);
+        Assert.Equal(call == "requestMigration" && !beginsAnew, Enter(1) == player);
+        Assert.Equal((0, player), (Take(1, code), Enter(1)));
+        Assert.Equal(Moved, Login(0));
+    }
+
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(false, (int)GameLibCommonError.COMMON_NOT_EXIST_USER)]
+    public async Task A_code_outlives_its_folder_and_one_that_leads_nowhere_changes_nothing(bool hasCopy, int answer)
+    {
+        var (player, other) = (Enter(0), Enter(1));
+        var code = Offer(0);
+        await servers[0].DisposeAsync();
+        Directory.Delete(servers[0].Options.Data, recursive: true);
+        if (!hasCopy) File.Delete(Path.Combine(servers[0].Options.Transfers, $"{code}.db"));
+        Assert.Equal((answer, hasCopy ? player : other), (Take(1, code), Enter(1)));
+    }
+
+    [Fact]
+    public void A_code_serves_once_and_an_open_game_cant_call_back_who_has_left_it()
+    {
+        var (player, other) = (Enter(0), Enter(2));
+        var code = Offer(0);
+        Enter(1);
+        Assert.Equal((0, player), (Take(1, code), Enter(1)));
+        Assert.Equal((int)GameLibPaymentError.MIGRATION_USER_LOCKED, Take(2, code));
+        Assert.Equal(Moved, At(0, ChoosePassword));
+        Assert.Equal((player, other), (Enter(1), Enter(2)));
+    }
+
+    /// <summary>Uuid of whoever is played there.</summary>
+    string Enter(int place)
+    {
+        Assert.Equal(0, Login(place));
+        return At(place, static _ => Payment.getUUID());
+    }
+
+    int Login(int place) => At(place, static client => Ask(client, static (done, failed) => Payment.authorize("", done, failed)));
+
+    void BeginAnew(int place)
+    {
+        At(place, static _ =>
+        {
+            Payment.resetAuthorization();
+            return 0;
+        });
+        Enter(place);
+    }
+
+    /// <summary>The code of whoever is played there.</summary>
+    string Offer(int place) => At(place, static client =>
+    {
+        var code = "";
+        Assert.Equal(0, Ask(client, (done, failed) => Payment.requestMigrationCode(0, issued => Keep(out code, issued, done), failed)));
+        Assert.Equal(0, ChoosePassword(client));
+        return code;
+    });
+
+    static int ChoosePassword(ApiClient client) =>
+        Ask(client, static (done, failed) => Payment.registerMigrationPassword(Password, done, failed));
+
+    /// <returns>0, or the code of what went wrong.</returns>
+    int Take(int place, string code, string password = Password) => At(place, client =>
+    {
+        MigrationCodeVerifyResult? found = null;
+        var refusal = Ask(client, (done, failed) =>
+            Payment.verifyMigrationCode(code, password, result => Keep(out found, result, done), failed));
+        return refusal != 0 ? refusal : Ask(client, (done, failed) => Payment.requestMigration(found!, done, failed));
+    });
+
+    /// <summary>One more crystal for whoever is played there.</summary>
+    /// <returns>How many she has now.</returns>
+    int Earn(int place)
+    {
+        var uuid = At(place, static _ => Payment.getUUID());
+        var server = servers[place];
+        return server.World.Run(() =>
+        {
+            var account = server.World.Shared<SdkAccounts>().ByUuid[uuid];
+            account.Move(0, 1, "found", WorldTime.Now(server.Options.Clock));
+            return account.FreeGems;
+        }, changes: true);
+    }
+
+    T At<T>(int place, Func<ApiClient, T> visit)
+    {
+        using var client = new ApiClient(servers[place]);
+        Initializer.Initialize();
+        return visit(client);
+    }
+
+    static void Keep<T>(out T place, T value, Action then)
+    {
+        place = value;
+        then();
+    }
+
+    static int Ask(ApiClient client, Action<Action, Action<int, string>> ask)
+    {
+        int? answer = null;
+        ask(() => answer = 0, (code, _) => answer = code);
+        client.Until(() => answer != null);
+        return answer!.Value;
+    }
+
+    async Task Restart(int place)
+    {
+        await servers[place].DisposeAsync();
+        servers[place] = await Start(place);
+    }
+
+    Task<LocalServer> Start(int place) => LocalServer.Start(new()
+    {
+        Data = Path.Combine(folder.FullName, $"{place}"),
+        Content = folder.CreateSubdirectory("content").FullName,
+        Transfers = Path.Combine(folder.FullName, "transfers"),
+        Flushes = false,
+    });
+}
