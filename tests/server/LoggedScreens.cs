@@ -1,4 +1,5 @@
 using Duzoru.Config;
+using Duzoru.Net.Common;
 using Duzoru.View.Common;
 using Zephan.Http;
 
@@ -23,7 +24,7 @@ sealed class LoggedScreens : IFailureScreens, IInputMask
         Retry = () =>
         {
             errorPopupSingleton = false;
-            if (isLock) Show(MaskType.Api);
+            if (isLock) AppMsgPackDataApi.Lock();
             okAct();
         };
     }

@@ -9,11 +9,12 @@ namespace Duzoru.Net.Common;
 /// <summary>The one door through which the features talk to the game server.</summary>
 public static class AppMsgPackDataApi
 {
-    static ref int frontConnectionCount => ref RunningGame.Keeps<int>();
-    static ref int totalConnectionCount => ref RunningGame.Keeps<int>();
+    /// <summary>Stands for all calls that the player has asked to try again: she waits for them as for one.</summary>
+    const string Retry = "retry";
 
-    /// <summary>Counts the resets, so that a call from before one doesn't take a later call's mask away.</summary>
-    static ref int resets => ref RunningGame.Keeps<int>();
+    static RunningCalls Running => RunningGame.Owns<RunningCalls>();
+    static int frontConnectionCount => Running.Front;
+    static int totalConnectionCount => Running.Total;
 
     static IInputMask Mask => DefaultContainer.Resolve<IInputMask>();
 
@@ -23,36 +24,33 @@ public static class AppMsgPackDataApi
         Errors? onError,
         bool isWithoutMask = false, bool isUseCdn = false)
     {
-        Log.Debug(url);
-        var leave = Enter(isWithoutMask);
+        var own = new object();
+        Running.Begin(own, covers: !isWithoutMask);
+        Log.Debug($"{url}, {totalConnectionCount} run and {frontConnectionCount} cover the screen");
         return NubboDataAPI.Post(isUseCdn ? AppUrl.GetApiCdnUrl(url) : AppUrl.GetApiUrl(url), req,
             (NubboResContainer<Res> envelope) =>
             {
-                leave();
+                Running.End(own);
                 onSuccess?.Invoke(envelope.payload);
             },
             envelope =>
             {
-                if (AppConfig.IsSilentApi(url)) leave();
-                else RestConnectionCount();
+                if (!AppConfig.IsSilentApi(url)) RestConnectionCount();
+                Running.End(own);
                 foreach (var error in envelope.errors ?? []) Log.Debug($"{url} is refused: {error}");
                 onError?.Invoke(envelope.errors!);
             },
-            leave);
+            () => Running.End(own));
     }
 
     public static INubboAPI<NubboEmptyReq, Res> Post<Res>(string url, Action<Res?>? onSuccess, Errors? onError,
         bool isWithoutMask = false, bool isUseCdn = false) =>
         Post<NubboEmptyReq, Res>(url, null, onSuccess, onError, isWithoutMask, isUseCdn);
 
-    /// <summary>Forgets the running calls, but leaves the mask as it is.</summary>
-    public static void ResetConnectionCount()
-    {
-        (frontConnectionCount, totalConnectionCount) = (0, 0);
-        resets++;
-    }
+    /// <summary>The running calls no longer count, but the mask stays as it is.</summary>
+    public static void ResetConnectionCount() => Running.Uncover();
 
-    /// <summary>Forgets the running calls and gives the screen back to the player.</summary>
+    /// <summary>The running calls no longer count, and the player has the screen back.</summary>
     public static void RestConnectionCount()
     {
         ResetConnectionCount();
@@ -60,32 +58,9 @@ public static class AppMsgPackDataApi
         Mask.Hide(MaskType.Transition);
     }
 
-    /// <returns>Lets go of the call's share of the counters and the mask, once, however it ends.</returns>
-    static Action Enter(bool isWithoutMask)
-    {
-        totalConnectionCount++;
-        if (!isWithoutMask)
-        {
-            Mask.Show(MaskType.Api);
-            frontConnectionCount++;
-        }
-        var (entered, left) = (resets, false);
-        return () =>
-        {
-            if (left) return;
-            left = true;
-            if (entered == resets)
-            {
-                totalConnectionCount--;
-                if (!isWithoutMask) frontConnectionCount--;
-            }
-            Unmask();
-        };
-    }
+    /// <summary>She has agreed to another try.</summary>
+    public static void Lock() => Running.Begin(Retry, covers: true);
 
-    /// <summary>Gives the screen back unless a call still covers it.</summary>
-    internal static void Unmask()
-    {
-        if (frontConnectionCount < 1) Mask.Hide(MaskType.Api);
-    }
+    /// <summary>What was tried again has ended.</summary>
+    internal static void Unlock() => Running.End(Retry);
 }

@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Globalization;
 using Duzoru.Config.Common;
 using Duzoru.Net.Common;
@@ -19,6 +18,9 @@ public sealed class AppErrorHandler : INubboAPIEventListener
 
     /// <summary>What the retry popup's OK takes up again: every call that failed while it was up.</summary>
     readonly List<INubboAPI> apiRetry = [];
+
+    /// <summary>What has been taken up again and runs.</summary>
+    readonly List<INubboAPI> retried = [];
 
     static IFailureScreens Screens => DefaultContainer.Resolve<IFailureScreens>();
     static IInputMask Mask => DefaultContainer.Resolve<IInputMask>();
@@ -50,8 +52,16 @@ public sealed class AppErrorHandler : INubboAPIEventListener
         }
         Postpone(call);
         if (!IsBusy && !AppConfig.IsSilentApi(call.Url))
-            Screens.OnShowErrorRetryPopup(CommonMessageConfig.OnNetworkError, ApiRetry, isLock: true);
+            AskToRetry();
     }
+
+    /// <summary>She has closed a page of the web: only now is she asked about what failed beneath it.</summary>
+    public void OnPageClosed()
+    {
+        if (apiRetry.Exists(static call => call.Active && !AppConfig.IsSilentApi(call.Url))) AskToRetry();
+    }
+
+    void AskToRetry() => Screens.OnShowErrorRetryPopup(CommonMessageConfig.OnNetworkError, ApiRetry, isLock: true);
 
     /// <summary>The call waits for the player's next decision. Until then it must not cover the popup that he decides in.</summary>
     void Postpone(INubboAPI call)
@@ -72,7 +82,13 @@ public sealed class AppErrorHandler : INubboAPIEventListener
             call.RetryStrategy.Reset();
             call.Retry(force: true);
         }
-        ZephanCoroutine.Process(Unlock(calls));
+        // the question leaves the screen locked, also for calls that had not locked it themselves
+        retried.AddRange(calls);
+        ZephanCoroutine.Process(Wait.Until(() => !retried.Exists(static call => call.MoveNext())), () =>
+        {
+            retried.Clear();
+            AppMsgPackDataApi.Unlock();
+        });
     }
 
     /// <summary>For a scene that retries without asking: calls that have been tried for so long fail with this reason.</summary>
@@ -83,13 +99,6 @@ public sealed class AppErrorHandler : INubboAPIEventListener
             NubboAPIErrorQueue.Instance.Remove(call);
             call.Fail(new() { reason = reason });
         }
-    }
-
-    /// <summary>The retry popup leaves the screen locked, also for calls that had not locked it themselves.</summary>
-    static IEnumerator Unlock(INubboAPI[] calls)
-    {
-        foreach (var call in calls) yield return call;
-        AppMsgPackDataApi.Unmask();
     }
 
     /// <summary>The player has gone back to the title: what belonged to the old session must not be sent again.</summary>

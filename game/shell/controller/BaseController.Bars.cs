@@ -10,6 +10,9 @@ namespace Duzoru.Controller.Common;
 
 public abstract partial class BaseController
 {
+    /// <summary>Ends when the player's guild is known, if it had to be asked for.</summary>
+    protected Routine? headerUpdate;
+
     public void ShowHeader() => HeaderCanvas.Instance?.Show();
     public void ShowFooter() => FooterCanvas.Instance?.Show();
     public void HideHeader() => HeaderCanvas.Instance?.Hide();
@@ -60,7 +63,7 @@ public abstract partial class BaseController
         FooterCanvas.Instance?.SetActive(IsViewFooter);
         if (isShowBelt) CommonBelt.Instance?.Show();
         else CommonBelt.Instance?.Hide();
-        Run(AsyncUpdateHeader());
+        headerUpdate = Run(AsyncUpdateHeader());
         MaskBarsInTutorial();
         if (IsViewFooter) FooterCanvas.Instance?.OnSceneTransition(SceneName);
     }

@@ -44,6 +44,7 @@ public abstract partial class BaseController
         void Hide() => OnHidePopupWaitCallback(popupView!, giveBack =>
         {
             giveBack();
+            if (IsPage(popupView!)) OnPageClosed();
             action?.Invoke();
         });
     }

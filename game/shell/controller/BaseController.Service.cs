@@ -1,3 +1,5 @@
+using Duzoru.Config;
+using Duzoru.Net.Common;
 using Duzoru.View.Common;
 using Duzoru.View.Common.Popup;
 using Duzoru.View.Login.Popup;
@@ -9,7 +11,7 @@ namespace Duzoru.Controller.Common;
 // Popups about the game as a whole. Only one is up at a time, and all but the retry's OK lead back to the title.
 public abstract partial class BaseController
 {
-    /// <summary>What was to send the player to the title while she was asked whether to try again. After it no retry can help.</summary>
+    /// <summary>What was to send her to the title while she read, or was asked whether to try again. No retry can help then.</summary>
     string? overdueError;
 
     public static bool errorPopupSingleton
@@ -19,7 +21,9 @@ public abstract partial class BaseController
     }
 
     /// <summary>A page of the web is no place to be torn from.</summary>
-    bool IsBusy => errorPopupSingleton || IsActivePopupInPopupList(CommonWebViewPopupWithTitlePartsName);
+    bool IsBusy => errorPopupSingleton || popupParts?.CurrentPopupList.Any(popup => IsPage(popup) && !popupParts.IsClosing(popup)) == true;
+
+    static bool IsPage(PopupView popup) => popup.Node.Name == CommonWebViewPopupWithTitlePartsName;
 
     public void OnShowErrorPopup(string message, Action? okAct, Action? shown)
     {
@@ -55,8 +59,11 @@ public abstract partial class BaseController
 
     public void OnCommonBackToTopPopup(string message)
     {
-        if (errorPopupSingleton) overdueError ??= message;
-        if (IsBusy) return;
+        if (IsBusy)
+        {
+            overdueError ??= message;
+            return;
+        }
         FreeScreen();
         OpenService(CommonBackToTopPopupName, new GeneralPopupView.InitData(message, ToTitle, null), HideAllMasks);
     }
@@ -75,9 +82,16 @@ public abstract partial class BaseController
                 OnCommonBackToTopPopup(overdueError);
                 return;
             }
-            if (isLock) EventMask.Instance?.Show(MaskType.Api);
+            if (isLock) AppMsgPackDataApi.Lock();
             okAct();
         }, ToTitle), HideAllMasks);
+    }
+
+    /// <summary>She has read to the end, and hears now of what failed meanwhile.</summary>
+    void OnPageClosed()
+    {
+        if (overdueError == null) AppConfig.ErrorHandler.OnPageClosed();
+        else OnCommonBackToTopPopup(overdueError);
     }
 
     void OpenService<T>(string name, T data, Action? shown)

@@ -118,6 +118,25 @@ public class ApiClientTests : Running
         client.Until(() => answers == 2 && client.Screens.Masks.Count == 0);
     }
 
+    /// <summary>Or the player would take a purchase that is still under way for undone, and pay again.</summary>
+    [Fact]
+    public void An_answer_in_the_background_does_not_free_the_screen_from_a_retry()
+    {
+        using var client = new ApiClient(Server);
+        ApiClient.Connections.SetRequestTimeout(0.3f);
+        Server.Trouble = Trouble.Parse("/api/test/echo=silent");
+        var call = AppMsgPackDataApi.Post<EchoRes>("/api/test/echo", null, null);
+        client.Until(() => client.Told.Count > 0);
+
+        ApiClient.Connections.SetRequestTimeout(10);
+        client.Screens.Retry!();
+        var badges = AppMsgPackDataApi.Post<EchoRes>("/api/footer/get_footer_badge_list", null, null, isWithoutMask: true);
+        client.Until(() => !badges.MoveNext());
+        Assert.Contains(MaskType.Api, client.Screens.Masks);
+        call.Cancel();
+        client.Until(() => client.Screens.Masks.Count == 0);
+    }
+
     [Fact]
     public void Who_cancels_hears_nothing_more_and_frees_the_screen()
     {

@@ -75,7 +75,8 @@ public sealed partial class MyPageController
     {
         var isClosed = false;
         OnShowAnnouncePopup(() => isClosed = true);
-        if (!isClosed) yield return Wait.Until(() => isClosed);
+        // no poster covers what she may be asked after it
+        if (!isClosed || errorPopupSingleton) yield return Wait.Until(() => isClosed && !errorPopupSingleton);
         if (queueDatas.LastOrDefault()?.initial is InitialData entry) UpdateCurrentInitialData(entry with { transitionFromLogin = false });
     }
 

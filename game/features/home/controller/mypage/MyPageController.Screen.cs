@@ -46,6 +46,7 @@ public sealed partial class MyPageController
         List<ItemModel> items = [];
         yield return Insist<List<CostumeDataModel>>(CostumeDataModelRepository.Instance.AsyncGetAllCostumeDataModel, static _ => { });
         yield return Insist<List<ItemModel>>(ItemModelRepository.Instance.GetAllFromCacheOrDownload, found => items = found);
+        yield return headerUpdate;
         var guild = GuildDataModelRepository.Instance.GetOwnGuildDataModelFromCache();
         mainView.Setup(guild, res.isMissionClear, res.gvgWarmootScheduleType, res.guildMemberRanking, res.gvgWarmootEventType);
         FooterCanvas.Instance?.SetFooter(FooterButtonType.MyPage);
