@@ -57,6 +57,9 @@ public abstract class Component
 
     protected internal virtual void OnQuit() { }
 
+    /// <summary>One of its routines has thrown, and won't finish what it began.</summary>
+    protected internal virtual void OnRoutineFailed() { }
+
     /// <summary>
     /// Starts a routine that ends with this component's object, also when that is only hidden.
     /// Its first step runs inside this call.

@@ -54,18 +54,21 @@ public sealed class Routine : IWait
         waitingFor = null;
         lastFrame = frame;
 
+        var failed = false;
         running = true;
         try { Run(); }
         catch (Exception exception)
         {
             Log.Error(Owner?.Path ?? "routine", exception);
             End();
+            failed = true;
         }
         finally
         {
             running = false;
             if (Ended) Dispose();
         }
+        if (failed && Owner.IsAlive()) Owner.OnRoutineFailed();
     }
 
     void Run()

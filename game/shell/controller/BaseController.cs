@@ -81,6 +81,14 @@ public abstract partial class BaseController : Component, ITransitionSceneStartE
         if (isPopupMoving) World.Find<EventMask>()?.Hide(MaskType.Scene);
     }
 
+    /// <summary>What a failed routine has covered nobody else would uncover, and then no button led away from here.</summary>
+    protected override void OnRoutineFailed()
+    {
+        if (asyncOperation != null) return;
+        EventMask.Instance?.Hide(MaskType.Transition);
+        EventMask.Instance?.Hide(MaskType.Scene);
+    }
+
     /// <summary>Hands an event to the scene: each component on the controller's own object that understands it is told.</summary>
     public static void Tell<T>(Action<T> call) where T : class => Instance?.Node.Tell(call);
 

@@ -2,6 +2,7 @@ using Duzoru.Controller.MyPage;
 using Duzoru.Data.Mst;
 using Duzoru.Model.Banner;
 using Duzoru.Model.Card;
+using Duzoru.View.Common;
 using Engine;
 using LumoCommon.Core.Local;
 
@@ -35,6 +36,17 @@ public class HomeTests
         });
         Assert.Equal([Link], device!.OpenedLinks);
     }
+
+    [Fact]
+    public async Task A_way_in_that_fails_leaves_the_ways_out() => await Watched.Play("--show MyPage --player regular", """
+        allow error MyPageController
+        tap Tabs/CardMenu
+        wait scene CardMenu
+        """, static world =>
+    {
+        // the hall can't be built without it
+        if (world.Find<MyPageController>() is { IsEntering: true }) world.Find<BackCanvas>()?.Destroy();
+    });
 
     static void Graduate(int member)
     {

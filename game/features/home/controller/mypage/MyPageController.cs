@@ -86,6 +86,12 @@ public sealed partial class MyPageController
         base.OnDestroyed();
     }
 
+    protected override void OnRoutineFailed()
+    {
+        IsEntering = false;
+        base.OnRoutineFailed();
+    }
+
     /// <summary>Every popup lowers the mask when it has gone. Raised again in that very frame, it leaves no gap for a tap.</summary>
     protected override void OnLateFrame()
     {
