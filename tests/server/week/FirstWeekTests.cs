@@ -16,11 +16,11 @@ public class FirstWeekTests : InFirstWeek
         await Arrive(seed);
         for (var tries = 0; tries < 8 && Reached < BossOfAreaTwo - 1; tries++) Fight(Reached + 1);
         Assert.Equal(BossOfAreaTwo - 1, Reached);
-        Assert.InRange(Chance(BossOfAreaTwo), 0, 40);
+        Assert.InRange(Chance(BossOfAreaTwo, Playing.ByHand), 0, 40);
 
         TakeRecommendedDeck();
         Train();
-        Assert.InRange(Chance(BossOfAreaTwo), 70, 100);
+        Assert.InRange(Chance(BossOfAreaTwo, Playing.ByHand), 70, 100);
     }
 
     [Theory, InlineData(1, 8), InlineData(2, 4)]
@@ -46,14 +46,6 @@ public class FirstWeekTests : InFirstWeek
         Assert.InRange(Reached, LastOfTheTown, LastOfTheStory);
         Assert.InRange(wins * 100 / (7 * questsADay), 65, 100);
         Assert.InRange(HardestSweep, 20, 80);
-    }
-
-    async Task Grow()
-    {
-        await Collect();
-        await Draw();
-        TakeRecommendedDeck();
-        Train();
     }
 
     /// In one sitting, and without a drink. After a defeat she gathers echoes in the area behind her before she tries again.

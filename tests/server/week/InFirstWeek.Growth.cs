@@ -15,6 +15,14 @@ public abstract partial class InFirstWeek
     /// Whether she has afforded the ten cards that are offered to newcomers.
     protected bool HasDrawnTen { get; private set; }
 
+    protected async Task Grow()
+    {
+        await Collect();
+        await Draw();
+        TakeRecommendedDeck();
+        Train();
+    }
+
     /// Draws for her tickets. Crystals are saved for the newcomers' offer, and then go to the one of the day.
     protected async Task Draw()
     {

@@ -27,6 +27,7 @@ public abstract partial class InFirstWeek : InTown
     protected async Task Arrive(int seed)
     {
         await Enter(seed: seed, skipTutorial: false);
+        (Reached, HasDrawnTen) = (0, false);
         // a client gets them when it introduces its device
         Do(call => call.Grant(Reward.Crystals(IdentityCalls.WelcomeGems), ""));
         for (Step step; (step = Do(call => new Way(call).Step)) != Step.Finished; Do(call => new Way(call).Pass(step)))
@@ -34,8 +35,8 @@ public abstract partial class InFirstWeek : InTown
             if (step == Step.Draw) await Ask("/api/tutorial/tutorial_gacha_exec");
             if (step == Step.Favorite) await Ask("/api/tutorial/set_favorite_member", new { qiraMemberMstId = Favourite });
             if (step == Step.Gift) await Ask("/api/tutorial/get_tutorial_card_info");
+            if (step is >= Step.FirstQuest and <= Step.ThirdQuest) Assert.True(Fight(Reached + 1, Playing.ByHand), $"{step} is lost");
         }
-        while (Reached < 3) Assert.True(Fight(Reached + 1));
     }
 
     /// Her bonuses, the missions that are cleared, and all that waits in the present box. The festival's fan is experience.
@@ -54,14 +55,14 @@ public abstract partial class InFirstWeek : InTown
     }
 
     /// Pays the stamina and is paid what she earns.
-    protected bool Fight(int stageId)
+    protected bool Fight(int stageId, Playing how = Playing.OnAuto)
     {
         var bout = Do(call =>
         {
             new Admission(call).Enter(stageId, call.Me.Power);
             return new Bout(call, stageId, ++lastBattle);
         });
-        var isWon = Wins(bout);
+        var isWon = bout.IsWon(how);
         var sweeps = bout.Acts.Where(act => act.actionFlag == (int)ActionFlag.Damage && act.receivedGuildDataId == (int)SideType.Lhs)
             .GroupBy(act => act.questHistoryId).Where(blow => blow.Count() > 1).SelectMany(blow => blow);
         HardestSweep = sweeps.Select(act => act.actionValue * 100 / bout.Player.MaxHp).Append(HardestSweep).Max();
@@ -72,16 +73,11 @@ public abstract partial class InFirstWeek : InTown
     }
 
     /// In percent, with the deck that she has now. Nothing is paid.
-    protected int Chance(int stageId)
+    protected int Chance(int stageId, Playing how = Playing.OnAuto)
     {
         const int tries = 20;
-        return Do(call => Enumerable.Range(1000, tries).Select(id => new Bout(call, stageId, id)).ToArray()).Count(Wins) * 100 / tries;
-    }
-
-    static bool Wins(Bout bout)
-    {
-        while (bout.Battle is { HasEnded: false, AllDownFor: 0 }) bout.Step();
-        return bout.Battle is { HasEnded: true, Result: QuestBattleResultType.Win };
+        return Do(call => Enumerable.Range(1000, tries).Select(id => new Bout(call, stageId, id)).ToArray())
+            .Count(bout => bout.IsWon(how)) * 100 / tries;
     }
 
     async Task<JsonNode> Ask(string path, object? request = null)

@@ -1,3 +1,4 @@
+using Duzoru.Model.QuestBattle;
 using Duzoru.Config.QuestBattle;
 using Duzoru.Data.Mst;
 using Duzoru.Data.QuestBattle;
@@ -8,6 +9,8 @@ using Server.Quest;
 using Server.QuestBattle;
 
 namespace Tests;
+
+public enum Playing { HandsOff, OnAuto, ByHand }
 
 /// A battle before the referee alone, on a clock of its own, with all that its room would have heard.
 sealed class Bout
@@ -58,17 +61,62 @@ sealed class Bout
         }
     }
 
-    /// One second as a client plays it on auto.
-    public void Step()
+    /// Whether she wins without continuing.
+    public bool IsWon(Playing how)
     {
+        while (Battle is { HasEnded: false, AllDownFor: 0 }) Step(how);
+        return Battle is { HasEnded: true, Result: QuestBattleResultType.Win };
+    }
+
+    /// One second as a client plays it.
+    public void Step(Playing how = Playing.OnAuto)
+    {
+        if (how == Playing.ByHand) Sing();
         Do(referee =>
         {
-            referee.SetAuto(true);
+            referee.SetAuto(how == Playing.OnAuto);
             if (Battle.Burst == null) referee.ClearWave(Battle.WaveId);
             referee.StartWave(Battle.WaveId);
             referee.ReloadDeck();
         });
         Pass();
+    }
+
+    /// What a player does in this second who knows the game: the burst when its gauge is full, a heal for whoever is low, else the song
+    /// that suits a shadow best, at that shadow.
+    void Sing()
+    {
+        const int readyToSing = 2;
+        if (Battle is not { Burst: null, Status: not QuestBattleStatus.WaveClear, HasEnded: false } || !Player.Stands) return;
+        if (Now - Player.LastAct < TimeSpan.FromSeconds(readyToSing)) return;
+        if (Battle.Gauge == Referee.FullGauge)
+        {
+            var symbols = Player.Cards.Select(card => Server.QuestBattle.Symbol.Of(Kind(card).atr, Kind(card).team)).OfType<Symbol>();
+            Do(referee => referee.ChooseSymbol(symbols.MaxBy(symbol => Battle.Shadows.Sum(shadow => Suits(symbol.Attribute, shadow))).Id));
+            return;
+        }
+        Do(referee => referee.ReloadDeck());
+        var isLow = Battle.Party.Exists(singer => singer.Health < 0.5);
+        var choices =
+            from card in Player.Cards.Hand
+            let skill = master.Row<SkillMstRecord>(Kind(card).quest)
+            where skill.sp <= Player.Sp
+            let isWanted = skill.roleType == (int)RoleType.Recovery == isLow
+            from shadow in Battle.Shadows
+            where shadow.Stands
+            orderby isWanted descending, skill.roleType, Suits(Kind(card).atr, shadow) descending, skill.sp descending, shadow.Hp
+            select (card, shadow);
+        if (choices.FirstOrDefault() is ({ } song, { } target))
+            Do(referee => referee.Play(song.Id, Battle.Party.MinBy(singer => singer.Health)!.Rank, target.Rank));
+    }
+
+    CardMstRecord Kind(BattleCard card) => master.Row<CardMstRecord>(card.CardMstId);
+
+    /// Fire suits shadows of wind, wind those of water, water those of fire.
+    int Suits(int attribute, Shadow shadow)
+    {
+        var other = master.Row<QuestEnemyMstRecord>(shadow.RowId).attribute;
+        return attribute == 0 || other == 0 || attribute == other ? 0 : attribute == other % 3 + 1 ? 1 : -1;
     }
 
     public void SaveAndLoad() => Battle = PartForm.Read<Battle>(Saved(), out _);

@@ -131,7 +131,10 @@ public class RefereeTests : InTown
         var guest = bout.Battle.Expected[0];
         bout.Still().Battle.Expected.Add(guest);
         Assert.InRange(guest.Wait, 20, 40);
-        bout.Pass(guest.Wait + 4);
+        bout.Pass(guest.Wait - 1);
+        // the others wait for a player who doesn't sing
+        bout.Battle.Unled = 0;
+        bout.Pass(5);
         Assert.Equal((guest, 5), (bout.Heard.OfType<Arrival>().Single().Guest, guest.Rank));
         Assert.Empty(bout.Acts);
         bout.Pass();

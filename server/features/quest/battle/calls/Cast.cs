@@ -68,12 +68,13 @@ sealed class Cast(Call call, Battle battle, Ticket ticket)
         return [.. Dice.Shuffled(admitted).OrderBy(coach => Math.Max(enough - coach.Power, 0))];
     }
 
-    /// No stronger than the player, so that her growth decides. That holds for HP too, or seasoned helpers would win any stage for
-    /// a beginner while she lies on the floor.
+    /// Weaker than the player, so that her songs and her growth decide. None has more HP than she, or seasoned helpers would win any
+    /// stage for a beginner while she lies on the floor.
     Singer Fellow(Coach coach, Presence presence, Singer player)
     {
+        const int percentOfHerAttack = 70;
         var singer = Singer(call, coach, presence);
-        singer.Attack = Math.Min(singer.Attack, player.Attack);
+        singer.Attack = Math.Min(singer.Attack, player.Attack) * percentOfHerAttack / 100;
         singer.Defence = Math.Min(singer.Defence, player.Defence);
         singer.Hp = singer.MaxHp = Math.Min(singer.MaxHp, player.MaxHp);
         singer.Cards.Deal(Dice);

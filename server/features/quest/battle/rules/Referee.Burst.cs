@@ -93,7 +93,7 @@ sealed partial class Referee
             battle.Gauge = 0;
             battle.GaugeFullFor = 0;
         }
-        if (singer == Player) battle.BurstsJoined++;
+        if (singer == Player) (battle.BurstsJoined, battle.Unled) = (battle.BurstsJoined + 1, 0);
         battle.Burst.Voices.Add(new(singer.Id, symbol));
         var joiner = new QuestBattlePrepareTeamBurstInfluenceData
         {

@@ -14,7 +14,7 @@ sealed record Cheer(Singer Guest);
 // The coaches whom the server plays: fellows, and the player on auto.
 sealed partial class Referee
 {
-    const int AutoSeconds = 3;
+    const int AutoSeconds = 5;
 
     /// Seconds that a second counts for the coaches' pauses.
     int Speed => Has(TeamBurstEffectType.AttackSpeedUp) ? 2 : 1;
@@ -29,15 +29,20 @@ sealed partial class Referee
             FollowHer();
             return;
         }
+        if (Player.Stands) battle.Unled++;
         foreach (var singer in battle.Party.OrderBy(singer => singer.Presence != Presence.Guest))
         {
             if (!IsFighting || !singer.Stands || (singer == Player && !singer.IsAuto)) continue;
             if (singer == Player) AwaitHerHand();
+            else if (IsHesitant) continue;
             if ((singer.Wait -= Speed) > 0) continue;
             singer.Wait += singer == Player ? AutoSeconds : Dice.Between(6, 9);
             PlayFor(singer);
         }
     }
+
+    /// The others go by her: when she has sung nothing for ten seconds, only every fourth counts for them.
+    bool IsHesitant => battle.Unled > 10 && battle.Fought % 4 != 0;
 
     void FollowHer()
     {

@@ -30,7 +30,7 @@ sealed partial class Referee
         var cost = Cost(card);
         var act = new Act(++battle.LastHistoryId, singer, card?.CardMstId ?? 0, card == null ? 0 : Kind(card).quest, cost);
         singer.Sp -= cost;
-        if (singer == Player) battle.SpSpent += cost;
+        if (singer == Player) (battle.SpSpent, battle.Unled) = (battle.SpSpent + cost, 0);
         if (card != null) singer.Cards.Play(card);
         foreach (var song in card == null ? [new(RoleType.Attack, IsForAll: false, Sp: 1)] : SongsOf(card)) Perform(act, singer, song);
         FillGauge();

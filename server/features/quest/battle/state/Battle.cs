@@ -55,6 +55,9 @@ sealed class Battle
     /// In a lesson: acts of hers that no helper has followed yet.
     public int Unanswered { get; set; }
 
+    /// Seconds since the player last sang, not counting those that she lay on the floor.
+    public int Unled { get; set; }
+
     public int SpSpent { get; set; }
     public int BurstsJoined { get; set; }
 
