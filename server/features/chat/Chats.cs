@@ -10,7 +10,7 @@ namespace Server.Chat;
 /// The chat rooms as the caller may see them. Every call finds its room here, and is refused here.
 sealed class Chats(Call call)
 {
-    const int LongestName = 20;
+    const int LongestName = GroupChatEditRoomNamePopupView.LongestName;
     public const string Barred = "メッセージの送信に制限がかかっているため\n投稿できません";
 
     readonly int me = call.UserId;

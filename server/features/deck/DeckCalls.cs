@@ -1,3 +1,4 @@
+using Duzoru.Config.Deck;
 using Duzoru.Data.Deck;
 using Duzoru.Model.Deck;
 using static Duzoru.Net.Common.NetErrorCode;
@@ -7,7 +8,6 @@ namespace Server.Decks;
 /// Whole decks and main decks. Nothing here answers with a failure: a client would empty its tables and report success.
 static class DeckCalls
 {
-    const int LongestName = 10;
 
     sealed record Which(int DeckDataId);
     sealed record Chosen(int[] CardDataIds);
@@ -90,11 +90,11 @@ static class DeckCalls
     {
         var deck = new Decks(call).Get(naming.DeckDataId);
         var name = naming.DeckName?.Trim() ?? "";
-        deck.Name = call.FaultOf(name, LongestName) switch
+        deck.Name = call.FaultOf(name, DeckConfig.LongestName) switch
         {
             TextFault.None => name,
             TextFault.Blank => throw new Refusal(EMPTY_DECK_NAME, "デッキ名を設定してください"),
-            TextFault.TooLong => throw new Refusal(OVER_MAX_DECK_NAME, $"デッキ名は {LongestName}文字までです"),
+            TextFault.TooLong => throw new Refusal(OVER_MAX_DECK_NAME, $"デッキ名は {DeckConfig.LongestName}文字までです"),
             _ => throw new Refusal(NGWORD_DECK_NAME, "デッキ名に 使えないことばが あります"),
         };
         return new { result = true, message = "デッキ名を変更しました" };

@@ -1,3 +1,4 @@
+using Duzoru.Config.Guild;
 using Server.Config;
 using static Duzoru.Net.Common.NetErrorCode;
 
@@ -7,7 +8,7 @@ namespace Server.Halls;
 sealed record GuildText(string Title, int Shortest, int Longest, int Code, bool MayBreakLines = true)
 {
     public static readonly GuildText
-        Name = new("ギルド名", 2, GameRules.Guild.maxGuildNameLength, NOT_SET_GUILD_NAME_LENGTH, MayBreakLines: false),
+        Name = new("ギルド名", GuildConfig.ShortestName, GameRules.Guild.maxGuildNameLength, NOT_SET_GUILD_NAME_LENGTH, MayBreakLines: false),
         Description = new("ギルドコメント", 1, GameRules.Guild.maxGuildDescriptionLength, NOT_SET_GUILD_DESCRIPTION_LENGTH),
         RecruitComment = new("募集コメント", 1, GameRules.Guild.maxSubscriptionCommentLength, GUILD_SUBSUBSCRIPTION_FAILED),
         BattleCall = new("通知メッセージ", 1, GameRules.Guild.maxGvgPushCallCommentLength, GUILD_IS_GVG_PUSH_CALL_SET_FAILED),

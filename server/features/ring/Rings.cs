@@ -52,14 +52,6 @@ sealed class Rings(Call call)
     /// 0 at the highest level.
     public static int LevelUpExp(int level) => level < GameRules.Job.maxJobLevel ? GameRules.Job.jobLevelExp![level] : 0;
 
-    /// The table has no column for it.
-    public static JobRoleType RoleOf(int jobMstId) => jobMstId switch
-    {
-        3 or 8 => JobRoleType.Recovery,
-        4 or 5 or 6 => JobRoleType.Support,
-        _ => JobRoleType.Attack,
-    };
-
     public static JobDataRecord Show(OwnedRing ring, int userId) => new()
     {
         jobDataId = ring.JobMstId,

@@ -61,12 +61,13 @@ public class GrowthTests : InTown
         Assert.Equal(before, Belongings());
     }
 
-    /// Only the worn ring's role travels, so the list of rings knows the others by itself.
+    /// The table can't tell it, so a new row is easily forgotten there.
     [Fact]
-    public async Task The_list_shows_each_ring_with_the_role_that_it_has_in_battle()
+    public async Task Every_ring_has_a_role()
     {
         await Enter();
-        Assert.All(Server.Master.Rows<JobMstRecord>(), ring => Assert.Equal(Rings.RoleOf(ring.jobMstId), JobConfig.RoleOf(ring.jobMstId)));
+        var roles = Server.Master.Rows<JobMstRecord>().Select(ring => JobConfig.RoleOf(ring.jobMstId));
+        Assert.DoesNotContain(JobConfig.JobRoleType.None, roles);
     }
 
     (int Gold, int Cards, int Medals) Belongings() =>

@@ -9,6 +9,7 @@ public static class DeckConfig
     // the most that anybody can have; the player's own limits come with her level
     public const int MaxDeckCardCount = 20;
     public const int MaxSubDeckCardCount = 10;
+    public const int LongestName = 10;
 
     /// <summary>Tiles on a page.</summary>
     public const int DeckCardViewCount = 10;

@@ -24,12 +24,13 @@ public static class JobConfig
     public const string ValueTextFormat28 = "<size=28><color={0}>{1:#,0}</color></size>/{2:#,0}";
     public const string ValueTextFormat32 = "<size=32><color={0}>{1:#,0}</color></size>/{2:#,0}";
 
-    /// <summary>For its icon: the table has no column for it, and the server tells only that of the worn ring.</summary>
+    /// <summary>The server goes by it too: the table has no column for it. None for a ring that nobody has given a role yet.</summary>
     public static JobRoleType RoleOf(int jobMstId) => jobMstId switch
     {
+        1 or 2 or 7 => JobRoleType.Attack,
         3 or 8 => JobRoleType.Recovery,
         4 or 5 or 6 => JobRoleType.Support,
-        _ => JobRoleType.Attack,
+        _ => JobRoleType.None,
     };
 
     /// <summary>

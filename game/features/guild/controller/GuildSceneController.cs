@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Diagnostics.CodeAnalysis;
+using Duzoru.Config;
 using Duzoru.Config.Guild;
 using Duzoru.Controller.Common;
 using Duzoru.Controller.Profile;
@@ -100,11 +101,13 @@ public abstract class GuildSceneController : MemberSceneController, IMemberProfi
     /// <summary>Tells the player when one of the two isn't as long as it must be.</summary>
     protected bool AreOfRightLength([NotNullWhen(true)] string? guildName, [NotNullWhen(true)] string? guildDescription)
     {
-        var fault = guildName is not { Length: >= GuildConfig.ShortestName and <= 10 } ? "ギルド名は2文字以上10文字以内で入力して下さい"
-            : guildDescription is not { Length: >= 1 and <= 50 } ? "ギルドコメントは1文字以上50文字以内で入力して下さい"
-            : null;
+        var fault = FaultOf("ギルド名", guildName, GuildConfig.ShortestName, LoadedConfig.MaxGuildNameLength)
+            ?? FaultOf("ギルドコメント", guildDescription, 1, LoadedConfig.MaxGuildDescriptionLength);
         if (fault != null) Say(fault);
         return fault == null;
+
+        static string? FaultOf(string what, string? text, int least, int most) =>
+            text?.Length >= least && text.Length <= most ? null : $"{what}は{least}文字以上{most}文字以内で入力して下さい";
     }
 
     protected void Ask(string question, Action agreed, Action? declined = null) =>

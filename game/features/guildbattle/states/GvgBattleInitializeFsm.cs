@@ -66,7 +66,7 @@ public sealed partial class GvgBattleInitializeFsm : GvgBattleFsmBase
         var next = GetNextTransition();
         if (next == onFinishToSiege) GvgBattleFsmBaseExt.ArrangeSiege();
         else if (next == onFinishToRecovery) GvgBattleFsmBaseExt.ArrangeRecovery();
-        else CameraFocusToOwn();
+        if (next != onFinishToRecovery) CameraFocusToOwn();
         yield return this.RunAll(Connect(), HideLoadingScreen(null));
 
         this.ObserveConnect();

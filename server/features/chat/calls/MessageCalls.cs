@@ -10,7 +10,7 @@ namespace Server.Chat;
 /// Reading, writing and reporting.
 static class MessageCalls
 {
-    const int ShortestReason = 4, LongestReason = 100;
+    const int ShortestReason = ReportMessagePopup.ReportCharacterMin, LongestReason = ReportMessagePopup.ReportCharacterLimit;
 
     sealed record History(int RoomId, int LastMessageId);
     sealed record Text(int RoomId, string? Data, int MessageType);

@@ -1,12 +1,14 @@
 using Duzoru.Net.Common;
 using Duzoru.Net.Http.Chat;
+using Duzoru.View.OptionSetting;
 
 namespace Server.Chat;
 
 /// Rewording phrases. They are her own until she says them, so a penalty doesn't stop it.
 static class PhraseEdits
 {
-    const int LongestFixed = 20, LongestAutomatic = 15;
+    const int LongestFixed = OptionSettingChatPartsView.TemplateLimitCount;
+    const int LongestAutomatic = OptionSettingChatPartsView.AutowordLimitCount;
 
     sealed record FixedEntry(int ChatFixedMessageDataId, string FixedMessage);
     sealed record AutomaticEntry(int ChatAutoWordDataId, string Message);

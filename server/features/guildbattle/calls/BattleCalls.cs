@@ -20,7 +20,7 @@ static class BattleCalls
         return new()
         {
             gvgTransitionValue = new() { isGuildMember = new Guilds(call).Own != null, isGvgActive = arena != null },
-            battleContextRes = arena == null ? [] : [arena.View.Info(DeckTotals.GuildEvent(call)?.gvgEventMstId ?? 0)],
+            battleContextRes = arena == null ? [] : [arena.View.Info(Doors.ContestOf(call, arena.Meeting.Fixture)?.gvgEventMstId ?? 0)],
         };
     }
 
@@ -49,7 +49,7 @@ static class BattleCalls
     {
         var (arena, decks) = (Arena.Of(call), new Decks.Decks(call));
         var deck = decks.Shelf.All.Find(own => own.Id == wish.deckDataId).OrRefuse("そのデッキはありません", DECK_CHANGE_INVALID_ID);
-        arena.Take(Move.Deck, deck.Id, Doors.KitOf(call, call.Me, decks.Lineup(deck)));
+        arena.Take(Move.Deck, deck.Id, Doors.KitOf(call, arena.Meeting.Fixture, call.Me, decks.Lineup(deck)));
         decks.BringIn(deck, arena.Meeting.Fixture.End);
         var again = arena.Meeting.TimeOf(arena.Referee.NextDeckChange);
         return new() { deckChangeInfo = new() { currentDeckDataId = deck.Id, deckChangeAvailableTime = again }, card = arena.View.Cards };

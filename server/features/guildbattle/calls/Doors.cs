@@ -1,4 +1,5 @@
 using Duzoru.Data.Guild;
+using Duzoru.Data.Mst;
 using Duzoru.View.Chat;
 using Server.Battles;
 using Server.Chat;
@@ -53,10 +54,13 @@ static class Doors
         new Side(RosterOf(call, new Guilds(call).Find(fixture.HomeId)!, fixture), largerSize: 0)
             .Front.Any(member => member.Id == call.UserId);
 
-    public static Kit KitOf(Call call, Coach coach, Lineup deck)
+    /// Whose cards bring a bonus. Null in a battle that counts for no event, where a bonus would change nothing.
+    public static GvgEventMstRecord? ContestOf(Call call, Fixture fixture) => fixture.Event == null ? null : DeckTotals.GuildEvent(call);
+
+    public static Kit KitOf(Call call, Fixture fixture, Coach coach, Lineup deck)
     {
         var rings = coach.RingBonus(call);
-        var bonus = DeckTotals.GuildEvent(call) is { } running ? deck.GuildEventBonus(running) : 0;
+        var bonus = ContestOf(call, fixture) is { } running ? deck.GuildEventBonus(running) : 0;
         var cards = coach.Fellow == null ? deck.Main.Select(BattleCard.Of).ToArray() : null;
         return new(deck.Attack + rings.attackBonus, deck.Defence + rings.defenceBonus, bonus, cards);
     }
@@ -67,22 +71,22 @@ static class Doors
         var members = guild.Members.Where(member => member.Since < fixture.Start || Town.Of(call.Master).Fellow(member.UserId) != null);
         int[] subMasters = [.. guild.Members.Where(member => member.Role == GuildRoleMstEnum.SubMaster).Select(member => member.UserId)];
         return new(guild.Id, guild.Name, guild.FavoriteMember, guild.MasterId, subMasters,
-            [.. members.Select(member => EntrantOf(call, call.Coach(member.UserId), fixture.Slot))]);
+            [.. members.Select(member => EntrantOf(call, fixture, call.Coach(member.UserId)))]);
     }
 
-    static Entrant EntrantOf(Call call, Coach coach, BattleSlot slot)
+    static Entrant EntrantOf(Call call, Fixture fixture, Coach coach)
     {
         var (user, hp) = (coach.User, Fighter.HpOf(call, coach, coach.RingBonus(call)));
         var arts = coach.Learned(call).Where(row => row.kind == ArtProper).GroupBy(row => row.artUniqueId)
             .Select(levels => levels.MaxBy(row => row.level)!.artMstId);
-        return new(coach.Id, coach.Name, coach.Fellow?.Temper, coach.Level, hp, KitOf(call, coach, coach.Deck), [.. arts])
+        return new(coach.Id, coach.Name, coach.Fellow?.Temper, coach.Level, hp, KitOf(call, fixture, coach, coach.Deck), [.. arts])
         {
             Role = user.currentJobRoleType,
             Ring = user.currentJobMstId,
             Costume = user.currentCostumeMstId,
             Favorite = user.favoriteQiraMember1,
             LeaderCard = coach.LeaderCardMstId,
-            IsRearGuard = (GuildWishes.Of(call, coach).rearguardGvgTimeType & slot.Bit) != 0,
+            IsRearGuard = (GuildWishes.Of(call, coach).rearguardGvgTimeType & fixture.Slot.Bit) != 0,
         };
     }
 }

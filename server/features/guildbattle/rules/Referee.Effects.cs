@@ -1,4 +1,5 @@
 using Duzoru.Config.QuestBattle;
+using Duzoru.Model.GvgBattle;
 using Server.Battles;
 using Server.Config;
 
@@ -7,7 +8,7 @@ namespace Server.GuildBattle;
 // What an act does to those whom it reaches, and what it earns.
 sealed partial class Referee
 {
-    public const int RaiseSp = 40, SwapSp = 10, MostCombo = 300, GroupComboPercent = 150;
+    public const int RaiseSp = GvgBattleGuildMemberModel.RecoveryMemberSp, SwapSp = 10, MostCombo = 300, GroupComboPercent = 150;
     const int LevelSeconds = 30, PointsForALevel = 100, PointsForAFall = 1000, GroupComboEvery = 100, GroupComboSeconds = 20;
 
     int SwapCost => HasBegun ? SwapSp : 0;

@@ -1,4 +1,6 @@
 using Duzoru.Config.QuestBattle;
+using Duzoru.Controller.GvgBattle.GvgBattleFsm;
+using Duzoru.Model.GvgBattle;
 using Duzoru.Model.QuestBattle;
 using Server.Config;
 using static Duzoru.Data.GvgBattle.GvgBattleSiegeMode;
@@ -9,11 +11,14 @@ namespace Server.GuildBattle;
 // From the fall of a front row back to the field. The modes are told from the attacker's side; the defender's client turns them round.
 sealed partial class Referee
 {
-    const int StrikeSp = 10, LastSiege = Meeting.Seconds - 15;
+    const int StrikeSp = GvgBattleGuildMemberModel.SiegeAttackSp, LastSiege = Meeting.Seconds - 15;
 
     /// What the statue bears of every attacker who stands. Some are absent or resting, so about half of all sieges get that far.
     const double BlowsOfEach = 3.5;
-    const int WayThere = 6, WayBack = 7, WayBackFromRuin = 12;
+
+    /// Clients first let her see the last blow land, then change the stage behind a cover; a statue takes its time to fall.
+    const int BlowLands = (int)GvgBattleFsmBase.defaultActionDelay;
+    const int WayThere = BlowLands + 3, WayBack = BlowLands + 4, WayBackFromRuin = WayBack + 5;
 
     /// A client that is back from one siege needs a moment before it can hear of the next.
     const int ShortestField = 4;

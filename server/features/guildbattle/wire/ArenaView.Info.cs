@@ -26,7 +26,7 @@ sealed partial class ArenaView
         }),
     ];
 
-    /// <param name="bonusEventId">The running row of gvg_event.csv.</param>
+    /// <param name="bonusEventId">The running row of gvg_event.csv, or 0 if this battle counts for no event.</param>
     public GvgBattleGetInfoData Info(int bonusEventId) => new()
     {
         gvgData = new()

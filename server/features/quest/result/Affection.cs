@@ -9,13 +9,13 @@ namespace Server.QuestResults;
 /// What a win means to her favourites: love, and points for the award. Stamina here is the stage's own, also if she paid less.
 static class Affection
 {
-    const int ForAnyWin = 25, ForAStamina = 5, PercentForACard = 5;
+    const int ForAnyWin = 25, ForAStamina = 5;
 
     public static void Pay(Call call, Battle battle, QuestStage stage, GetResultRes result)
     {
         var (love, favorites) = (new Love(call), call.User.Favorites().ToArray());
         var deck = new Lineup(call.Master, [.. battle.Player.Cards.Select(card => new OwnedCard { CardMstId = card.CardMstId })], []);
-        var bonus = PercentForACard * deck.MainKinds.Count(card => favorites.Contains(card.qira));
+        var bonus = battle.Outset.LoveBonus;
         var points = ForAnyWin + ForAStamina * stage.Row.useStamina;
         result.lovePointFavoriteMemberBonus = bonus;
         result.lovePointRewardList = [.. favorites.Select((member, place) => Warm(love, member, place == 0 ? points : points / 2, bonus))];

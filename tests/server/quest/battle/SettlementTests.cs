@@ -1,8 +1,11 @@
 using Duzoru.Config;
+using Duzoru.Config.QuestMenu;
 using Duzoru.Data.Mst;
 using Duzoru.Net.Http.QuestBattle;
 using Server;
 using Server.Cards;
+using Server.Decks;
+using Server.Members;
 using Server.Quest;
 using Server.QuestBattle;
 using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
@@ -56,6 +59,18 @@ public class SettlementTests : InQuests
         Assert.Equal([(80, 21), (40, 21)], result.lovePointRewardList!.Select(love => (love.lovePointExp, love.lovePointLevelAfter)));
         Assert.InRange(result.orvendData!.point, 110, 132);
         Assert.Null(result.rankingEvent);
+    }
+
+    [Fact]
+    public async Task A_win_brings_the_love_that_its_start_has_promised()
+    {
+        await Enter(AccountKind.Leader);
+        Do(call => call.User.favoriteQiraMember3 = new Decks(call).Lineup(new Decks(call).ForQuests).MainKinds.First().qira);
+        var promised = Do(PromisedLove);
+        var id = await Begin(35);
+        Win();
+        Assert.InRange(promised, 1, 100);
+        Assert.Equal(promised, (await Result(id)).lovePointFavoriteMemberBonus);
     }
 
     [Fact]
@@ -125,6 +140,14 @@ public class SettlementTests : InQuests
         .. new Presents(call).Waiting.Where(present => present.comment == "クエストの報酬")
             .Select(present => new Reward(present.objectType, present.objectId, present.num)),
     ];
+
+    /// As the start's popup counts it, from the deck's slots.
+    static int PromisedLove(Call call)
+    {
+        var (cards, favorites) = (new Cards(call), call.User.Favorites().ToArray());
+        return QuestMenuConfig.LovePercentForACard * Decks.SlotsOf(new Decks(call).ForQuests)
+            .Count(slot => favorites.Contains(cards.Kind(cards.Find(slot.cardDataId)!).qira));
+    }
 
     /// The rare kinds are the plain ones in a finer wrapping.
     static SortedDictionary<(ObjectType, int), int> Sum(Reward[] things) => new(things

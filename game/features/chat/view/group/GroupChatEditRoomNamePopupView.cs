@@ -11,6 +11,8 @@ public sealed record GroupChatEditRoomNameData(ChatControllerExtension controlle
 /// <summary>Where a group gets its name, or another one.</summary>
 public sealed class GroupChatEditRoomNamePopupView : EntryPopup, IReads<GroupChatEditRoomNameData>
 {
+    public const int LongestName = 20;
+
     string tmpRoomName = "";
 
     [Authored] TextCountInputField roomNameInputField = null!;
@@ -19,6 +21,7 @@ public sealed class GroupChatEditRoomNamePopupView : EntryPopup, IReads<GroupCha
     {
         if (data is not GroupChatEditRoomNameData given) return;
         tmpRoomName = given.defaultRoomName;
+        roomNameInputField.SetLimits(least: 1, LongestName);
         base.Show(container, data, action + (() => given.controller.OnShowGroupChatEditRoomNamePopup(this)));
         roomNameInputField.Text = tmpRoomName;
     }

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Duzoru.Config;
 using Duzoru.Controller.Common;
@@ -59,9 +60,18 @@ public sealed class MainDeckEditParts : DeckEditParts
     public void SetDeckName(string? deckName) => deckNameValueText.SetLine(deckName);
 
     /// <summary>The scene runs the request: this side may be hidden meanwhile.</summary>
-    public void SetGvgCardBonus(int deckDataId, GvgEventMstModel gvgEventMstModel) => BaseController.Instance?.StartCoroutineFromController(
-        GvgEventCardBonusDataModelRepository.Instance.GetGvgEventCardBonusDataModel(deckDataId, gvgEventMstModel.GvgEventMstId,
-            found => ShowBonus(gvgCardBonus, Percent(found.Bonus), Percent(gvgEventMstModel.MaxRatio))));
+    public void SetGvgCardBonus(int deckDataId, GvgEventMstModel gvgEventMstModel)
+    {
+        BaseController.Instance?.StartCoroutineFromController(ShowStored());
+
+        IEnumerator ShowStored()
+        {
+            var (bonuses, contest) = (GvgEventCardBonusDataModelRepository.Instance, gvgEventMstModel.GvgEventMstId);
+            yield return bonuses.Download(contest, null);
+            yield return bonuses.GetGvgEventCardBonusDataModel(deckDataId, contest,
+                found => ShowBonus(gvgCardBonus, Percent(found.Bonus), Percent(gvgEventMstModel.MaxRatio)));
+        }
+    }
 
     public void SetQuestCardBonus(int deckDataId, QuestEventMstModel questEventMstModel) =>
         ShowBonus(questCardBonus, deckModel.GetQuestPointBonus(questEventMstModel.QuestEventMstId), LoadedConfig.QuestEventMaxBonus);

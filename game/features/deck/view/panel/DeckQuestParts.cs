@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.Config.QuestMenu;
 using Engine;
 
 namespace Duzoru.View.Deck;
@@ -14,13 +15,12 @@ public sealed class DeckQuestParts : DeckBaseParts
     bool HasBothBonuses => questEventCardBonusCanvasGroup.Node.Active && deckLovePointBonusCanvasGroup.Node.Active;
 
     /// <summary>After <see cref="DeckBaseParts.SetView"/>.</summary>
-    /// <param name="favoriteQiraMemberCount">By how many percent her favourites in the deck raise the love points.</param>
     public void SetQuestView(int favoriteQiraMemberCount, int questEventMstId, List<int>? questEventCardSeriesBonusMstIdList,
         bool isViewBonusIcon, int necessaryPower)
     {
         deckButton.SetBunusData(isViewBonusIcon, questEventCardSeriesBonusMstIdList);
         playLockImage.Active = totalPower < necessaryPower;
-        SetLovePoint(favoriteQiraMemberCount != 0, favoriteQiraMemberCount);
+        SetLovePoint(favoriteQiraMemberCount != 0, favoriteQiraMemberCount * QuestMenuConfig.LovePercentForACard);
         SetEventQuestBonusParts(deckModel?.GetQuestPointBonus(questEventMstId) ?? 0);
         StartTween();
     }

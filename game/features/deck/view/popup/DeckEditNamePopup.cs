@@ -1,3 +1,4 @@
+using Duzoru.Config.Deck;
 using Duzoru.View.Common;
 using Engine;
 using LumoCommon.View;
@@ -20,7 +21,7 @@ public sealed class DeckEditNamePopup : PopupView
 
     public void Initialize(string? deckName)
     {
-        deckNameInputField.SetMaxCharacterLimit(deckNameInputField.MaxCharacterLimit);
+        deckNameInputField.SetMaxCharacterLimit(DeckConfig.LongestName);
         deckNameInputField.Text = deckName;
     }
 

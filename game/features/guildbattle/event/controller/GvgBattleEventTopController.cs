@@ -38,10 +38,15 @@ public sealed partial class GvgBattleEventTopController : GvgTopController
 
     public override void PlayBgm() => PlayBgm(GvgBattleEventSoundConfig.TopBgmData);
 
+    public override void OnTransitionSceneStart(string sceneName)
+    {
+        PutOutLights();
+        base.OnTransitionSceneStart(sceneName);
+    }
+
     public override void OnTransitionSceneStart<T>(string sceneName, BaseInitialData? data, Action? callback, float time)
     {
-        spotlightParts.Active = false;
-        bottomPartsCanvasGroup.FadeTo(1, BottomFade);
+        PutOutLights();
         base.OnTransitionSceneStart<T>(sceneName, data, callback, time);
     }
 
@@ -58,6 +63,12 @@ public sealed partial class GvgBattleEventTopController : GvgTopController
     }
 
     protected override void OnStarted() => Run(Enter());
+
+    void PutOutLights()
+    {
+        spotlightParts.Active = false;
+        bottomPartsCanvasGroup.FadeTo(1, BottomFade);
+    }
 
     IEnumerator Enter()
     {

@@ -2,6 +2,7 @@ using System.Collections;
 using Duzoru.Data.GvgEvent;
 using Duzoru.Net.Http.GvgEvent;
 using LumoCommon.Core.Local;
+using Zephan;
 
 namespace Duzoru.Model.GvgEvent;
 
@@ -25,10 +26,15 @@ public sealed class GvgEventCardBonusDataModelRepository()
 
     public List<GvgEventCardBonusDataModel> GetByGvgEventMstId(int gvgEventMstId) => Read(row => row.gvgEventMstId == gvgEventMstId);
 
-    /// <summary>Asks the server only for a deck that isn't stored. If that fails, or the server has none either, the bonus is 0.</summary>
+    /// <summary>For a screen that is going to show decks: asks the server unless it has told of this event before.</summary>
+    public IEnumerator Download(int gvgEventMstId, Errors? onError) => GetByGvgEventMstId(gvgEventMstId).Count > 0
+        ? ZephanCoroutine.Empty()
+        : GvgEventApi.GetGvgEventCardBonusDataList(null, onError);
+
+    /// <summary>As it is stored, after a <see cref="Download"/>. A deck that isn't has a bonus of 0.</summary>
     public IEnumerator GetGvgEventCardBonusDataModel(int deckDataId, int gvgEventMstId, Action<GvgEventCardBonusDataModel> callback)
     {
-        if (GetByDeckDataId(deckDataId, gvgEventMstId) == null) yield return GvgEventApi.GetGvgEventCardBonusDataList(null, null);
         callback(new(GetByDeckDataId(deckDataId, gvgEventMstId) ?? new() { deckDataId = deckDataId, gvgEventMstId = gvgEventMstId }));
+        return ZephanCoroutine.Empty();
     }
 }

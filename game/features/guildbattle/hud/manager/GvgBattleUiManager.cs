@@ -44,9 +44,7 @@ public sealed partial class GvgBattleUiManager : SceneSingleton<GvgBattleUiManag
 
     public void SetSequenceMark(bool isFront) => mySequenceMark.Sprite = isFront ? frontSequenceSprite : backSequenceSprite;
     public void SetDeckChangeActive(bool isActive) => deckChange.Node.Active = isActive;
-
-    /// <summary>It is greyed and not hidden, so that the row of buttons keeps still.</summary>
-    public void SetArtButtonActive(bool isButtonActive) => enableStateArtListButton.Interactable = isButtonActive;
+    public void SetArtButtonActive(bool isButtonActive) => enableStateArtListButton.Node.Active = isButtonActive;
 
     public void ShowBattleExitButton() => gvgExitButton.Active = true;
     public void HideBattleExitButton() => gvgExitButton.Active = false;

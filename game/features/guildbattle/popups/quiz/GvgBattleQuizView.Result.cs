@@ -74,15 +74,19 @@ public sealed partial class GvgBattleQuizView
         ShowDownUIAnimation(nowSp, maxSp, null);
     }
 
-    void ShowRecoveryUIAnimation(int currentSp, int maxSp, Action? onFinish) =>
-        MoveSp(currentSp, maxSp, spRecoveryDuration, spRecoveryDelay, onFinish);
-
-    void ShowDownUIAnimation(int currentSp, int maxSp, Action? onFinish) => MoveSp(currentSp, maxSp, spDownDuration, spDownDelay, onFinish);
-
-    void MoveSp(int to, int most, float seconds, float delay, Action? onFinish)
+    void ShowRecoveryUIAnimation(int currentSp, int maxSp, Action? onFinish)
     {
         spTween?.Finish();
-        spTween = Tween.Value(nowSpCount, to, seconds, sp => ShowSp(sp, most)).On(this).Delay(delay).Ease(Ease.OutExpo)
+        spTween = Tween.Value(nowSpCount, currentSp, spRecoveryDuration, sp => ShowSp(sp, maxSp)).On(this)
+            .Delay(spRecoveryDelay).Ease(Ease.OutExpo).OnComplete(() => onFinish?.Invoke());
+    }
+
+    /// <summary>Only the gauge takes its time: she counts on the number.</summary>
+    void ShowDownUIAnimation(int currentSp, int maxSp, Action? onFinish)
+    {
+        spTween?.Finish();
+        (nowSpCount, spCountText.Content) = (currentSp, $"{currentSp}");
+        spTween = spbar.FillTo((float)currentSp / maxSp, spDownDuration).Delay(spDownDelay).Ease(Ease.OutExpo)
             .OnComplete(() => onFinish?.Invoke());
     }
 

@@ -72,8 +72,7 @@ public sealed class GvgBattleSiegeFsm : GvgBattleStatueFsm
         if (OwnMember.IsAi && act?.actionType == (int)ActionType.Default) AutoClickAttackButton();
         UpdateButtons();
         UpdateSiegeHpAndTimer();
-        // a lead that the statue's own points bring is told when they arrive
-        if (IsPlayReverseCutin || !IsReversed || Besieged.SiegeHp < 1) return;
+        if (IsPlayReverseCutin || !IsReversed) return;
         IsPlayReverseCutin = true;
         Ui.PlaySiegeModeReverseCutin();
     }

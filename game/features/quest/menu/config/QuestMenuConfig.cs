@@ -14,6 +14,10 @@ public static partial class QuestMenuConfig
     public const int QuestFirstAreaLastStageMstId = 5;
     public const int QuestJoinPlayerMax = 5;
     public const int JoinCoachMax = 4;
+
+    /// <summary>By how many percent each card of a favourite in the deck, supporters too, raises the love points of a win.</summary>
+    public const int LovePercentForACard = 1;
+
     public const string DebugImageFilePath = "Image/Duzoru/QuestMenu/DammyImage/";
 
     public const string JoinQuestInfoMessage = "フォロワーやギルドメンバーの\nクエストを手伝おう!!";

@@ -1,6 +1,7 @@
 using Duzoru.Config.Battle;
 using Server.Battles;
 using Server.Config;
+using Server.Members;
 using Server.Quest;
 using Server.Tutorial;
 using static Duzoru.Config.QuestMenu.QuestMenuConfig;
@@ -47,6 +48,7 @@ sealed class Staging(Call call, Ticket ticket)
             Lesson = lesson > 0 && room == null && new Way(call).Step == Step.FirstQuest + lesson - 1 ? lesson : 0,
             EventId = ticket.EventId,
             RingId = call.User.currentJobMstId,
+            LoveBonus = LoveBonus(),
             BoostItems = [.. boosts.Select(boost => boost.effectItemMstId)],
             Rates = new(
                 Exp: Campaign(CampaignType.GainExpUp) + Boost(BattleConfig.ItemEffectType.ExpUp),
@@ -56,6 +58,13 @@ sealed class Staging(Call call, Ticket ticket)
                 ChestCount: Campaign(CampaignType.DropNumUp),
                 RareChance: Campaign(CampaignType.RareEnemyProbabilityUp)),
         };
+
+        int LoveBonus()
+        {
+            var (decks, favorites) = (new Decks.Decks(call), call.User.Favorites().ToHashSet());
+            var deck = decks.Lineup(decks.ForQuests);
+            return LovePercentForACard * deck.Main.Concat(deck.Sub).Count(card => favorites.Contains(deck.Kind(card).qira));
+        }
 
         int Boost(BattleConfig.ItemEffectType type) => boosts.Where(boost => boost.effectType == (int)type).Sum(boost => boost.effectValue);
     }

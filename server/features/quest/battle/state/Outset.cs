@@ -15,6 +15,9 @@ sealed record Outset(int StageId, DateTime Began, DateTime End)
     public int EventId { get; init; }
     public int RingId { get; init; }
     public int[] BoostItems { get; init; } = [];
+
+    /// In percent more love, for her favourites in the deck.
+    public int LoveBonus { get; init; }
     public Rates Rates { get; init; } = new();
 }
 

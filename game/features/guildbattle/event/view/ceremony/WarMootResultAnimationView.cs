@@ -33,6 +33,9 @@ public sealed partial class WarMootResultAnimationView : Component, IAnimatorSta
 
     List<Entry> entries = [];
 
+    /// <summary>Guilds are ranked, and not the members whom they sing for.</summary>
+    bool isOfGuilds;
+
     /// <summary>How many entries have been called.</summary>
     int index;
 
@@ -43,7 +46,8 @@ public sealed partial class WarMootResultAnimationView : Component, IAnimatorSta
     [Authored] Image memberImage = null!;
     [Authored] Image silhouetteImage = null!;
     [Authored] Image flareImage = null!;
-    [Authored] Text guildNameText = null!;
+    [Authored] Text guildNameText = null!, kestraBattleGuildNameText = null!;
+    [Authored] Node memberPlate = null!, kestraBattleNameBoxDecorationLines = null!;
     [Authored] CeremonyRosette rosette = null!;
     [Authored] Node allSkipButton = null!;
 
@@ -56,10 +60,11 @@ public sealed partial class WarMootResultAnimationView : Component, IAnimatorSta
 
     public void SetData(WarMootResultAnimationControllerInitialData data)
     {
-        entries = data.gvgWarmootInfo.eventType == (int)GvgBattleEventType.WarMoot
-            ? [.. (data.gvgWarmootRealRankingList ?? []).Select(static member =>
-                new Entry(member.qiraMemberMstId, member.guildRankDataList?.FirstOrDefault()?.guildName ?? ""))]
-            : [.. (data.gvgWarmootRankingDataList ?? []).Select(static guild => new Entry(guild.qiraMemberMstId, guild.guildName ?? ""))];
+        isOfGuilds = data.gvgWarmootInfo.eventType != (int)GvgBattleEventType.WarMoot;
+        entries = isOfGuilds
+            ? [.. (data.gvgWarmootRankingDataList ?? []).Select(static guild => new Entry(guild.qiraMemberMstId, guild.guildName ?? ""))]
+            : [.. (data.gvgWarmootRealRankingList ?? []).Select(static member =>
+                new Entry(member.qiraMemberMstId, member.guildRankDataList?.FirstOrDefault()?.guildName ?? ""))];
         Run(Prepare(data.gvgWarmootInfo));
     }
 
@@ -97,7 +102,9 @@ public sealed partial class WarMootResultAnimationView : Component, IAnimatorSta
         ShowAs(SpriteRendererShaderAdd, flareImage, entry.Portrait!);
         silhouetteImage.Fit(entry.Portrait!.ImageSprite);
         nameImage.Fit(entry.NamePlate);
-        guildNameText.SetLine(entry.GuildName);
+        var isGuildAlone = isOfGuilds && Place > Podium;
+        (memberPlate.Active, kestraBattleNameBoxDecorationLines.Active) = (!isGuildAlone, isGuildAlone);
+        (isGuildAlone ? kestraBattleGuildNameText : guildNameText).SetLine(entry.GuildName);
         rosette.Show(Place);
         isEntranceSkipped = false;
         animator.Play(Entrance);

@@ -10,10 +10,14 @@ namespace Duzoru.View.GvgBattleEvent;
 /// <summary>What the guilds between two places get.</summary>
 public sealed class GvgBattleEventRewardPartsView : Component
 {
+    const int InARow = 2;
+
     [Authored] Text title = null!;
     [Authored] Node currentRankBadgeImage = null!;
-    [Authored] Node rewardPartsParent = null!;
     [Authored] GvgBattleEventRewardItemParts rewardItemParts = null!;
+
+    /// <summary>Rows of two, of which the last takes whatever is left, and the lines between them.</summary>
+    [Authored] Node[] rewardPartsParents = [], borderImages = [];
 
     public static ItemMstModel? GetItemMst(int itemMstId) => GvgBattleEventRewardScrollViewBase.GetItemMst(itemMstId);
 
@@ -29,8 +33,14 @@ public sealed class GvgBattleEventRewardPartsView : Component
     public void SetData(string rankText, List<GvgEventRewardList> rewards)
     {
         title.Content = rankText + "位";
-        var all = rewards.Select(static one => new Reward(one.objectType, one.objectId, one.num));
-        Pictures.RunWithScene(rewardItemParts.Lay(rewardPartsParent, all, "× ", GetItemData));
+        var last = rewardPartsParents.Length - 1;
+        foreach (var (index, row) in rewardPartsParents.Index())
+        {
+            var left = rewards.Skip(index * InARow).Select(static one => new Reward(one.objectType, one.objectId, one.num)).ToList();
+            row.Active = left.Count > 0;
+            if (index > 0) borderImages[index - 1].Active = row.Active;
+            Pictures.RunWithScene(rewardItemParts.Lay(row, index < last ? left.Take(InARow) : left, "× ", GetItemData));
+        }
     }
 
     public void SetCurrentRankBadge(int fromRanking, int toRanking, int userEventRanking, bool isHideRankingView) =>
