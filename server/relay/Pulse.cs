@@ -1,9 +1,10 @@
 namespace Server;
 
-/// Pings a line by the game's clock, and ends it when it has lain silent for too long.
+/// Pings a line by the game's clock, and ends it when an answer has failed to come for too long.
 sealed class Pulse : IDisposable
 {
-    /// A line that lies silent for the sum of both is dead. Battles wait five seconds for each other, so the pings come often.
+    /// The greeting tells both, and a client holds a line for dead that lies silent for their sum. Battles wait five seconds for each
+    /// other, so the pings come often.
     public const int Interval = 5000, Patience = 10000;
 
     const string Ping = "2";
@@ -12,7 +13,6 @@ sealed class Pulse : IDisposable
     readonly Action end;
     readonly ITimer timer;
     long? pingedAt;
-    int silence;
 
     public Pulse(Line line, TimeProvider clock, Action end)
     {
@@ -38,8 +38,7 @@ sealed class Pulse : IDisposable
 
     void Beat()
     {
-        silence = line.IsSilenced ? silence + Interval : 0;
-        if (silence >= Interval + Patience || !PingOrWait()) end();
+        if (!PingOrWait()) end();
     }
 
     /// False when the last ping has been unanswered for too long.

@@ -11,9 +11,6 @@ public sealed class RelayLine(string url, string space, TimeSpan timeout) : IDis
 {
     const float Pause = 1;
 
-    /// <summary>A relay pings every 25 seconds and allows 20 for the answer.</summary>
-    const float LongestSilence = 45;
-
     readonly World world = World.Current;
     readonly Uri address = new(url);
     RelaySocket? socket;
@@ -77,7 +74,7 @@ public sealed class RelayLine(string url, string space, TimeSpan timeout) : IDis
         }
         IsOpen = true;
         Tell(Connected);
-        yield return Wait.Until(() => line.IsLost || line.Silence() >= LongestSilence || isClosed);
+        yield return Wait.Until(() => line.IsLost || line.IsSilent() || isClosed);
         IsOpen = false;
         Tell(Lost);
     }

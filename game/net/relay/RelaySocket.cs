@@ -4,7 +4,11 @@ using Engine;
 using Microsoft.Extensions.DependencyInjection;
 using SocketIOClient;
 using SocketIOClient.Common;
+using SocketIOClient.Common.Messages;
+using SocketIOClient.Infrastructure;
 using SocketIOClient.Protocol.WebSocket;
+using SocketIOClient.Serializer;
+using SocketIOClient.Session.WebSocket.EngineIOAdapter;
 
 namespace Zephan.Reflector;
 
@@ -17,7 +21,7 @@ sealed class RelaySocket : IDisposable
     readonly CancellationTokenSource closing;
     Task connecting = Task.CompletedTask;
     Passage? passage;
-    double lastSign;
+    double lastSign, longestSilence;
     int isLost, wasPinged;
     bool isDisposed;
 
@@ -35,7 +39,10 @@ sealed class RelaySocket : IDisposable
             ConnectionTimeout = TimeSpan.FromHours(1),
         };
         var trust = new WebSocketOptions { RemoteCertificateValidationCallback = (_, presented, _, _) => Accept(presented, refused) };
-        socket = new(new Uri(url.GetLeftPart(UriPartial.Authority) + space), options, services => services.AddSingleton(trust));
+        socket = new(new Uri(url.GetLeftPart(UriPartial.Authority) + space), options, services => services
+            .AddSingleton(trust)
+            .AddKeyedScoped<IWebSocketEngineIOAdapter>(EngineIOCompatibility.WebSocketEngineIO4,
+                (all, _) => ActivatorUtilities.CreateInstance<Greeted>(all, this)));
         socket.OnDisconnected += (_, _) => Lose();
         socket.OnPing += (_, _) => Volatile.Write(ref wasPinged, 1);
         socket.OnAny((name, context) => Arrive(() => heard(name, TextOf(context))));
@@ -43,11 +50,14 @@ sealed class RelaySocket : IDisposable
 
     public bool IsLost => Volatile.Read(ref isLost) == 1;
 
-    /// <summary>Seconds of play since the relay's last ping, to be asked in each frame. A leap of the clock doesn't count.</summary>
-    public double Silence()
+    /// <summary>
+    /// The relay hasn't pinged for longer than it promised. To be asked in each frame: counted in seconds of play, so that a leap of the
+    /// clock changes nothing.
+    /// </summary>
+    public bool IsSilent()
     {
         if (Interlocked.Exchange(ref wasPinged, 0) == 1) lastSign = world.Now;
-        return world.Now - lastSign;
+        return world.Now - lastSign >= Volatile.Read(ref longestSilence);
     }
 
     public Task Connect() => connecting = world.Outside.Begin($"the handshake with {url.AbsolutePath}", async () =>
@@ -106,6 +116,14 @@ sealed class RelaySocket : IDisposable
         var accepted = CertificateVerifier.Default?.IsValid(url, presented == null ? [] : [presented]) == true;
         if (!accepted) refused();
         return accepted;
+    }
+
+    /// <summary>Reads in the relay's greeting how often it will ping, and how long it waits for an answer.</summary>
+    sealed class Greeted(IStopwatch clock, ISerializer reader, IWebSocketAdapter line, RelaySocket owner)
+        : WebSocketEngineIO4Adapter(clock, reader, line)
+    {
+        protected override void OnOpenedMessageReceived(OpenedMessage message) =>
+            Volatile.Write(ref owner.longestSilence, (message.PingInterval + message.PingTimeout) / 1000.0);
     }
 
     static string? TextOf(IEventContext context)

@@ -47,7 +47,11 @@ public abstract partial class GvgBattleFsmBase
     public virtual void OnClickShowConfirmArt(int artMstId) { }
     public virtual void OnClickPrepareArt(int artDataId) { }
     public virtual void OnClickExitBattle() { }
-    public virtual void OnClickEnoughSpMask() => Ui.ShowSystemMessage("SPが不足しています");
+    public virtual void OnClickEnoughSpMask()
+    {
+        if (CanSend()) Ui.ShowSystemMessage("SPが不足しています");
+    }
+
     public virtual void OnClickShowConfirmSequenceChangePopup(int userId, PopupView popupView) => this.BlockPartySequenceChange();
     public virtual void OnClickPartySequenceChange(int userId, PopupView popupView) => this.BlockPartySequenceChange();
 
@@ -106,11 +110,12 @@ public abstract partial class GvgBattleFsmBase
     /// <summary>For a call's failure, which the state hears that is current by then.</summary>
     internal void Refused(IEnumerable<NubboResError> errors) => CurrentBehaviour?.OnCauseAppError(errors.FirstOrDefault());
 
-    /// <summary>Outside the room nothing would arrive. She is told so, and the caller changes nothing.</summary>
+    /// <summary>Outside the room or on a silent line nothing would arrive. She is told so, and the caller changes nothing.</summary>
     protected static bool CanSend()
     {
-        if (!Session.IsInRoom) Ui.ShowSystemMessage(NotInRoom);
-        return Session.IsInRoom;
+        if (Session.IsInRoom && !Ui.LineSign.IsShown) return true;
+        Ui.ShowSystemMessage(NotInRoom);
+        return false;
     }
 
     /// <summary>Whether she may act now. If so, her next act has to wait.</summary>

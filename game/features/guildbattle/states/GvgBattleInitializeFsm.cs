@@ -33,6 +33,8 @@ public sealed partial class GvgBattleInitializeFsm : GvgBattleFsmBase
     public override void OnStateBegin() => Run(WaitLoadSceneAndAwake());
 
     public override void OnClickEnoughSpMask() { }
+    public override void OnClickShowConfirmArt(int artMstId) => CanSend();
+    public override void OnClickShowConfirmSequenceChangePopup(int userId, PopupView popupView) => CanSend();
     public override void OnCauseError(JsonNode? payload) => GvgBattleFsmBaseExt.GoHome(hasFailedToEnter: true);
     public override void OnCauseAppError(NubboResError? error) => GvgBattleFsmBaseExt.GoHome(hasFailedToEnter: true);
 
@@ -85,16 +87,23 @@ public sealed partial class GvgBattleInitializeFsm : GvgBattleFsmBase
         Run(JobBonusModelRepository.Instance.GetJobBonusModel(static _ => { }, null));
     }
 
-    static IEnumerator Connect()
+    IEnumerator Connect()
     {
         yield return SetupSocket(CurrentBattle.RoomId, SetupCommonSocketEvent);
         yield return Controller.ChatInit(null);
     }
 
-    static IEnumerator SetupSocket(string roomId, Action callback)
+    IEnumerator SetupSocket(string roomId, Action callback)
     {
+        Ui.LineSign.Enabled = true;
         yield return OpenSocketConnector(CurrentBattle.ReflectorServerId);
         Session.Socket = new GvgBattleSocketClient(socketNameSpace);
+        socket.OnSystemScheduleInfo += _ =>
+        {
+            // what she tapped into a silent line comes back into her hand
+            if (Ui.LineSign.Hear() && !IsCurrent) this.FetchHand();
+        };
+        socket.OnSystemBattleOuttime += static _ => Ui.LineSign.Hear();
         while (!socket.Connection!.IsOpen()) yield return null;
         yield return JoinRoom(roomId);
         callback();

@@ -28,6 +28,7 @@ public sealed partial class GvgBattleUiManager : SceneSingleton<GvgBattleUiManag
 
     [Authored] public CharacterChatPartsListView CharacterChatPartsList { get; private set; } = null!;
     [Authored] public BattleChatTopView BattleChatTop { get; private set; } = null!;
+    [Authored] public LineSignView LineSign { get; private set; } = null!;
 
     public bool IsMenuButtonInteractable() => menuButton.Interactable;
 

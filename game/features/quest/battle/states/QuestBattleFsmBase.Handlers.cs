@@ -61,7 +61,7 @@ public abstract partial class QuestBattleFsmBase
     public virtual void OnEndTutorialMiniConversation() { }
     public virtual void OnClickEnoughSpMask()
     {
-        if (!Ui.IsRowResting) Ui.ShowSystemMessage(NotEnoughSp);
+        if (!Ui.IsRowResting && CanSend()) Ui.ShowSystemMessage(NotEnoughSp);
     }
 
     public virtual void OnClickChangeAiMode(bool? isAi)
@@ -95,11 +95,12 @@ public abstract partial class QuestBattleFsmBase
         Kvs.Instance.SetData(config);
     }
 
-    /// <summary>Outside the room nothing would arrive. She is told so, and the caller changes nothing.</summary>
+    /// <summary>Outside the room or on a silent line nothing would arrive. She is told so, and the caller changes nothing.</summary>
     protected static bool CanSend()
     {
-        if (!Session.IsInRoom) Ui.ShowSystemMessage(NotInRoom);
-        return Session.IsInRoom;
+        if (Session.IsInRoom && !Ui.LineSign.IsShown) return true;
+        Ui.ShowSystemMessage(NotInRoom);
+        return false;
     }
 
     protected static void PlayClick() => BattleSounds.Play(SoundCommonConfig.GetSoundPlayData(CommonSeType.SeButtonClick));

@@ -30,6 +30,7 @@ public sealed partial class QuestBattleUiManager : SceneSingleton<QuestBattleUiM
     [Authored] QuestBattleRetireOnDeathPopupView retireOnDeathPopup = null!;
 
     [Authored] public BattleChatTopView BattleChatTop { get; private set; } = null!;
+    [Authored] public LineSignView LineSign { get; private set; } = null!;
 
     public QuestBattleComboCountView ComboCounter => headerComboCountParts;
 

@@ -129,8 +129,14 @@ public sealed partial class QuestBattleInitialStageFsm
 
     IEnumerator SetupSocket(Action? callback)
     {
+        Ui.LineSign.Enabled = true;
         yield return OpenSocketConnector(Quest.ReflectorServerId);
         var socket = Session.Socket = new QuestBattleSocketClient(socketNameSpace);
+        socket.OnSystemScheduleInfo += _ =>
+        {
+            // what she tapped into a silent line comes back into her hand
+            if (Ui.LineSign.Hear()) this.ReloadCards();
+        };
         while (!socket.Connection!.IsOpen()) yield return null;
         yield return JoinRoom(Quest.RoomId ?? "");
         callback?.Invoke();
