@@ -93,6 +93,9 @@ public abstract partial class BattleChat : Component
         KeepAsRead([.. acquireMessageList]);
     }
 
+    /// <inheritdoc cref="BattleChatTopView.GoBack"/>
+    public bool GoBack() => battleChatTop?.GoBack() == true;
+
     /// <summary>Before the scene is left, and before its line is closed.</summary>
     public virtual void Leave()
     {

@@ -48,6 +48,16 @@ public sealed class BattleChatTopView : Component
 
     public void CloseChatField() => Fade(open: false);
 
+    /// <summary>Closes what is open in front: the phrases and stamps, or else the messages.</summary>
+    /// <returns>False when there was nothing to close.</returns>
+    public bool GoBack()
+    {
+        var isOpen = chatInputParts.IsListOpen || IsOpen;
+        if (chatInputParts.IsListOpen) CloseChatInputList();
+        else if (isOpen) CloseChatField();
+        return isOpen;
+    }
+
     /// <returns>Those that are new.</returns>
     public List<Message> SetMessageList(List<Message> messages, List<Message> alreadyReadMessageList, int selfUserId)
     {

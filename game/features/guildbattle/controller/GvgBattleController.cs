@@ -88,7 +88,7 @@ public sealed partial class GvgBattleController : BattleController<GvgBattleChat
     public override void OnPressAndroidBackKey()
     {
         if (popupParts?.Popup is { } popup) popup.OnClickAndroidBackKey();
-        else OnTransitionSceneBackStart();
+        else if (chat?.GoBack() != true) OnTransitionSceneBackStart();
     }
 
     public override void PreTransitionSceneAction() => PrepareTransition();

@@ -42,7 +42,6 @@ public class GvgBattleSkillCardButtonView : SkillCardCoolTimeEffectView, ITapHan
 
     Routine? pressCor;
 
-    /// <summary>This touch has been held, so it is no tap any more.</summary>
     protected bool isPress;
 
     /// <summary>0 or less for none.</summary>
@@ -50,13 +49,18 @@ public class GvgBattleSkillCardButtonView : SkillCardCoolTimeEffectView, ITapHan
 
     [Authored] public Image cardImage { get; private set; } = null!;
 
+    /// <summary>This touch has been held, so it is no tap any more.</summary>
+    public bool IsHeld => isPress;
+
     protected bool IsTap => !isPress && Get<Button>()!.Interactable;
 
     public virtual void SetActivate(bool active) => Node.Scale = active ? Vector3.One : Vector3.Zero;
     public virtual bool IsActivate() => Node.Scale == Vector3.One;
 
     public void SetInteractable(bool interactable) => Get<Button>()!.Interactable = interactable;
-    public void SetMask(bool isMaskEnable) => enoughSpMask.Active = isMaskEnable;
+
+    // one under the finger stays until it is asked again: hidden, it wouldn't hear of the release
+    public void SetMask(bool isMaskEnable) => enoughSpMask.Active = isMaskEnable || World.Pointer.Pressed == enoughSpMask;
 
     public void SetupUseSp(int useSp, bool isLackSp, bool isDecreaseSp, AttributeType attribute)
     {

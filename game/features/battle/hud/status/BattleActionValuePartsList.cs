@@ -62,12 +62,20 @@ public sealed class BattleActionValuePartsList : SceneSingleton<BattleActionValu
         number.PunchScale(new(damageObjectDefaultScale), doPunchScaleDuration, doPunchScaleVibrate, doPunchScaleElasticy)
             .Ease(Ease.InOutElastic);
         text.FadeTo(0, showDamageDuration).Delay(showDamageDelay).OnComplete(number.Destroy);
-        number.Area!.AnchoredPosition = new Vector2(0, showDamagePositionY);
+        var width = text.PreferredWidth * damageObjectDefaultScale * scale;
+        number.Area!.AnchoredPosition = new Vector2(Inwards(anchor, width), showDamagePositionY);
         number.Area.SlideYTo(showDamagePositionY + showDamageDomoveYposition, showDamageDuration).Delay(doAnchorPosDelay).Ease(Ease.InSine);
 
         // by the list's own clock: a number that goes with its character must give its height back too
         showDamagePositionY += showDamageHeight;
         new Sequence().On(this).Wait(showDamageDelay + showDamageDuration).Call(() => showDamagePositionY -= showDamageHeight);
+    }
+
+    /// <summary>How far a number of that width must move so that all of it stays on the screen.</summary>
+    float Inwards(Node anchor, float width)
+    {
+        var room = Math.Max(Node.Area!.Rect.Width - width, 0) / 2;
+        return Math.Clamp(anchor.Position.X, -room, room) - anchor.Position.X;
     }
 
     Dictionary<int, Node> AnchorsOf(bool isOwnSide) => isOwnSide ? playerParentObjectList : enemyParentObjectList;

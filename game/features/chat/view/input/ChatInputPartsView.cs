@@ -32,6 +32,8 @@ public sealed class ChatInputPartsView : Component
     [Authored] Text[] placeholderList = [];
     [Authored] TextInput chatMessageInputFieldButton = null!;
 
+    public bool IsListOpen => chatInputListViewChanger.Node.Active;
+
     public void Init()
     {
         CloseChatInputList();

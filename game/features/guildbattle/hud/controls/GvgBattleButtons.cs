@@ -16,8 +16,7 @@ public sealed class GvgBattleSpRecoveryButtonView : BaseButton<IGvgBattleUiEvent
     public override void Execute(IGvgBattleUiEventHandler controller) => controller.OnClickShowQuizButton();
 }
 
-/// <summary>Lies over a card that she can't play.</summary>
-public sealed class GvgBattleCardEnoughSpMaskButtonView : BaseButton<IGvgBattleUiEventHandler>
+public sealed class GvgBattleCardEnoughSpMaskButtonView : CardEnoughSpMask<IGvgBattleUiEventHandler>
 {
     public override void Execute(IGvgBattleUiEventHandler controller) => controller.OnClickEnoughSpMask();
 }

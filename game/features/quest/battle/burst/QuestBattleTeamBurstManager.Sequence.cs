@@ -15,6 +15,18 @@ public sealed partial class QuestBattleTeamBurstManager
 
     public void TeamBurstEffectPlay() => Run(Attack());
 
+    /// <summary>The battle ends in the middle of it: the stage comes back, and the singers hide nothing of what is shown there.</summary>
+    public void BreakOff()
+    {
+        if (!IsPlaySequence) return;
+        IsPlaySequence = false;
+        StopRoutines();
+        DestroyTeamBurstContainer();
+        ShowStage();
+        Array.ForEach(sides, Characters.ShowCharacterStatusBySide);
+        CutinSpriteCameraSetActive(true);
+    }
+
     /// <summary>Into the wood, until the server's attack has come and the title has played.</summary>
     IEnumerator Gather()
     {
@@ -48,11 +60,8 @@ public sealed partial class QuestBattleTeamBurstManager
         yield return Until(TeamBurstSequenceState.PlayTeamBurstTextEnd);
 
         Wood.HideObject();
-        Resources.BackgroundBattle.Active = true;
-        Array.ForEach(sides, Characters.ShowCharacterBySide);
+        ShowStage();
         Array.ForEach(sides, Characters.HideCharacterStatusBySide);
-        Choice.ResetSelectedItemList();
-        Choice.HideSelectedItemList();
         yield return Wait.Seconds(0.3f);
 
         Reach(TeamBurstSequenceState.PlayAttack);
@@ -93,6 +102,14 @@ public sealed partial class QuestBattleTeamBurstManager
         CharacterChatPartsListView.Instance?.DisplayEnable(true);
         Ui.AiModeChangeButtonActivate(true);
         Log.Debug("全てのチームバーストシーケンス終了");
+    }
+
+    static void ShowStage()
+    {
+        Resources.BackgroundBattle.Active = true;
+        Array.ForEach(sides, Characters.ShowCharacterBySide);
+        Choice.ResetSelectedItemList();
+        Choice.HideSelectedItemList();
     }
 
     static IEnumerable<QuestBattleCharacterPlayer> Standing =>

@@ -73,7 +73,7 @@ public sealed partial class QuestBattleController : IQuestBattleUIEventHandler
     public override void OnPressAndroidBackKey()
     {
         if (popupParts?.Popup is { } popup) popup.OnClickAndroidBackKey();
-        else if (Ui?.IsMenuButtonInteractable() == true) OnShowPopup(MenuPopup, null);
+        else if (chat?.GoBack() != true && Ui?.IsMenuButtonInteractable() == true) OnShowPopup(MenuPopup, null);
     }
 
     public override void OnShowErrorPopup(IEnumerable<NubboResError>? errors) => Behaviour?.OnCauseAppError(errors?.FirstOrDefault());

@@ -90,6 +90,21 @@ public sealed class QuestBattleHudTests : IDisposable
     }
 
     [Theory]
+    [InlineData(-330)]
+    [InlineData(330)]
+    public void A_number_at_the_edge_of_the_screen_is_seen_whole(float x)
+    {
+        bar.Node.Position = new(x, 0, 0);
+        var anchor = BattleActionValuePartsList.Instance!.CreateActionNumberParts(bar, null);
+        Advance(0.1f);
+        Ui.ShowDamage(SideType.Lhs, Coach, 1234567, DamageType.Damage, 1.8f);
+        Advance(0.5f);
+        var number = anchor.Children[0];
+        var end = x + number.Area!.AnchoredPosition.X + MathF.CopySign(number.Get<Text>()!.PreferredWidth * number.Scale.X / 2, x);
+        Assert.InRange(end, -376, 376);
+    }
+
+    [Theory]
     [InlineData("12345678", "12345678")]
     [InlineData("123456789abcdef", "12345678\n9abcdef")]
     [InlineData("123456789abcdefg", "12345678\n9abcdef…")]

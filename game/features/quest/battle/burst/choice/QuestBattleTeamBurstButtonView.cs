@@ -11,6 +11,9 @@ public sealed class QuestBattleTeamBurstButtonView : BaseButton<IQuestBattleUIEv
 
     [Authored] Image maskImage = null!, burstButtonOnLightImage = null!;
 
+    /// <summary>Answers her taps as long as there is nothing to press.</summary>
+    [Authored] Node guard = null!;
+
     int drawn = -1;
     Tween? filling;
 
@@ -35,7 +38,7 @@ public sealed class QuestBattleTeamBurstButtonView : BaseButton<IQuestBattleUIEv
     {
         var light = burstButtonOnLightImage;
         Tween.Stop(light);
-        (Button.Interactable, light.Node.Active) = (isReady, isReady);
+        (Button.Interactable, light.Node.Active, guard.Active) = (isReady, isReady, !isReady);
         if (isReady) light.FadeTo(1, 0.5f).OnComplete(() => light.FadeTo(0.2f, 1.3f).Loop(Tween.Endless, LoopType.BackAndForth));
     }
 }

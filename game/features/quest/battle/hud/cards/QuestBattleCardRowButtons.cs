@@ -1,5 +1,6 @@
 using Duzoru.Config.Battle;
 using Duzoru.EventHandler.QuestBattle;
+using Duzoru.View.Battle;
 using Duzoru.View.Common;
 using Engine;
 
@@ -19,13 +20,12 @@ public sealed class QuestBattleSupplyCardButton : BaseButton<IQuestBattleUIEvent
     public override void Execute(IQuestBattleUIEventHandler controller) => controller.OnClickSupplyCard();
 }
 
-/// <summary>Lies over a card that she can't pay for, and tells her so.</summary>
-public sealed class QuestBattleCardEnoughSpMaskButtonView : BaseButton<IQuestBattleUIEventHandler>
+public sealed class QuestBattleCardEnoughSpMaskButtonView : CardEnoughSpMask<IQuestBattleUIEventHandler>
 {
     public override void Execute(IQuestBattleUIEventHandler controller) => controller.OnClickEnoughSpMask();
 }
 
-/// <summary>A guard that can be laid over the burst's button: a tap on it only shows that there is nothing to press yet.</summary>
+/// <summary>Lies over the burst's button until the gauge is full: a tap says what is missing. The image takes itself away.</summary>
 public sealed class QuestBattleBurstButtonEnableButtonView : BaseButton<IQuestBattleUIEventHandler>
 {
     [Authored] Node burstButtonDisableImage = null!;

@@ -11,8 +11,6 @@ public sealed class QuestBattleStageExitFsm : QuestBattleFsmBase
     const string Notice = "サーバーエラーが発生したためこのクエストはリロードされます。";
     const float ReadingTime = 3;
 
-    public override bool AsksBeforeRetry => true;
-
     public override void OnStateBegin()
     {
         Controller.OnShowErrorPopup(new NubboResError { reason = Notice });

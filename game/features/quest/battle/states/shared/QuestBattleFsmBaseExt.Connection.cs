@@ -19,6 +19,7 @@ public static partial class QuestBattleFsmBaseExt
 {
     internal const string UnknownError = "不明なエラーが発生しました";
     const string DisconnectPopup = "DisconnectPopup";
+    const float LongestDealing = 10;
 
     static readonly string[] popupsOfTheFallen =
         ["ConfirmRetirePopup", "RetireOnDeathPopup", "ConfirmRecoveryPopup", BaseController.CommonWebViewPopupWithTitlePartsName];
@@ -73,6 +74,13 @@ public static partial class QuestBattleFsmBaseExt
             if (!Controller.IsActivePopupInPopupList(DisconnectPopup)) return;
             if (!IsTutorial) fsm.SendWaveStartToServer(Session.CurrentWaveMstId, null);
             isReacting = true;
+            fsm.Run(ShowNewHand());
+        }
+
+        // what she held before the line broke mustn't be tapped
+        IEnumerator ShowNewHand()
+        {
+            yield return Together.AwaitAtMost(LongestDealing, static () => Session.ReloadCardsRoutine is not { Ended: false });
             Controller.OnHidePopup(DisconnectPopup, () => isReacting = false);
         }
     }

@@ -30,7 +30,11 @@ public sealed class QuestBattleBurstDramaFsm : QuestBattleFsmBase
         RunWhileCurrent(TeamBurstSequence());
     }
 
-    public override void OnStateEnd() => TeardownSocketEvent();
+    public override void OnStateEnd()
+    {
+        TeardownSocketEvent();
+        Manager.BreakOff();
+    }
 
     public override void OnSystemScheduleInfo(QuestBattleSystemScheduleInfoRes res)
     {
