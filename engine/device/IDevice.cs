@@ -5,6 +5,9 @@ public interface IDevice
 {
     string Clipboard { get; set; }
 
+    /// <summary>Tells this machine from others. Empty where nothing does.</summary>
+    string Machine { get; }
+
     /// <summary>Where the game keeps what must stay, and what may be thrown away.</summary>
     string DataFolder { get; }
     string CacheFolder { get; }

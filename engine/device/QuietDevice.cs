@@ -4,6 +4,7 @@ namespace Engine;
 public class QuietDevice(string folder) : IDevice
 {
     public string Clipboard { get; set; } = "";
+    public string Machine => "quiet";
     public string DataFolder { get; } = folder;
     public string CacheFolder { get; } = Path.Combine(folder, "cache");
     public bool KeepAwake { get; set; }

@@ -1,5 +1,6 @@
 using System.ComponentModel;
 using System.Diagnostics;
+using System.Security.Cryptography;
 using SDL;
 using static SDL.SDL3;
 
@@ -17,6 +18,8 @@ public sealed unsafe class SdlDevice(GameWindow window, string folder) : IDevice
         set => SDL_SetClipboardText(value);
     }
 
+    public string Machine { get; } = ReadMachine();
+
     public string DataFolder { get; } = Directory.CreateDirectory(folder).FullName;
     public string CacheFolder { get; } = Directory.CreateDirectory(Path.Combine(folder, "cache")).FullName;
 
@@ -29,6 +32,14 @@ public sealed unsafe class SdlDevice(GameWindow window, string folder) : IDevice
             if (value) SDL_DisableScreenSaver();
             else SDL_EnableScreenSaver();
         }
+    }
+
+    /// <summary>The system's own number is nobody else's business: only a print of it leaves this.</summary>
+    static string ReadMachine()
+    {
+        const string number = "/etc/machine-id";
+        try { return File.Exists(number) ? Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(number)).AsSpan(0, 8)) : ""; }
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException) { return ""; }
     }
 
     bool HasFocus => SDL_GetWindowFlags(window.Handle).HasFlag(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS);

@@ -6,7 +6,9 @@ using Duzoru.View.Common;
 using Duzoru.View.Login;
 using Engine;
 using HarkinGameLib;
+using Zephan.GameLib;
 using Zephan.GameLib.Migration;
+using static Zephan.GameLib.GameLibPaymentError;
 
 namespace Duzoru.Controller.Login;
 
@@ -15,6 +17,17 @@ public sealed partial class LoginController : ITransferInputEventHandler, IGameL
 {
     const string AskTakeOver = "データ引き継ぎが完了しているアカウントです\nこの端末に他端末からのデータ引継ぎを行える状態にしますか？\n";
     const string TakenOver = "データ引継ぎが完了しました。\nタイトル画面に移動します";
+
+    /// <summary>What the player can do something about herself.</summary>
+    static readonly Dictionary<int, string> Refusals = new()
+    {
+        [(int)VERIFY_MIGRATION_CODE_NOT_EXIST] =
+            "この引継ぎ用IDは見つかりませんでした。\nIDが使えるのは、発行したのと同じパソコンの\n同じユーザーだけです",
+        [(int)VERIFY_MIGRATION_INCORRECT_PASSWORD] = "パスワードがちがいます",
+        [(int)VERIFY_MIGRATION_LOCKED] = "まちがいが続いたため、このIDは使えません。\nもとのデータフォルダで、\nパスワードを決めなおしてください",
+        [(int)MIGRATION_USER_LOCKED] = "このIDのコーチは、もう引き継がれています。\nいま遊んでいるデータフォルダで、\nパスワードを決めなおしてください",
+        [(int)GameLibCommonError.COMMON_NOT_EXIST_USER] = "このIDのコーチは、もう残っていません。\nいまのデータはそのままです",
+    };
 
     TransferInputPopupParts? transfertResultView;
 
@@ -51,8 +64,18 @@ public sealed partial class LoginController : ITransferInputEventHandler, IGameL
         confirmed();
     }
 
-    void IGameLibMigrationEventHandler.OnVerifyFailure(int errorCode, string errorDescription) =>
-        FailMigration(CommonMessageConfig.OnNonRecoverableError);
+    /// <summary>What was typed stays, so that it can be mended.</summary>
+    void IGameLibMigrationEventHandler.OnVerifyFailure(int errorCode, string errorDescription)
+    {
+        if (!Refusals.TryGetValue(errorCode, out var told))
+        {
+            FailMigration(CommonMessageConfig.OnNonRecoverableError);
+            return;
+        }
+        EventMask.Instance?.Hide(MaskType.Api);
+        OnShowOkPopup(told, null, null);
+    }
+
     void IGameLibMigrationEventHandler.OnMigrationFailure(int errorCode, string errorDescription) =>
         FailMigration(CommonMessageConfig.OnNonRecoverableError);
     void IGameLibMigrationEventHandler.OnGameLibServerMaintenance() => FailMigration(CommonMessageConfig.MaintenanceError);

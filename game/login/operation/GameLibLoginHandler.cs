@@ -15,8 +15,7 @@ public sealed class GameLibLoginHandler(LoginOperation operation) : IGameLibLogi
 {
     const string SaveIsLost = "セーブデータが こわれていて、\nつかえる ひかえも 見つかりませんでした。\nはじめから 遊びますか？";
 
-    public void OnGameLibRestrationRequired(Action confirmed) => BaseController.Instance?.OnShowConfirmPopup(
-        CommonMessageConfig.RestrationConfirmMessage, confirmed, () => BaseController.Instance?.ToTitle(), null);
+    public void OnGameLibRestrationRequired(Action confirmed) => Ask(CommonMessageConfig.RestrationConfirmMessage, confirmed);
 
     // the settings belong to the other device
     public void OnGameLibRestorationSuccess() => World.Current.Preferences.DeleteAll();
@@ -32,32 +31,38 @@ public sealed class GameLibLoginHandler(LoginOperation operation) : IGameLibLogi
 
     public void OnGameLibLoginFailure(int code, string message)
     {
-        if (code == (int)GameLibCommonError.COMMON_NOT_EXIST_USER) AskToBeginAnew();
+        if (code == (int)GameLibCommonError.COMMON_NOT_EXIST_USER) Ask(SaveIsLost, BeginAnew);
         else if (code == NetErrorCode.DB_REGISTER_ERROR) Fail(message, "nothing can be saved");
         else OnShowErrorOkPopup(code, message);
     }
 
     public void OnLoginSuccess()
     {
-        if (GameLibDevice.Instance.Notice is { } notice && Unmasked() is { } title)
-            title.OnShowOkPopup(notice, operation.OnLoginSuccess, null);
+        if (GameLibDevice.Instance.Notice is { } notice) Talk(title => title.OnShowOkPopup(notice, operation.OnLoginSuccess, null));
         else operation.OnLoginSuccess();
     }
 
     public void OnShowErrorOkPopup(int code, string message) =>
         Fail(CommonMessageConfig.OnNonRecoverableError, $"code={code}, desc={message}");
 
-    void AskToBeginAnew() => Unmasked()?.OnShowConfirmPopup(SaveIsLost, () =>
+    void BeginAnew()
     {
         GameLibLoginSequence.ResetAuthorization();
         operation.Prepare();
-    }, static () => BaseController.Instance?.ToTitle(), null);
+    }
+
+    /// <summary>Whoever says no is back at the title, with nothing changed.</summary>
+    static void Ask(string question, Action agreed) => Talk(title => title.OnShowConfirmPopup(question, () =>
+    {
+        EventMask.Instance?.Show(MaskType.Api);
+        agreed();
+    }, title.ToTitle, null));
 
     /// <summary>The login keeps the player's fingers away, but now she has to answer.</summary>
-    static BaseController? Unmasked()
+    static void Talk(Action<BaseController> open)
     {
         EventMask.Instance?.Hide(MaskType.Api);
-        return BaseController.Instance;
+        if (BaseController.Instance is { } title) open(title);
     }
 
     void Fail(string told, string reason)

@@ -19,7 +19,6 @@ sealed class GameLibDevice : ZephanSingleton<GameLibDevice>
         get => identity;
         set
         {
-            if (identity == value) return;
             identity = value;
             value.Save();
         }

@@ -24,13 +24,18 @@ sealed record GameLibIdentity
     public bool IsAuthorized { get; init; }
 
     /// <summary>The data come from a backup of another device, whose place this one has to take first.</summary>
-    public bool IsRestored { get; init; }
+    public bool IsRestored => Machine != "" && Here != "" && Machine != Here;
+
+    /// <summary>Where the device was itself last.</summary>
+    public string Machine { get; init; } = Here;
 
     /// <summary>The player has let go of her account. A device that knows nobody for another reason asks for its player back.</summary>
     public bool BeginsAnew { get; init; }
 
     /// <summary>Tells damage that still reads as JSON. Files of the first builds have none.</summary>
     public string? Sum { get; init; }
+
+    public static string Here => World.Current.Device.Machine;
 
     static string Place => Path.Combine(World.Current.Device.DataFolder, "gamelib.json");
 

@@ -72,7 +72,7 @@ public static partial class Payment
     /// <summary>This device takes the place of the one that its data come from.</summary>
     public static void updateUserToken(Action onSuccess, Action<int, string> onFailure)
     {
-        var restored = Device.Identity with { Device = Guid.NewGuid().ToString("N"), Key = GameLibIdentity.NewKey(), IsRestored = false };
+        var restored = new GameLibIdentity { Uuid = Device.Identity.Uuid };
         Call("updateUserToken", new() { ["newDevice"] = restored.Device, ["key"] = restored.Key }, _ =>
         {
             Device.Identity = restored;

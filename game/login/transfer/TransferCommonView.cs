@@ -25,6 +25,11 @@ public class TransferCommonView : Component
     /// <summary>On the device that takes over.</summary>
     [Authored(Optional = true)] bool isTransferInput;
 
+    /// <summary>However it was copied: codes have no blanks and no small letters.</summary>
+    string Code => (transferIdInputField?.Text ?? "").Trim().ToUpperInvariant();
+
+    string Password => transferPassInputField?.Text ?? "";
+
     public static bool IsForbiddenPatternErrorCode(TransferErrorCode code) =>
         code is TransferErrorCode.ForbiddenPatternIdError or TransferErrorCode.ForbiddenPatternPasswordError;
 
@@ -36,21 +41,21 @@ public class TransferCommonView : Component
     /// <summary>The code first: its mistake hides the password's.</summary>
     public bool CheckInputFields(out string id, out string password, bool isInputMigration)
     {
-        password = transferPassInputField?.Text ?? "";
+        password = Password;
         return CheckIdField(out id) && CheckPasswordField(out password, isInputMigration);
     }
 
     public bool CheckIdField(out string id)
     {
-        id = transferIdInputField?.Text ?? "";
-        return Show(transferIdInputErrorText, transferIdInputField, TransferRules.CheckId);
+        id = Code;
+        return Show(transferIdInputErrorText, transferIdInputField, id, TransferRules.CheckId);
     }
 
     /// <param name="isInputMigration">The password is an issued one, not a new one.</param>
     public bool CheckPasswordField(out string password, bool isInputMigration)
     {
-        password = transferPassInputField?.Text ?? "";
-        return Show(transferPassInputErrorText, transferPassInputField,
+        password = Password;
+        return Show(transferPassInputErrorText, transferPassInputField, password,
             (text, min, max) => TransferRules.CheckPassword(text, min, max, isInputMigration));
     }
 
@@ -75,19 +80,19 @@ public class TransferCommonView : Component
 
     void UpdateOkButtonEnabled()
     {
-        var enabled = (isTransferInput || IsLongEnough(transferPassInputField)) && IsLongEnough(transferIdInputField);
+        var enabled = (isTransferInput || Fits(transferPassInputField, Password)) && Fits(transferIdInputField, Code);
         okEnabledButton.Active = enabled;
         okDisabledButton.Active = !enabled;
     }
 
-    static bool IsLongEnough(TextCountInputField? field) =>
-        field?.Text is not { } text || text.Length >= field.MinCharacterLimit && text.Length <= field.MaxCharacterLimit;
+    static bool Fits(TextCountInputField? field, string text) =>
+        field == null || text.Length >= field.MinCharacterLimit && text.Length <= field.MaxCharacterLimit;
 
-    static bool Show(Text? told, TextCountInputField? field, Func<string, int, int, TransferErrorCode> check)
+    static bool Show(Text? told, TextCountInputField? field, string text, Func<string, int, int, TransferErrorCode> check)
     {
         if (field == null) return true;
         var (min, max) = (field.MinCharacterLimit, field.MaxCharacterLimit);
-        var error = check(field.Text ?? "", min, max);
+        var error = check(text, min, max);
         Tell(told, TransferRules.Tell(error, min, max));
         return error == TransferErrorCode.NoError;
     }

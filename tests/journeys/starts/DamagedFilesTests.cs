@@ -57,6 +57,35 @@ public class DamagedFilesTests(DamagedFilesTests.Played played) : IClassFixture<
         Assert.NotEqual(player, Assert.Single(Players(starts)));
     }
 
+    /// <summary>Whoever moves her data to a new computer confirms it once, also when the line breaks.</summary>
+    [Fact]
+    public async Task Data_from_another_machine_play_on_after_a_question()
+    {
+        using var starts = played.Copy();
+        var player = Players(starts);
+        var identity = Path.Combine(starts.Data, "gamelib.json");
+        File.WriteAllText(identity, File.ReadAllText(identity).Replace("\"quiet\"", "\"another\"", StringComparison.Ordinal));
+
+        const string asked = Start + "wait text よろしいですか？\n";
+        await starts.Play($"""
+            {asked}
+            advance 0.5
+            shot asked.png
+            tap CommonConfirmPopup/Window/Cancel
+            wait no object CommonConfirmPopup
+            {asked}
+            trouble "/gamelib/updateUserToken=lost"
+            tap CommonConfirmPopup/Window/Ok
+            tap CommonBackToTopPopup/Window/Ok
+            trouble ""
+            {asked}
+            tap CommonConfirmPopup/Window/Ok
+            {Home}
+            """, "--skip-tutorial");
+        await starts.Play(Start + Home, "--skip-tutorial");
+        Assert.Equal(player, Players(starts));
+    }
+
     static int[] Players(Starts starts)
     {
         using var save = SaveFile.Open(Path.Combine(starts.Data, "server", SaveFile.Name))!;

@@ -31,11 +31,31 @@ public sealed class TransferTests : IDisposable
             wait object TransferInputPopupParts
             wait no object DataTransferAgreePopup
             tap Id/Field
-            type "{code}"
+            type "ABCDEFGHJK"
             tap Window/Password/Field
             type "wrong1234"
+            advance 0.5
+            shot typed.png
+            tap TransferInputPopupParts/Window/Ok
+            wait text 見つかりませんでした
+            advance 0.5
+            shot unknown.png
+            tap CommonOKPopup/Window/Ok
+            wait no object CommonOKPopup
+            tap Id/Field
+            key Control+A
+            type " {code.ToLowerInvariant()} "
+            tap TransferInputPopupParts/Window/Ok
+            wait text パスワードがちがいます
+            tap CommonOKPopup/Window/Ok
+            wait no object CommonOKPopup
+            tap Window/Password/Field
+            key Control+A
+            type "kodama2024"
+            trouble "/gamelib/requestMigration=lost"
             tap TransferInputPopupParts/Window/Ok
             tap CommonBackToTopPopup/Window/Ok
+            trouble ""
             wait text タップしてはじめる
             tap Buttons/Transfer
             tap Window/Read
