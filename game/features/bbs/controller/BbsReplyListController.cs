@@ -72,7 +72,11 @@ public sealed partial class BbsReplyListController : BbsSceneController, IBbsPag
         }
     }
 
-    public override void OnTransitionSceneBackStart() => OnTransitionSceneStart(SceneType.BbsThreadList);
+    public override void OnTransitionSceneBackStart()
+    {
+        if (mainView.isOpenThreadSummary) mainView.CloseThreadSummary();
+        else OnTransitionSceneStart(SceneType.BbsThreadList);
+    }
 
     protected override void Begin() => Run(Enter());
 

@@ -70,10 +70,14 @@ public sealed class CardBaseSelectionController : CardChoiceController, ICardVie
 
     public void ShowMiniTutorial() => MiniTutorialManager.Instance?.ShowMiniTutorialPopup(Current.Explanation, static () => { });
 
+    /// <summary>The merge screen would only say so, and lead back here.</summary>
+    bool IsMergeOver => initial.pageType == PageType.Merge && Kvs.Instance.GetDataSync<CardMergeBaseValue>() is { } chosen
+        && CardModelRepository.Instance.GetByCardDataId(chosen.cardDataId)?.IsMaxStatus() == true;
+
     /// <summary>What led here after a card has grown is over.</summary>
     public override void OnTransitionSceneBackStart()
     {
-        if (initial.isAfterEvolution || initial.isAfterLimitBreak) OnTransitionSceneStart(SceneType.CardMenu);
+        if (initial.isAfterEvolution || initial.isAfterLimitBreak || IsMergeOver) OnTransitionSceneStart(SceneType.CardMenu);
         else base.OnTransitionSceneBackStart();
     }
 

@@ -86,7 +86,7 @@ public sealed partial class DeckCardSelectController : IDeckSetEventHandler
     void SaveSubDeck() => DeckApi.UpdateSubDeckCardData(initial.deckDataId, selectedCardDataIdList, (int)initial.qiraTeam, answer =>
     {
         const DeckBatchCompletePopupView.ViewType oneTeam = DeckBatchCompletePopupView.ViewType.Normal;
-        Finish(SubDeckDone, new(answer?.teamSubDeckPowerList, oneTeam, initial.qiraTeam, () => ShowDeck(forgottenScenes: 0)));
+        Finish(SubDeckDone, new(answer?.teamSubDeckPowerList, oneTeam, initial.qiraTeam, () => ShowDeck(forgottenScenes: 2)));
     }, OnShowErrorPopup);
 
     void Finish<TData>(Popup<TData> result, TData data)

@@ -72,7 +72,11 @@ public sealed partial class ItemListController
     ItemMstModel? Usable(int itemMstId)
     {
         if (Find(itemMstId) is { } item && item.IsUseItem()) return item;
-        OnShowOkPopup(UseItemErrorText, () => OnTransitionSceneStart(SceneType.ItemList), null);
+        OnShowOkPopup(UseItemErrorText, () =>
+        {
+            RemoveLastInitialData();
+            OnTransitionSceneStart(SceneType.ItemList);
+        }, null);
         return null;
     }
 

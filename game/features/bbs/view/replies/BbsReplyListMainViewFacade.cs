@@ -13,7 +13,7 @@ public sealed class BbsReplyListMainViewFacade : Component
     const float UnrollSeconds = 0.3f;
 
     int bbsThreadDataId, minNumber, maxNumber;
-    bool isOpenThreadSummary, onWork, staysPut;
+    bool onWork, staysPut;
 
     [Authored] Text threadTitleText = null!;
     [Authored] BbsReplyCells cells = null!;
@@ -23,6 +23,8 @@ public sealed class BbsReplyListMainViewFacade : Component
     [Authored] Node threadSummaryContent = null!;
     [Authored] BbsReplyListThreadSummaryItemView threadSummaryItem = null!;
     [Authored] BbsReplyListPullButton bbsReplyListPullButton = null!;
+
+    public bool isOpenThreadSummary { get; private set; }
 
     /// <summary>All replies of the window must be in the store. The same window again keeps its place.</summary>
     public void Setup(int threadId, int min, int max)
