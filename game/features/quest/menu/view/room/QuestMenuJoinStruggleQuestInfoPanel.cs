@@ -53,9 +53,9 @@ public sealed class QuestMenuJoinStruggleQuestInfoPanel : Component
         var stage = QuestModelRepository.Instance.GetStageMstByQuestStageMstId(room.questStageMstId);
         areaNameText.Content = stage.Name;
         ownerNameText.SetLine(room.name);
-        staminaValueText.Content = QuestMenuConfig.GetStaminaValueText(campaign, stage.UseStamina);
+        ShowPrice(campaign);
         attendeesNumText.Content = $"{room.joinNum}<size=19>/{QuestMenuConfig.QuestJoinPlayerMax}人</size>";
-        campaignObj.Show(campaign, SpanWords.LeftInMinutes);
+        campaignObj.Show(campaign, SpanWords.LeftInMinutes, () => ShowPrice(null));
         ShowRoles(jobRoleTypeNum ?? new());
         // whether a deck is strong enough shows only once one is chosen
         inPossibleMarks.Current = inPossibleUnitQuestStage switch
@@ -69,6 +69,9 @@ public sealed class QuestMenuJoinStruggleQuestInfoPanel : Component
         areaSelectButton.SetData(room.battleNum, room.questDataId, room.questStageMstId, end, room.questEventMstId);
         remaining.Show(end, SpanWords.LeftInMinutes, () => SetButtonEnabled(false));
         SetButtonEnabled(room.remainTime > 0);
+
+        void ShowPrice(CampaignListRecord? running) =>
+            staminaValueText.Content = QuestMenuConfig.GetStaminaValueText(running, stage.UseStamina);
     }
 
     /// <summary>Dresses the panel for its stage's map. False for a stage that this client doesn't know.</summary>

@@ -1,4 +1,5 @@
 using Duzoru.Config.QuestMenu;
+using Duzoru.Data.QuestOutBattle;
 using Duzoru.View.Common;
 using Engine;
 using static Duzoru.Controller.QuestMenu.QuestMenuStageSelectController;
@@ -36,8 +37,8 @@ public sealed class QuestMenuStageSelectParts : Component
         listBackgroundImage.Sprite = spriteListBackground[Math.Clamp(info.mapMstData.MapGroupLv, 1, spriteListBackground.Length) - 1];
         stageNameText.Content = info.stageMstData.Name;
         statusBadge.Show(stage.stageStatus);
-        campaignParts.Show(info.campaign);
-        staminaValueText.Content = QuestMenuConfig.GetStaminaValueText(info.campaign, info.stageMstData.UseStamina);
+        ShowPrice(info.campaign);
+        campaignParts.Show(info.campaign, ended: () => ShowPrice(null));
         firstReward.SetPicture(info.FirstRewardSprite, isTilted: false);
         firstRewardFilterImage.Active = stage.clearCount > 0;
 
@@ -49,5 +50,8 @@ public sealed class QuestMenuStageSelectParts : Component
             : hasNothing ? NoSheet
             : $"{Math.Min(stage.clearCount, stage.totalCount)}/{stage.totalCount}";
         (stampTitleText.Color, stampText.Color) = hasNothing ? (StampNoDataTextColor, StampNoDataTextColor) : (titleColor, valueColor);
+
+        void ShowPrice(CampaignListRecord? campaign) =>
+            staminaValueText.Content = QuestMenuConfig.GetStaminaValueText(campaign, info.stageMstData.UseStamina);
     }
 }
