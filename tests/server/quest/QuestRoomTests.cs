@@ -54,6 +54,19 @@ public sealed class QuestRoomTests : InQuests
     }
 
     [Fact]
+    public async Task A_rooms_last_minute_takes_nobodys_stamina()
+    {
+        await Enter(AccountKind.Veteran);
+        Do(now =>
+        {
+            var room = new QuestRooms(now).Listed.First();
+            QuestRoom Join(double secondsLeft) => new QuestRooms(now.At(room.Closes.AddSeconds(-secondsLeft))).Joinable(room.Id);
+            Assert.Equal(13016, Assert.Throws<Refusal>(() => Join(59)).Code);
+            Assert.Equal(room.Id, Join(60).Id);
+        });
+    }
+
+    [Fact]
     public async Task The_join_setting_takes_only_candidates_and_decides_who_comes()
     {
         await Enter(AccountKind.Veteran);

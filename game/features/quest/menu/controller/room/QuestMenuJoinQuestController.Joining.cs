@@ -21,17 +21,29 @@ namespace Duzoru.Controller.QuestMenu;
 public sealed partial class QuestMenuJoinQuestController : IQuestStartScene
 {
     Routine? decksLoad, choosing;
+    DateTime chosenEnd;
 
     public void OnSelectJoinQuestSelectButton(int battleNum, int questDataId, int stageMstId, DateTime endTime, int questEventMstId)
     {
-        if ((endTime - ServerTime.Now).TotalMinutes < 1) OnShowOkPopup(QuestMenuConfig.JoinQuestOverTimeMessage, null, null);
-        else if (choosing is not { Ended: false })
-            choosing = Run(Confirm(CreateStageSelectButtonInfo(battleNum, questDataId, stageMstId, questEventMstId)));
+        if (RefusesLate(endTime) || choosing is { Ended: false }) return;
+        chosenEnd = endTime;
+        choosing = Run(Confirm(CreateStageSelectButtonInfo(battleNum, questDataId, stageMstId, questEventMstId)));
     }
 
     public void OnSelectQuestStartPopupButton(PopupView parentPopupView, QuestStartType questStartType, int questStageMstId, int battleNum,
-        int questDataId, int useDeckId) =>
-            OnHidePopup(parentPopupView, () => Run(StartQuestBattleScene(battleNum, questDataId, useDeckId)));
+        int questDataId, int useDeckId) => OnHidePopup(parentPopupView, () =>
+        {
+            // asked again: she may have thought about it for a while
+            if (!RefusesLate(chosenEnd)) Run(StartQuestBattleScene(battleNum, questDataId, useDeckId));
+        });
+
+    /// <summary>A battle of less than a minute isn't worth its stamina.</summary>
+    bool RefusesLate(DateTime end)
+    {
+        var isLate = (end - ServerTime.Now).TotalMinutes < 1;
+        if (isLate) OnShowOkPopup(QuestMenuConfig.JoinQuestOverTimeMessage, null, null);
+        return isLate;
+    }
 
     public override void OnShowErrorPopup(IEnumerable<NubboResError>? errors)
     {
