@@ -67,6 +67,11 @@ public sealed partial class LocalServer
         {
             // the client went away, or the server is closing
         }
+        catch (Microsoft.AspNetCore.Http.BadHttpRequestException broken)
+        {
+            // its end never came
+            http.Response.StatusCode = broken.StatusCode;
+        }
         catch (Exception fault)
         {
             Options.Log($"{http.Request.Path} failed: {fault}");

@@ -47,6 +47,7 @@ public sealed partial class LocalServer : IAsyncDisposable
     internal int LastingSeed { get; }
     public Sessions Sessions { get; } = new();
     public Relay Relay { get; }
+    internal Intake Intake { get; } = new();
     internal Secretary Secretary { get; }
     internal Bundles Bundles { get; }
     internal ResourceFiles ResourceFiles { get; }

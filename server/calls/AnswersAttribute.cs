@@ -9,6 +9,12 @@ public sealed class AnswersAttribute(string path) : Attribute
     /// Set on calls that change something: they are saved, and a repeated one gets its first answer.
     public bool Changes { get; init; }
 
+    /// Set on calls of the game that come before a login or answer the same to everybody. No other runs without a session.
+    public bool Open { get; init; }
+
+    /// Set on calls of the SDK that take the processor long, so that nobody else waits: they enter the world by themselves, by `World.Run`.
+    public bool Slow { get; init; }
+
     /// Set on calls for developers: a server that wasn't started for them doesn't know these.
     public bool Debug { get; init; }
 }

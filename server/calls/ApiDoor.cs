@@ -8,7 +8,6 @@ namespace Server;
 sealed class ApiDoor(LocalServer server)
 {
     const string MediaType = "application/x-msgpack";
-    const int LongestBody = 4 << 20;
 
     readonly BodyCipher cipher = new(server.Keys);
 
@@ -39,9 +38,7 @@ sealed class ApiDoor(LocalServer server)
 
     async Task<RequestEnvelope?> Read(HttpContext http)
     {
-        if (http.Request.ContentLength is null or > LongestBody) return null;
-        var body = new byte[http.Request.ContentLength.Value];
-        await http.Request.Body.ReadExactlyAsync(body, http.RequestAborted);
+        if (await server.Intake.Read(http) is not { } body) return null;
         return Open(body) is not { } request ? null : request with
         {
             Digest = Convert.ToBase64String(SHA1.HashData(body)),
@@ -73,8 +70,10 @@ sealed class ApiDoor(LocalServer server)
         }
         try
         {
+            var session = server.Sessions.Find(request.SessionId);
+            if (session == null ? !entry.Mark.Open : !session.HasSigned(request)) throw new SessionOver();
             server.Secretary.KeepDue();
-            var answer = server.World.Run(() => Carry(entry, http.Request, request), entry.Changes);
+            var answer = server.World.Run(() => Carry(entry, http.Request, request, session), entry.Changes);
             if (entry.Changes) http.Response.Headers["X-ACTION-FINISHED"] = "1";
             return ResponseEnvelope.Answer(answer);
         }
@@ -100,12 +99,10 @@ sealed class ApiDoor(LocalServer server)
     }
 
     /// A second try after a lost answer comes with the token of the first, and is known by it.
-    byte[] Carry(CallBook.Entry entry, HttpRequest http, RequestEnvelope request)
+    byte[] Carry(CallBook.Entry entry, HttpRequest http, RequestEnvelope request, Session? session)
     {
         var path = http.Path.Value!;
         var query = http.Query.ToDictionary(pair => pair.Key, pair => pair.Value.ToString());
-        var session = server.Sessions.Find(request.SessionId);
-        if (session?.HasSigned(request) == false) throw new SessionOver();
         if (!entry.Changes || session == null || string.IsNullOrEmpty(request.ActionToken)) return Run();
         var payload = Convert.ToHexString(SHA256.HashData(request.Payload.Span));
         return server.World.Once($"{session.UserId} {request.ActionToken} {path}{http.QueryString} {payload}", Run);

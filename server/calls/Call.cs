@@ -26,7 +26,7 @@ public sealed class Call(LocalServer server, string path, Session? session, stri
     public int Number(string name, int otherwise = 0) =>
         int.TryParse(Query.GetValueOrDefault(name), CultureInfo.InvariantCulture, out var number) ? number : otherwise;
 
-    /// Set by a function that lets a member into a room and has something to tell about it.
+    /// Set by a function that lets a member into a room: without it she stays outside.
     public Welcome? Welcome { get; set; }
 
     /// The caller's id and rows. Without a session the client goes back to its title.

@@ -8,8 +8,13 @@ static class CallBook
 {
     public delegate object? Read(Type type);
 
-    public sealed record Entry(MethodInfo Function, bool Changes, bool Debug)
+    public sealed record Entry(MethodInfo Function, AnswersAttribute Mark)
     {
+        public bool Changes => Mark.Changes;
+
+        /// Only these may be fetched by whoever knows an address: a page of any origin can have a browser do it.
+        public bool IsDocument => !Changes && Function.ReturnType == typeof(Document);
+
         readonly (Type Type, bool MayLack)[] parameters =
             [.. Function.GetParameters().Select(p => (p.ParameterType, Completeness.MayLack(p)))];
 
@@ -22,7 +27,7 @@ static class CallBook
     public static IReadOnlyDictionary<string, Entry> All => Entries.Value;
 
     public static Entry? For(string path, ServerOptions options) =>
-        Climb(path).Select(p => Entries.Value.GetValueOrDefault(p)).FirstOrDefault(e => e != null && (options.Debug || !e.Debug));
+        Climb(path).Select(p => Entries.Value.GetValueOrDefault(p)).FirstOrDefault(e => e != null && (options.Debug || !e.Mark.Debug));
 
     /// A path, then the folders it lies in: "/a/b", "/a/*", "/*". Whoever names a folder means all in it that nobody names more closely.
     public static IEnumerable<string> Climb(string path)
@@ -36,5 +41,5 @@ static class CallBook
         .Where(t => t is { IsAbstract: true, IsSealed: true })
         .SelectMany(t => t.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
         .SelectMany(m => m.GetCustomAttributes<AnswersAttribute>(), (m, mark) => (Function: m, Mark: mark))
-        .ToFrozenDictionary(m => m.Mark.Path, m => new Entry(m.Function, m.Mark.Changes, m.Mark.Debug));
+        .ToFrozenDictionary(m => m.Mark.Path, m => new Entry(m.Function, m.Mark));
 }

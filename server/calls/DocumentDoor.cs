@@ -19,13 +19,13 @@ sealed class DocumentDoor(LocalServer server)
 
     Document? Find(HttpContext http, string path)
     {
-        if (!HttpMethods.IsGet(http.Request.Method) || CallBook.For(path, server.Options) is not { } entry) return null;
+        if (!HttpMethods.IsGet(http.Request.Method) || CallBook.For(path, server.Options) is not { IsDocument: true } entry) return null;
         var session = server.Sessions.Find(http.Request.Cookies["PHPSESSID"]);
         var call =
             new Call(server, path, session, session?.Uuid) { Query = http.Request.Query.ToDictionary(q => q.Key, q => q.Value.ToString()) };
         try
         {
-            return (Document?)server.World.Run(() => entry.Run(call, _ => null), entry.Changes);
+            return (Document?)server.World.Run(() => entry.Run(call, _ => null), changes: false);
         }
         catch (Exception refused) when (refused is Refusal or SessionOver)
         {

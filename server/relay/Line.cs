@@ -8,7 +8,12 @@ namespace Server;
 /// One client's open line. What is said on it waits in a queue, so that a slow listener holds up nobody else.
 sealed class Line
 {
-    const int LongestMessage = 1 << 20;
+    /// What clients say fills a part of this.
+    public const int LongestMessage = 64 << 10;
+
+    /// Who asks on and on and never listens would fill the memory with answers.
+    const int MostUnheard = 4 << 20;
+
     const string Namespace = "/trellis";
 
     readonly WebSocket socket;
@@ -16,6 +21,7 @@ sealed class Line
     readonly Channel<string> waiting = Channel.CreateUnbounded<string>(new() { SingleReader = true });
     readonly ConcurrentQueue<Packet> delayed = [];
     readonly byte[] buffer = new byte[16 << 10];
+    int unheard;
 
     public Line(WebSocket socket, LocalServer server)
     {
@@ -31,7 +37,11 @@ sealed class Line
     public bool IsSilenced => server.Trouble.Relay != RelayTrouble.None;
 
     /// For what keeps the line itself alive: no delay holds it.
-    public void SayAtOnce(string message) => waiting.Writer.TryWrite(message);
+    public void SayAtOnce(string message)
+    {
+        Interlocked.Add(ref unheard, message.Length);
+        waiting.Writer.TryWrite(message);
+    }
 
     /// Every event has one argument, a text.
     public void Emit(string name, string text) => Say(new Packet(Packet.Event, Namespace, "", WireText.Write(new[] { name, text })));
@@ -59,19 +69,23 @@ sealed class Line
     public async Task Write(CancellationToken cancel)
     {
         await foreach (var text in waiting.Reader.ReadAllAsync(cancel))
+        {
             await socket.SendAsync(Encoding.UTF8.GetBytes(text), WebSocketMessageType.Text, true, cancel);
+            Interlocked.Add(ref unheard, -text.Length);
+        }
     }
 
-    /// The next message, or null when the client has closed the line.
+    /// The next message, or null when the client has closed the line or is to be cut off.
     public async Task<string?> Read(CancellationToken cancel)
     {
         using var message = new MemoryStream();
-        while (true)
+        while (Volatile.Read(ref unheard) <= MostUnheard)
         {
             var part = await socket.ReceiveAsync(buffer, cancel);
             if (part.MessageType != WebSocketMessageType.Text || message.Length + part.Count > LongestMessage) return null;
             message.Write(buffer, 0, part.Count);
             if (part.EndOfMessage) return Encoding.UTF8.GetString(message.GetBuffer(), 0, (int)message.Length);
         }
+        return null;
     }
 }

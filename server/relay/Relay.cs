@@ -1,5 +1,4 @@
 using System.Text.Json;
-using System.Text.Json.Nodes;
 
 namespace Server;
 
@@ -13,8 +12,8 @@ public sealed class Relay
 
     internal Relay(LocalServer server) => this.server = server;
 
-    /// A room is there as soon as somebody names it.
-    public Room Room(string id) => rooms.TryGetValue(id, out var room) ? room : rooms[id] = new Room(id, server.World);
+    /// Any name will do, but only a room that somebody has been let into is kept.
+    public Room Room(string id) => rooms.GetValueOrDefault(id) ?? new Room(id, server.World);
 
     internal void Hear(Line line, string name, string text)
     {
@@ -40,7 +39,7 @@ public sealed class Relay
         catch (Exception fault)
         {
             server.Options.Log($"{name} failed: {fault}");
-            Refuse(line, from, new(50000, fault.Message));
+            Refuse(line, from, Refusal.Fault);
         }
     }
 
@@ -55,28 +54,32 @@ public sealed class Relay
         {
             var redirect = Redirect.Read(request.RedirectUrl);
             if (server.Trouble.For(redirect.Path) is { Kind: MishapKind.Refused } mishap) throw mishap.ToRefusal();
-            var entry = CallBook.For(redirect.Path, server.Options);
+            // whoever speaks under a name hears what is meant for it
+            if (server.Sessions.Find(request.SessionId) is not { } session || session.Uuid != from) throw new SessionOver();
+            if (CallBook.For(redirect.Path, server.Options) is not { } entry)
+            {
+                server.Options.Log($"No function answers {redirect.Path}");
+                throw Refusal.Fault;
+            }
             server.Secretary.KeepDue();
-            server.World.Run(() => Forward(line, name, request, from, redirect, entry), entry?.Changes ?? false);
+            server.World.Run(() => Forward(line, name, request, session, redirect, entry), entry.Changes);
         }
         else server.World.Run(() => Pass(line, name, request, from));
     }
 
-    /// Runs the function that the client names. Rooms without one are open to everybody.
-    void Forward(Line line, string name, RelayRequest request, string from, Redirect redirect, CallBook.Entry? entry)
+    /// Runs the function that the client names. Only one that says welcome lets her into the room.
+    void Forward(Line line, string name, RelayRequest request, Session session, Redirect redirect, CallBook.Entry entry)
     {
         var room = Room(request.RoomId ?? NameIn(request.Payload));
-        if (name == "server" && !Holds(room, line, from)) return;
-        if (name == "server" && entry == null)
+        if (name == "server" && !Holds(room, line, session.Uuid)) return;
+        var call = new Call(server, redirect.Path, session, session.Uuid) { Room = room, Query = redirect.Query };
+        entry.Run(call, type => WireText.Read(request.Payload ?? "null", type));
+        if (name == "room_join")
         {
-            server.Options.Log($"No function answers {redirect.Path}");
-            throw new Refusal(50000, $"No function answers {redirect.Path}");
+            room.Enter(session.Uuid, line, call.Welcome.OrRefuse());
+            rooms[room.Id] = room;
         }
-
-        var call = new Call(server, redirect.Path, server.Sessions.Find(request.SessionId), from) { Room = room, Query = redirect.Query };
-        entry?.Run(call, type => WireText.Read(request.Payload ?? "null", type));
-        if (name == "room_join") room.Enter(from, line, call.Welcome);
-        if (name == "room_leave") room.Leave(from);
+        if (name == "room_leave") room.Leave(session.Uuid);
     }
 
     void Pass(Line line, string name, RelayRequest request, string from)
@@ -104,7 +107,7 @@ public sealed class Relay
     }
 
     /// Who wants in is nowhere yet and names the room in the payload. The address has it too, but unescaped.
-    static string NameIn(string? payload) => Named((string?)JsonNode.Parse(payload ?? "null")?["room_id"]);
+    static string NameIn(string? payload) => Named(((RelayRequest?)WireText.Read(payload ?? "null", typeof(RelayRequest)))?.RoomId);
 
     static string Named(string? name) => name ?? throw new FormatException("A name is missing");
 

@@ -56,7 +56,7 @@ sealed class RelayDoor(LocalServer server)
         upgrades = Array.Empty<string>(),
         pingInterval = Pulse.Interval,
         pingTimeout = Pulse.Patience,
-        maxPayload = 1_000_000,
+        maxPayload = Line.LongestMessage,
     });
 
     async Task Listen(Line line, Pulse pulse, CancellationToken cancel)

@@ -32,15 +32,16 @@ public sealed class Room(string id, World world)
 
     internal bool Holds(string uuid, Line line) => members.GetValueOrDefault(uuid) == line;
 
-    internal void Enter(string uuid, Line line, Welcome? welcome)
+    internal void Enter(string uuid, Line line, Welcome welcome)
     {
         members[uuid] = line;
-        Tell("response:room_join_result", uuid, Result(welcome?.ForCaller), [uuid]);
-        Tell("response:room_join_result", uuid, Result(welcome?.ForOthers), members.Keys.Where(m => m != uuid));
+        Tell("response:room_join_result", uuid, Result(welcome.ForCaller), [uuid]);
+        Tell("response:room_join_result", uuid, Result(welcome.ForOthers), members.Keys.Where(m => m != uuid));
     }
 
     internal void Leave(string uuid)
     {
+        if (!members.ContainsKey(uuid)) return;
         Tell("response:room_leave_result", uuid, Result(null));
         members.Remove(uuid);
     }

@@ -39,6 +39,15 @@ public abstract class Running : IAsyncLifetime
         Server = await Start(PortOf(Server.Domain), PortOf(Server.FilesDomain));
     }
 
+    /// Two players who have logged in, and the room of the relay that only they may join.
+    private protected async Task<(Visitor One, Visitor Other, string Room)> Meet(string one, string other)
+    {
+        var (host, guest) = (await new Visitor(Server, one).Login(), await new Visitor(Server, other).Login());
+        var roomId = (int)(await host.Call("/api/chat/create_room", new { roomType = 0, roomName = "_" })).Payload!["room"]!["roomId"]!;
+        await host.Call("/api/chat/add_room_user", new { roomId, addUserIdList = new[] { guest.UserId } });
+        return (host, guest, $"chat_room_{roomId}");
+    }
+
     /// Gives this test's server the game's own rows of these tables.
     protected void TakeTables(params string[] tables)
     {

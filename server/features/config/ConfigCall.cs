@@ -4,7 +4,7 @@ namespace Server.Config;
 
 static class ConfigCall
 {
-    [Answers("/api/config/get_config")]
+    [Answers("/api/config/get_config", Open = true)]
     static object Config(Call call) => new
     {
         gvgConfig = GameRules.Gvg(call.Now),

@@ -18,7 +18,7 @@ sealed class ResourceFiles
 
     readonly string films;
     readonly SoundFolder sounds;
-    readonly ConcurrentDictionary<string, byte[]?> read = new();
+    readonly ConcurrentDictionary<string, byte[]> read = new();
     readonly Lazy<List<ResourceFileMstRecord>> rows;
 
     public ResourceFiles(ServerOptions options, Master master)
@@ -47,7 +47,9 @@ sealed class ResourceFiles
         }
     }
 
-    public byte[]? Find(string name) => read.GetOrAdd(name, Read);
+    /// Keeps what it has read, but no names that nothing stands for: there is no end of these.
+    public byte[]? Find(string name) => read.TryGetValue(name, out var known) ? known
+        : Read(name) is { } content ? read.GetOrAdd(name, content) : null;
 
     byte[]? Read(string name)
     {

@@ -8,7 +8,7 @@ static class TokenCall
     const int Seconds = 24 * 60 * 60;
 
     /// A pass for downloads. This server asks nobody for it.
-    [Answers("/api/akamai/create_token")]
+    [Answers("/api/akamai/create_token", Open = true)]
     static object Create(Call call)
     {
         var now = call.Now.ToUnixTimeSeconds();

@@ -7,23 +7,23 @@ namespace Server.Login;
 /// Players are known by the identifier that their device brings along; a new one gets a place of its own.
 static class LoginCall
 {
-    const int NewUser = 100, KnownUser = 200, NoBan = 0;
+    const int NewUser = 100, KnownUser = 200, NoBan = 0, LongestUuid = 64;
 
     sealed record Moving(string SourceUuid);
 
     /// This server makes a place for whoever logs in, so there is nothing to prepare.
-    [Answers("/api/login/dev_prepare_user", Debug = true)]
+    [Answers("/api/login/dev_prepare_user", Open = true, Debug = true)]
     static object Prepare() => new { };
 
     /// An account may move at any time, so nothing is put aside for it; but only whoever has it may ask.
-    [Answers("/api/login/reserve_migration")]
+    [Answers("/api/login/reserve_migration", Open = true)]
     static object ReserveTransfer(Call call, Moving moving) =>
         moving.SourceUuid == call.Uuid ? new { } : throw new Refusal(11002, "That account is somebody else's");
 
-    [Answers("/api/login", Changes = true)]
+    [Answers("/api/login", Open = true, Changes = true)]
     static object Login(Call call)
     {
-        if (string.IsNullOrEmpty(call.Uuid)) throw new Refusal(11002, "A login needs a uuid");
+        if (call.Uuid is not { Length: > 0 and <= LongestUuid }) throw new Refusal(11002, "A login needs a uuid");
         var players = call.World.Shared<PlayerList>();
         var isNew = !players.ByUuid.TryGetValue(call.Uuid, out var userId);
         if (isNew) players.ByUuid[call.Uuid] = userId = players.NextId(call);

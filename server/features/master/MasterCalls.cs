@@ -8,7 +8,7 @@ static class MasterCalls
     sealed record Held(MstVersionSummaryRecord[]? MstVersionSummaryList);
 
     /// Names the tables that the client lacks or holds in another version.
-    [Answers("/api/mst/check_mst_version")]
+    [Answers("/api/mst/check_mst_version", Open = true)]
     static object Check(Call call, Held? held)
     {
         var known = (held?.MstVersionSummaryList ?? []).ToLookup(t => t.mstTableId, t => t.version);
@@ -22,7 +22,7 @@ static class MasterCalls
     }
 
     /// Always whole tables: most rows have no key, so that a part would be added to what the client holds.
-    [Answers("/api/mst/*")]
+    [Answers("/api/mst/*", Open = true)]
     static object Table(Call call)
     {
         if (!MasterTables.ByPath.TryGetValue(call.Path, out var table)) throw new Refusal(40004, $"{call.Path} is no table");
@@ -35,7 +35,7 @@ static class MasterCalls
     }
 
     /// The one table without a file of its own: it follows from the files that clients keep.
-    [Answers("/api/mst/get_resource_file_mst_list")]
+    [Answers("/api/mst/get_resource_file_mst_list", Open = true)]
     static object Files(Call call) => new
     {
         isForceUpdate = true,

@@ -5,6 +5,6 @@ static class EchoCall
 {
     sealed record Echo(string? Text, int Number);
 
-    [Answers("/api/test/echo")]
+    [Answers("/api/test/echo", Open = true)]
     static object Answer(Call call, Echo? asked) => new { text = asked?.Text, number = asked?.Number ?? 0, time = call.Now };
 }

@@ -14,8 +14,8 @@ public sealed class DebugSwitchTests : InTown
         var named = CallBook.All.Where(call => call.Key.Contains("/debug", StringComparison.Ordinal)
             || call.Key.Contains("/dev_", StringComparison.Ordinal)).ToList();
         Assert.NotEmpty(named);
-        Assert.All(named, call => Assert.True(call.Value.Debug, call.Key));
-        foreach (var (path, marked) in CallBook.All.Where(call => call.Value.Debug))
+        Assert.All(named, call => Assert.True(call.Value.Mark.Debug, call.Key));
+        foreach (var (path, marked) in CallBook.All.Where(call => call.Value.Mark.Debug))
             Assert.NotSame(marked, CallBook.For(path, Server.Options));
     }
 

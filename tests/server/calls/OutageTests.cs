@@ -11,15 +11,16 @@ public class OutageTests : Running
     [Fact]
     public async Task The_player_is_told_once_and_everything_goes_on_where_it_was()
     {
-        await using var member = await Member.Enter(Server, "kotoha");
-        await member.Join("battle");
+        var (kotoha, rin, name) = await Meet("kotoha", "rin");
+        await using var member = await Member.Enter(Server, kotoha);
+        await member.Join(name);
         using var client = new ApiClient(Server);
         CertificateVerifier.Default = null;
-        NubboUserInfo.UUID = "rin";
+        (NubboUserInfo.UUID, NubboUserInfo.SessionId) = (rin.Uuid, rin.SessionId);
         var connector = ReflectorConnector.Instance;
         connector.Open($"https://{Server.Domain}/socket.io/");
         client.Until(connector.IsOpen);
-        var room = new ReflectorRoom("battle");
+        var room = new ReflectorRoom(name);
         var (joined, answers) = (0, 0);
         var waves = new List<int>();
         room.OnJoin = _ => joined++;
@@ -37,6 +38,11 @@ public class OutageTests : Running
         Assert.Single(client.Told);
         Assert.Empty(client.Screens.Masks);
         client.Until(() => restart.IsCompleted);
+        // sessions end with their server
+        var again = rin.Login();
+        client.Until(() => again.IsCompleted);
+        NubboUserInfo.SessionId = rin.SessionId;
+        room.Join();
 
         client.Screens.Retry!();
         client.Until(() => answers == 3 && joined == 2);

@@ -49,22 +49,23 @@ public class TroubleTests : Running
     [Fact]
     public async Task The_relay_can_fall_silent_die_and_come_back()
     {
-        await using var member = await Member.Enter(Server, "rin");
+        var (rin, _, room) = await Meet("rin", "kotoha");
+        await using var member = await Member.Enter(Server, rin);
         Server.Trouble = new() { Relay = RelayTrouble.Silent };
-        await member.Join("r");
+        await member.Join(room);
         member.HearsNothing();
         Server.Trouble = new() { Relay = RelayTrouble.Cut };
         await member.Lost.WaitAsync(Patience, TestContext.Current.CancellationToken);
-        await Assert.ThrowsAnyAsync<Exception>(() => Member.Enter(Server, "rin"));
+        await Assert.ThrowsAnyAsync<Exception>(() => Member.Enter(Server, rin));
         Server.Trouble = new();
-        await using var again = await Member.Enter(Server, "rin");
+        await using var again = await Member.Enter(Server, rin);
     }
 
     [Fact]
     public async Task The_server_closes_while_calls_and_lines_are_open()
     {
         using var visitor = new Visitor(Server);
-        await using var member = await Member.Enter(Server, "rin");
+        await using var member = await Member.Enter(Server, visitor);
         var call = visitor.Call("/api/test/silent");
         await Task.Delay(50, TestContext.Current.CancellationToken);
         var watch = Stopwatch.StartNew();

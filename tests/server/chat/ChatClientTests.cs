@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 using HarkinGameLib.KeywordFilter;
 using Server;
@@ -29,23 +30,17 @@ public class ChatClientTests : Running
         return client;
     }
 
-    static async Task<int> RoomOf(Visitor one, Visitor other)
-    {
-        var roomId = (int)(await one.Call("/api/chat/create_room", new { roomType = 0, roomName = "_" })).Payload!["room"]!["roomId"]!;
-        await one.Call("/api/chat/add_room_user", new { roomId, addUserIdList = new[] { other.UserId } });
-        return roomId;
-    }
+    static int IdOf(string room) => int.Parse(room.AsSpan("chat_room_".Length), CultureInfo.InvariantCulture);
 
     string Relay => $"https://{Server.Domain}/socket.io/";
 
     [Fact]
     public async Task The_game_talks_loses_its_line_returns_and_fetches_what_it_missed()
     {
-        using var rin = await new Visitor(Server, "rin").Login();
-        using var kotoha = await new Visitor(Server, "kotoha").Login();
-        var id = await RoomOf(kotoha, rin);
-        await using var member = await Member.Enter(Server, "kotoha", kotoha.SessionId);
-        await member.Join($"chat_room_{id}");
+        var (kotoha, rin, name) = await Meet("kotoha", "rin");
+        var id = IdOf(name);
+        await using var member = await Member.Enter(Server, kotoha);
+        await member.Join(name);
         member.Next();
 
         // from here on this thread is the game's: it must not wait for others but by playing frames
@@ -82,9 +77,9 @@ public class ChatClientTests : Running
     [Fact]
     public async Task A_room_shares_values_and_a_strange_certificate_is_refused_until_the_list_is_fetched_anew()
     {
-        using var rin = await new Visitor(Server, "rin").Login();
-        await using var member = await Member.Enter(Server, "kotoha");
-        await member.Join("battle");
+        var (kotoha, rin, name) = await Meet("kotoha", "rin");
+        await using var member = await Member.Enter(Server, kotoha);
+        await member.Join(name);
         member.Next();
 
         using var client = Enter(rin);
@@ -94,7 +89,7 @@ public class ChatClientTests : Running
         client.Until(() => CertificateVerifier.Default.Failed);
         client.Until(connector.IsOpen);
 
-        var room = new ReflectorRoom("battle");
+        var room = new ReflectorRoom(name);
         var targets = new List<string>();
         room.Connection.Attach("target", text =>
             targets.Add($"{JsonUtility.ResponseToJson(text!, out var from)!["value"]} from {from}"));
@@ -121,9 +116,8 @@ public class ChatClientTests : Running
     [Fact]
     public async Task A_push_that_comes_twice_or_for_a_scene_already_left_is_not_heard_again()
     {
-        using var rin = await new Visitor(Server, "rin").Login();
-        using var kotoha = await new Visitor(Server, "kotoha").Login();
-        var id = await RoomOf(kotoha, rin);
+        var (kotoha, rin, name) = await Meet("kotoha", "rin");
+        var id = IdOf(name);
 
         using var client = Enter(rin);
         var chat = client.Scene.Add("Chat").Add<InGameChat>();
@@ -149,7 +143,7 @@ public class ChatClientTests : Running
         {
             var message = new JsonObject { ["messageId"] = messageId, ["roomId"] = id, ["data"] = "はい" };
             var text = message.ToJsonString();
-            Server.World.Run(() => Server.Relay.Room($"chat_room_{id}").Tell("response:received_chat_message", "kotoha", text));
+            Server.World.Run(() => Server.Relay.Room(name).Tell("response:received_chat_message", "kotoha", text));
         }
     }
 
@@ -171,13 +165,13 @@ public class ChatClientTests : Running
     [Fact]
     public async Task A_join_on_a_lost_line_is_repeated_and_a_leave_ends_with_its_relay()
     {
-        using var rin = await new Visitor(Server, "rin").Login();
+        var (_, rin, name) = await Meet("kotoha", "rin");
         using var client = Enter(rin);
         var connector = ReflectorConnector.Instance;
         connector.Open("");
         connector.Open(Relay);
         var told = new List<string>();
-        var room = new ReflectorRoom("battle") { OnJoin = _ => told.Add("in"), OnLineLost = () => told.Add("lost") };
+        var room = new ReflectorRoom(name) { OnJoin = _ => told.Add("in"), OnLineLost = () => told.Add("lost") };
         room.Join();
         client.Until(() => room.HasJoinedRoom);
 

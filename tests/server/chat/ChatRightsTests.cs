@@ -46,7 +46,7 @@ public class ChatRightsTests : InChat
         using var kotoha = await Friend("kotoha");
         var roomId = await Create(Visitor, ChatRoomType.Group);
         var room = $"chat_room_{roomId}";
-        await using var line = await Member.Enter(Server, "kotoha", kotoha.SessionId);
+        await using var line = await Member.Enter(Server, kotoha);
         await line.Join(room);
         Assert.Equal($"{NOT_JOINED_MEMBER_IN_CHAT_ROOM}", (string)line.Next().Payload["code"]!);
 

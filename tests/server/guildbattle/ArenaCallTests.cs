@@ -111,7 +111,7 @@ public class ArenaCallTests : InArena
 
     async Task<Member> Join()
     {
-        var client = await Member.Enter(Server, Visitor.Uuid, Visitor.SessionId);
+        var client = await Member.Enter(Server, Visitor);
         await client.Join(Latest.RoomId, "gvg");
         return client;
     }

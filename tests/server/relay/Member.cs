@@ -42,9 +42,9 @@ sealed class Member : IAsyncDisposable
 
     public Task Lost => lost.Task;
 
-    public static async Task<Member> Enter(LocalServer server, string uuid, string? sessionId = null)
+    public static async Task<Member> Enter(LocalServer server, Visitor player)
     {
-        var member = new Member(server, uuid, sessionId);
+        var member = new Member(server, player.Uuid, player.SessionId);
         await member.socket.ConnectAsync();
         return member;
     }

@@ -14,26 +14,27 @@ public class RelayClockTests : Running
     readonly SteppedTime time = new(new DateTimeOffset(2030, 1, 16, 6, 0, 0, TimeSpan.Zero));
     readonly List<(int Wave, long Frame)> heard = [];
     ApiClient client = null!;
+    string place = "";
 
     protected override TimeProvider Clock => time;
 
     [Fact]
-    public void Ten_minutes_of_pushes_come_each_in_its_frame()
+    public async Task Ten_minutes_of_pushes_come_each_in_its_frame()
     {
-        using var own = Connect();
+        using var own = Connect(await Meet("rin", "kotoha"));
         using var room = Enter();
         var begun = client.World.Frame;
         var waves = Enumerable.Range(0, 1800).ToList();
         foreach (var wave in waves)
-            Server.After(Frame * (wave / 3 + 1) * 10, () => Server.Relay.Room("battle").Tell("wave", "referee", $"{wave}"), changes: false);
+            Server.After(Frame * (wave / 3 + 1) * 10, () => Server.Relay.Room(place).Tell("wave", "referee", $"{wave}"), changes: false);
         Play(6000);
         Assert.Equal(waves.Select(wave => (wave, begun + (wave / 3 + 1) * 10)), heard);
     }
 
     [Fact]
-    public void A_delay_is_counted_in_frames_and_a_leap_of_the_clock_keeps_the_line()
+    public async Task A_delay_is_counted_in_frames_and_a_leap_of_the_clock_keeps_the_line()
     {
-        using var own = Connect();
+        using var own = Connect(await Meet("rin", "kotoha"));
         using var room = Enter();
         room.OnLineLost = static () => Assert.Fail("the line was lost");
         time.Advance(TimeSpan.FromHours(3));
@@ -50,9 +51,9 @@ public class RelayClockTests : Running
     [Theory]
     [InlineData("relay=cut", 1)]
     [InlineData("relay=silent", 150)]
-    public void A_line_that_fails_is_missed_and_comes_back_by_the_clock(string trouble, int framesUntilMissed)
+    public async Task A_line_that_fails_is_missed_and_comes_back_by_the_clock(string trouble, int framesUntilMissed)
     {
-        using var own = Connect();
+        using var own = Connect(await Meet("rin", "kotoha"));
         using var room = Enter();
         Server.Trouble = Trouble.Parse(trouble);
         room.EmitBroadcast("wave", 1);
@@ -74,11 +75,12 @@ public class RelayClockTests : Running
         Assert.False(client.World.Outside.IsAwaited);
     }
 
-    ApiClient Connect()
+    ApiClient Connect((Visitor Rin, Visitor, string Room) met)
     {
+        place = met.Room;
         client = new ApiClient(Server, time);
         client.World.Outside.InLockstep = true;
-        (CertificateVerifier.Default, NubboUserInfo.UUID) = (null, "rin");
+        (CertificateVerifier.Default, NubboUserInfo.UUID, NubboUserInfo.SessionId) = (null, met.Rin.Uuid, met.Rin.SessionId);
         ReflectorConnector.Instance.Open($"https://{Server.Domain}/socket.io/");
         Play(3);
         return client;
@@ -86,7 +88,7 @@ public class RelayClockTests : Running
 
     ReflectorRoom Enter()
     {
-        var room = new ReflectorRoom("battle");
+        var room = new ReflectorRoom(place);
         room.Connection.Attach("wave", text => heard.Add(((int)JsonUtility.ResponseToJson(text!, out _)!, client.World.Frame)));
         room.Join();
         Play(1);

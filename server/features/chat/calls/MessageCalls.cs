@@ -1,7 +1,6 @@
 using System.Globalization;
 using Duzoru.Data.Mst;
 using Duzoru.View.Chat;
-using Server.Login;
 using Zephan.Chat;
 using static Duzoru.Net.Common.NetErrorCode;
 
@@ -43,16 +42,20 @@ static class MessageCalls
         return new { result = 1 };
     }
 
-    /// Chat rooms are for their members; the other rooms of this address are open.
     [Answers("/json/lumo/join_room")]
     static void Enter(Call call)
     {
-        if (!call.Room!.Id.StartsWith(ChatRoomRow.RelayPrefix, StringComparison.Ordinal)) return;
-        _ = int.TryParse(call.Room.Id.AsSpan(ChatRoomRow.RelayPrefix.Length), CultureInfo.InvariantCulture, out var roomId);
+        var name = call.Room!.Id;
+        Require.That(name.StartsWith(ChatRoomRow.RelayPrefix, StringComparison.Ordinal));
+        _ = int.TryParse(name.AsSpan(ChatRoomRow.RelayPrefix.Length), CultureInfo.InvariantCulture, out var roomId);
         new Chats(call).Joined(roomId);
-        // who hears a message is decided by the name that she is on the line under
-        Require.That(call.World.Shared<PlayerList>().ByUuid.GetValueOrDefault(call.Uuid ?? "") == call.UserId);
+        call.Welcome = new();
     }
+
+    /// There is nothing to settle when she leaves the room of a chat or of a quest.
+    [Answers("/json/lumo/leave_room")]
+    [Answers("/json/quest_battle/leave_room")]
+    static void Leave() { }
 
     static Message Post(Call call, Text text)
     {

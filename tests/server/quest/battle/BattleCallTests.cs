@@ -17,7 +17,7 @@ public class BattleCallTests : InQuests
         await Enter(AccountKind.Regular);
         var room = (await Start(16)).general!.roomId!;
         Clock.Advance(TimeSpan.FromSeconds(30));
-        await using var line = await Member.Enter(Server, Visitor.Uuid, Visitor.SessionId);
+        await using var line = await Member.Enter(Server, Visitor);
         Task Send(string call) => line.Ask("server", room, new() { ["redirect_url"] = $"http://inner/json/quest_battle/{call}" });
         T Packed<T>() where T : class => PackedLayout.Of<T>().deserialize((string)line.Next().Payload!)!;
 
