@@ -61,8 +61,9 @@ sealed class SdkDoor(LocalServer server)
             var request = await Read(http);
             if (WireText.Read(request, typeof(Caller)) is not Caller { IsSound: true } caller) throw new JsonException();
             var call = new Call(server, path, session: null, caller.Uuid);
-            var data = server.World.Run(() => entry.Run(call, type => WireText.Read(request, type)), entry.Changes);
-            return Envelope("SUCCESS", data);
+            return Envelope("SUCCESS", entry.Mark.Slow ? Run() : server.World.Run(Run, entry.Changes));
+
+            object? Run() => entry.Run(call, type => WireText.Read(request, type));
         }
         catch (Refusal refusal)
         {

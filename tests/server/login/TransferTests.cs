@@ -103,6 +103,24 @@ public sealed class TransferTests : IAsyncLifetime
         Assert.Equal((player, other), (Enter(1), Enter(2)));
     }
 
+    [Fact]
+    public void Five_wrong_passwords_lock_a_code_also_when_they_come_at_once()
+    {
+        Enter(0);
+        var code = Offer(0);
+        Enter(1);
+        var refusals = At(1, client =>
+        {
+            List<int> heard = [];
+            for (var guess = 0; guess < 5; guess++)
+                Payment.verifyMigrationCode(code, $"kodama{guess}", _ => heard.Add(0), (refusal, _) => heard.Add(refusal));
+            client.Until(() => heard.Count == 5);
+            return heard;
+        });
+        Assert.All(refusals, refusal => Assert.Equal((int)GameLibPaymentError.VERIFY_MIGRATION_INCORRECT_PASSWORD, refusal));
+        Assert.Equal((int)GameLibPaymentError.VERIFY_MIGRATION_LOCKED, Take(1, code));
+    }
+
     /// <summary>Uuid of whoever is played there.</summary>
     string Enter(int place)
     {

@@ -85,7 +85,7 @@ public class MissionTests : InTown
     static void PrepareTransfer(Call call)
     {
         var parcel = new Parcel { Code = "PREPARED", Uuid = "", Folder = "", Balance = [] };
-        parcel.WithPassword("kodama2024").Save(call.Server.Options);
+        parcel.Save(call.Server.Options);
         SdkAccount.OfPlayer(call).TransferCode = parcel.Code;
     }
 

@@ -18,7 +18,7 @@ sealed record Parcel
     /// What the new device may know before it decides.
     public required Dictionary<string, object> Balance { get; init; }
 
-    public byte[] Salt { get; init; } = RandomNumberGenerator.GetBytes(16);
+    public byte[] Salt { get; init; } = [];
     public byte[] Password { get; init; } = [];
     public int WrongTries { get; init; }
 
@@ -37,9 +37,7 @@ sealed record Parcel
 
     public static string DrawCode() => RandomNumberGenerator.GetString(Letters, CodeLength);
 
-    public Parcel WithPassword(string password) => this with { Password = Hash(password), WrongTries = 0 };
-
-    public bool Fits(string password) => CryptographicOperations.FixedTimeEquals(Hash(password), Password);
+    public bool Fits(byte[] password) => CryptographicOperations.FixedTimeEquals(password, Password);
 
     /// Null for a code that nobody has issued, whatever it looks like.
     public static Parcel? Find(ServerOptions options, string? code) =>
@@ -68,5 +66,7 @@ sealed record Parcel
 
     static string PathOf(ServerOptions options, string code) => Path.Combine(options.Transfers, $"{code}.json");
 
-    byte[] Hash(string password) => Rfc2898DeriveBytes.Pbkdf2(password, Salt, 100_000, HashAlgorithmName.SHA256, 32);
+    /// Takes its time, so that nobody guesses many.
+    public static byte[] Hash(string password, byte[] salt) =>
+        Rfc2898DeriveBytes.Pbkdf2(password, salt, 100_000, HashAlgorithmName.SHA256, 32);
 }

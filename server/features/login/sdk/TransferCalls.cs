@@ -23,43 +23,61 @@ static class TransferCalls
         return new Dictionary<string, object> { ["migration_code"] = account.TransferCode };
     }
 
-    [Answers("/gamelib/registerMigrationPassword")]
+    [Answers("/gamelib/registerMigrationPassword", Slow = true)]
     static object Register(Call call, Chosen chosen)
     {
         var options = call.Server.Options;
-        var account = SdkAccount.Of(call);
-        var code = account.TransferCode ?? throw Refused(GameLibPaymentError.REQUEST_MIGRATION_PASSWORD_CODE_NOT_EXIST);
-        // a game that is still open where she was played must not call her back
-        Require.That(!HasMoved(call, account), "The account has moved to another device", (int)GameLibCommonError.COMMON_MIGRATED_DEVICE);
-        var parcel = new Parcel
+        var salt = RandomNumberGenerator.GetBytes(16);
+        var password = Parcel.Hash(chosen.Password, salt);
+        return call.World.Run(() =>
         {
-            Code = code,
-            Uuid = call.Uuid!,
-            Folder = FolderOf(options),
-            Balance = CoinCalls.BalanceOf(account),
-            TakenBy = account.Transfer,
-            OfferedBy = account.Transfer,
-        };
-        parcel.KeepCopy(options, call.World.Save);
-        parcel.WithPassword(chosen.Password).Save(options);
-        return new { };
+            var account = SdkAccount.Of(call);
+            var code = account.TransferCode ?? throw Refused(GameLibPaymentError.REQUEST_MIGRATION_PASSWORD_CODE_NOT_EXIST);
+            // a game that is still open where she was played must not call her back
+            var stays = !HasMoved(call, account);
+            Require.That(stays, "The account has moved to another device", (int)GameLibCommonError.COMMON_MIGRATED_DEVICE);
+            var parcel = new Parcel
+            {
+                Code = code,
+                Uuid = call.Uuid!,
+                Folder = FolderOf(options),
+                Balance = CoinCalls.BalanceOf(account),
+                Salt = salt,
+                Password = password,
+                TakenBy = account.Transfer,
+                OfferedBy = account.Transfer,
+            };
+            parcel.KeepCopy(options, call.World.Save);
+            parcel.Save(options);
+            return new { };
+        }, changes: false);
     }
 
-    [Answers("/gamelib/verifyMigrationCode")]
+    [Answers("/gamelib/verifyMigrationCode", Slow = true)]
     static object Verify(Call call, Asked asked)
     {
         var options = call.Server.Options;
-        var parcel = Parcel.Find(options, asked.Code) ?? throw Refused(GameLibPaymentError.VERIFY_MIGRATION_CODE_NOT_EXIST);
-        if (parcel.IsLocked) throw Refused(GameLibPaymentError.VERIFY_MIGRATION_LOCKED);
-        if (!parcel.Fits(asked.Password))
+        var password = Parcel.Hash(asked.Password, Offered(options, asked.Code).Salt);
+        // guesses that come together are hashed together, but counted one after the other
+        return call.World.Run(() =>
         {
-            (parcel with { WrongTries = parcel.WrongTries + 1 }).Save(options);
-            throw Refused(GameLibPaymentError.VERIFY_MIGRATION_INCORRECT_PASSWORD);
-        }
-        if (!IsHere(call, parcel)) Fetch(options, parcel);
-        parcel = parcel with { Token = $"{parcel.Code}-{Convert.ToHexString(RandomNumberGenerator.GetBytes(16))}" };
-        parcel.Save(options);
-        return new Dictionary<string, object>(parcel.Balance) { ["migration_token"] = parcel.Token, ["src_uuid"] = parcel.Uuid };
+            var parcel = Offered(options, asked.Code);
+            if (!parcel.Fits(password))
+            {
+                (parcel with { WrongTries = parcel.WrongTries + 1 }).Save(options);
+                throw Refused(GameLibPaymentError.VERIFY_MIGRATION_INCORRECT_PASSWORD);
+            }
+            if (!IsHere(call, parcel)) Fetch(options, parcel);
+            parcel = parcel with { Token = $"{parcel.Code}-{Convert.ToHexString(RandomNumberGenerator.GetBytes(16))}" };
+            parcel.Save(options);
+            return new Dictionary<string, object>(parcel.Balance) { ["migration_token"] = parcel.Token, ["src_uuid"] = parcel.Uuid };
+        }, changes: false);
+    }
+
+    static Parcel Offered(ServerOptions options, string code)
+    {
+        var parcel = Parcel.Find(options, code) ?? throw Refused(GameLibPaymentError.VERIFY_MIGRATION_CODE_NOT_EXIST);
+        return parcel.IsLocked ? throw Refused(GameLibPaymentError.VERIFY_MIGRATION_LOCKED) : parcel;
     }
 
     /// Comes again when its answer was lost: then she is here already.
