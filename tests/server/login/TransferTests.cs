@@ -121,6 +121,17 @@ public sealed class TransferTests : IAsyncLifetime
         Assert.Equal((int)GameLibPaymentError.VERIFY_MIGRATION_LOCKED, Take(1, code));
     }
 
+    [Theory]
+    [MemberData(nameof(Damage.Ways), MemberType = typeof(Damage))]
+    public async Task A_damaged_code_costs_a_new_password_and_not_the_player(string way)
+    {
+        var player = Enter(0);
+        foreach (var file in Directory.GetFiles(servers[0].Options.Transfers, $"{Offer(0)}.*")) Damage.Do(way, file);
+        await Restart(0);
+        Assert.Equal(player, Enter(0));
+        Assert.Equal((0, player), (Take(1, Offer(0)), Enter(1)));
+    }
+
     /// <summary>Uuid of whoever is played there.</summary>
     string Enter(int place)
     {

@@ -39,10 +39,13 @@ sealed record Parcel
 
     public bool Fits(byte[] password) => CryptographicOperations.FixedTimeEquals(password, Password);
 
-    /// Null for a code that nobody has issued, whatever it looks like.
-    public static Parcel? Find(ServerOptions options, string? code) =>
-        code is { Length: > 0 } && code.All(char.IsAsciiLetterOrDigit) && File.Exists(PathOf(options, code))
-            ? JsonSerializer.Deserialize<Parcel>(File.ReadAllBytes(PathOf(options, code))) : null;
+    /// Null for a code that nobody has issued, whatever it looks like, and for a damaged one: it needs a new password.
+    public static Parcel? Find(ServerOptions options, string? code)
+    {
+        if (code is not { Length: > 0 } || !code.All(char.IsAsciiLetterOrDigit) || !File.Exists(PathOf(options, code))) return null;
+        try { return JsonSerializer.Deserialize<Parcel>(File.ReadAllBytes(PathOf(options, code))); }
+        catch (JsonException) { return null; }
+    }
 
     public void Save(ServerOptions options) => WholeFile.Write(PathOf(options, Code), JsonSerializer.SerializeToUtf8Bytes(this));
 
