@@ -74,6 +74,7 @@ sealed class GameStart : IAsyncDisposable
                 yield break;
             }
             server.Outside = world.Outside;
+            WholeFile.DropUnfinished(world.Device.DataFolder);
             Connect(server);
             var isQuick = scene != Command.FirstScene;
             var files = ResourceFileManager.Instance.LocalPathBase;

@@ -3,6 +3,14 @@ namespace Engine;
 /// <summary>Writes files that are whole or absent, whatever happens in between: beside the name first, then in place in one step.</summary>
 public static class WholeFile
 {
+    /// <summary>Removes what games that were killed while they wrote have left in a folder. Nobody may be writing there.</summary>
+    public static void DropUnfinished(string folder)
+    {
+        // linked folders belong to several games
+        var own = new EnumerationOptions { RecurseSubdirectories = true, AttributesToSkip = FileAttributes.ReparsePoint };
+        foreach (var file in Directory.EnumerateFiles(folder, "*.part", own)) File.Delete(file);
+    }
+
     public static void Write(string path, ReadOnlySpan<byte> content)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);

@@ -15,6 +15,10 @@ public sealed class AnswersAttribute(string path) : Attribute
     /// Set on calls of the SDK that take the processor long, so that nobody else waits: they enter the world by themselves, by `World.Run`.
     public bool Slow { get; init; }
 
+    /// Set on what a menu asks first. A client whose tables are of another week is sent to fetch the new ones there, and so never in
+    /// the midst of a battle or a purchase.
+    public bool Enters { get; init; }
+
     /// Set on calls for developers: a server that wasn't started for them doesn't know these.
     public bool Debug { get; init; }
 }

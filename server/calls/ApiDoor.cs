@@ -1,6 +1,7 @@
 using System.Security.Cryptography;
 using MessagePack;
 using Microsoft.AspNetCore.Http;
+using Server.Masters;
 
 namespace Server;
 
@@ -107,8 +108,12 @@ sealed class ApiDoor(LocalServer server)
         var payload = Convert.ToHexString(SHA256.HashData(request.Payload.Span));
         return server.World.Once($"{session.UserId} {request.ActionToken} {path}{http.QueryString} {payload}", Run);
 
-        byte[] Run() => Packer.Pack(entry.Run(
-            new Call(server, path, session, request.Uuid) { Query = query }, type => Unpacker.Unpack(request.Payload, type)));
+        byte[] Run()
+        {
+            var call = new Call(server, path, session, request.Uuid) { Query = query };
+            if (entry.Mark.Enters) MasterCalls.RequireCurrent(call, http.Headers["X-RESOURCE-MST-VERSION"]);
+            return Packer.Pack(entry.Run(call, type => Unpacker.Unpack(request.Payload, type)));
+        }
     }
 
     static byte[] Refuse(HttpContext http, Refusal refusal)

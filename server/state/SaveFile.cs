@@ -68,7 +68,7 @@ public sealed class SaveFile : IDisposable
     /// Writes a new save, whole or not at all.
     public static void Write(string path, IEnumerable<KeyValuePair<PartKey, byte[]>> parts, bool flushes)
     {
-        var beside = $"{path}.new";
+        var beside = $"{path}.part";
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         File.Delete(beside);
         // it holds the keys that devices sign with

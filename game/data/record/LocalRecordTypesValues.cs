@@ -2,7 +2,7 @@ using LumoCommon.Core.Local;
 
 namespace Duzoru.Data.Login;
 
-// Which record types a login clears, worked out once per application version.
+// Which record types a login clears, worked out once per build.
 public class LocalUserRecordTypesValue : ExcludeDeleteStoredValueBase
 {
     public string? version { get; set; }

@@ -48,7 +48,8 @@ public sealed partial class LoginController
         else
         {
             yield return FetchPictures();
-            if (Model.HasResourceFileUpdate) yield return ResourceFileDownload();
+            // also without a new list: files get lost and damaged
+            yield return ResourceFileDownload();
             LoginPhaseAllLoadComplete();
         }
         EndLoading();

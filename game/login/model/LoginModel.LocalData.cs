@@ -7,7 +7,7 @@ namespace Duzoru.Model.Login;
 
 public sealed partial class LoginModel
 {
-    /// <summary>What a login deletes of the player's records. Worked out once for each version of the game.</summary>
+    /// <summary>What a login deletes of the player's records. Worked out once for each build of the game.</summary>
     public IEnumerable<Type> GetLocalUserRecordTypes(bool isAccountReset)
     {
         if (isAccountReset) return GetLocalUserRecordTypesFromAssembly(isAccountReset);
@@ -36,7 +36,8 @@ public sealed partial class LoginModel
     public List<Type> GetLocalStoredValueTypesFromAssembly(bool isAccountReset) =>
         Find<StoredValueBase, ExcludeDeleteStoredValueBase>(isAccountReset);
 
-    static string Version => EngineApplicationVariables.version;
+    /// <summary>Every build has another, whatever it calls itself: it may know records that the one before didn't.</summary>
+    static string Version => $"{typeof(LoginModel).Module.ModuleVersionId}";
 
     static List<Type> Find<TKind, TKept>(bool isAccountReset) =>
         [.. RecordCatalogue.Types.Where(type => type.IsSubclassOf(typeof(TKind)) && (isAccountReset || !type.IsSubclassOf(typeof(TKept))))];

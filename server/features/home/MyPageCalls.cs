@@ -21,7 +21,7 @@ static class MyPageCalls
     static readonly (GreetsAttribute Mark, Action<Call, GetMyPageInfoRes> Function)[] Greeters =
         [.. Marked.With<GreetsAttribute, Action<Call, GetMyPageInfoRes>>()];
 
-    [Answers(GetMyPageInfoUrl, Changes = true)]
+    [Answers(GetMyPageInfoUrl, Changes = true, Enters = true)]
     static GetMyPageInfoRes Greet(Call call)
     {
         var (visits, now) = (call.Player.Get<Visits>(), call.Now.DateTime);

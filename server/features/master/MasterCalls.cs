@@ -12,13 +12,19 @@ static class MasterCalls
     static object Check(Call call, Held? held)
     {
         var known = (held?.MstVersionSummaryList ?? []).ToLookup(t => t.mstTableId, t => t.version);
-        var current = MasterTables.ById.OrderBy(t => t.Key).Select(t => Summary(call, t.Key, t.Value)).ToArray();
+        var current = Current(call);
         return new
         {
             mstVersionSummaryList = current.Where(t => !known[t.mstTableId].Contains(t.version)),
             lastMstVersionCreatedTime = (DateTime?)null,
-            lastCreatedTime = FormattableString.Invariant($"{current.Aggregate(0, (sum, t) => unchecked(sum * 31 + t.version)):x8}"),
+            lastCreatedTime = Stamp(current),
         };
+    }
+
+    /// <param name="held">The stamp that the client got with its tables. Without one it has yet to ask for them.</param>
+    public static void RequireCurrent(Call call, string? held)
+    {
+        if (!string.IsNullOrEmpty(held) && held != Stamp(Current(call))) throw new Refusal(2003, "マスタデータが更新されました");
     }
 
     /// Always whole tables: most rows have no key, so that a part would be added to what the client holds.
@@ -42,6 +48,13 @@ static class MasterCalls
         mstVersionSummary = Summary(call, MasterTables.ResourceFiles, typeof(ResourceFileMstRecord)),
         mstList = call.Server.ResourceFiles.Rows,
     };
+
+    static MstVersionSummaryRecord[] Current(Call call) =>
+        [.. MasterTables.ById.OrderBy(t => t.Key).Select(t => Summary(call, t.Key, t.Value))];
+
+    /// Names the state of all tables together.
+    static string Stamp(MstVersionSummaryRecord[] tables) =>
+        FormattableString.Invariant($"{tables.Aggregate(0, (sum, t) => unchecked(sum * 31 + t.version)):x8}");
 
     static MstVersionSummaryRecord Summary(Call call, int id, Type type) => new()
     {

@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text.RegularExpressions;
 using Server;
 
 namespace Tests;
@@ -5,14 +7,21 @@ namespace Tests;
 /// <summary>Whatever befalls the data folder, the same player comes home, by at most one question.</summary>
 public class DamagedFilesTests(DamagedFilesTests.Played played) : IClassFixture<DamagedFilesTests.Played>
 {
-    const string Start = "wait text タップしてはじめる\ntap Start\n", Home = "wait scene MyPage\nadvance 1\n";
+    const string Start = "wait text タップしてはじめる\ntap Start\n", Home = "wait scene MyPage\nadvance 1\n",
+        Restored = "wait text ひかえから\ntap CommonOKPopup/Window/Ok\n";
 
     /// <summary>A data folder that has been home once.</summary>
     public sealed class Played : IAsyncLifetime
     {
         readonly Starts first = new();
 
-        public async ValueTask InitializeAsync() => await first.Play(Start + Home, "--skip-tutorial");
+        public async ValueTask InitializeAsync()
+        {
+            await first.Play(Start + Home, "--skip-tutorial");
+            var files = Directory.GetFiles(first.Data, "*", SearchOption.AllDirectories);
+            Files = [.. files.Select(file => Path.GetRelativePath(first.Data, file)).Order(StringComparer.Ordinal)];
+            (Player, LooseFiles) = (Players(first), DamagedFilesTests.LooseFiles(first));
+        }
 
         public ValueTask DisposeAsync()
         {
@@ -20,13 +29,41 @@ public class DamagedFilesTests(DamagedFilesTests.Played played) : IClassFixture<
             return default;
         }
 
+        internal string[] Files { get; private set; } = [];
+        internal int[] Player { get; private set; } = [];
+        internal string[] LooseFiles { get; private set; } = [];
+
         internal Starts Copy()
         {
             var copy = new Starts();
-            foreach (var file in Directory.GetFiles(first.Data, "*", SearchOption.AllDirectories))
-                Engine.WholeFile.Write(Path.Combine(copy.Data, Path.GetRelativePath(first.Data, file)), File.ReadAllBytes(file));
+            foreach (var file in Files)
+                Engine.WholeFile.Write(Path.Combine(copy.Data, file), File.ReadAllBytes(Path.Combine(first.Data, file)));
             return copy;
         }
+    }
+
+    /// <summary>Each file of the kind in another way. A few files are damaged eight times, so that nothing is left out.</summary>
+    [Theory]
+    [InlineData(@"^\w{40}$")]
+    [InlineData("^resource-files/")]
+    [InlineData("^cache/bundles/")]
+    [InlineData("^preferences")]
+    [InlineData("^gamelib")]
+    [InlineData("^server/save")]
+    [InlineData("^device/|^server/(?!save|copies)")]
+    public async Task One_kind_of_file_is_damaged(string kind)
+    {
+        var ways = Damage.Ways.Select(static way => way.Data).ToList();
+        var hasMany = played.Files.Count(file => Regex.IsMatch(file, kind)) >= ways.Count;
+        await Task.WhenAll(Enumerable.Range(0, hasMany ? 1 : ways.Count).Select(async first =>
+        {
+            using var starts = played.Copy();
+            foreach (var (index, file) in played.Files.Where(file => Regex.IsMatch(file, kind)).Index())
+                Damage.Do(ways[(first + index) % ways.Count], Path.Combine(starts.Data, file));
+            await starts.Play(Start + (kind == "^server/save" ? Restored : "") + Home);
+            Assert.Equal(played.Player, Players(starts));
+            Assert.Equal(played.LooseFiles, LooseFiles(starts));
+        }));
     }
 
     [Theory]
@@ -34,12 +71,11 @@ public class DamagedFilesTests(DamagedFilesTests.Played played) : IClassFixture<
     public async Task Every_file_but_the_copies_of_the_save_is_damaged_at_once(string way)
     {
         using var starts = played.Copy();
-        var player = Players(starts);
         foreach (var file in Directory.GetFiles(starts.Data, "*", SearchOption.AllDirectories))
             if (Path.GetFileName(Path.GetDirectoryName(file)) != "copies" && new FileInfo(file).Length > 0) Damage.Do(way, file);
 
-        await starts.Play(Start + "wait text ひかえから\ntap CommonOKPopup/Window/Ok\n" + Home, "--skip-tutorial");
-        Assert.Equal(player, Players(starts));
+        await starts.Play(Start + Restored + Home, "--skip-tutorial");
+        Assert.Equal(played.Player, Players(starts));
     }
 
     [Fact]
@@ -85,6 +121,15 @@ public class DamagedFilesTests(DamagedFilesTests.Played played) : IClassFixture<
         await starts.Play(Start + Home, "--skip-tutorial");
         Assert.Equal(player, Players(starts));
     }
+
+    /// <summary>The sounds and films with their digests.</summary>
+    static string[] LooseFiles(Starts starts) =>
+    [
+        .. from file in Directory.GetFiles(Path.Combine(starts.Data, "resource-files"), "*", SearchOption.AllDirectories)
+           select $"{Path.GetFileName(file)} {Convert.ToHexString(MD5.HashData(File.ReadAllBytes(file)))}" into line
+           orderby line
+           select line,
+    ];
 
     static int[] Players(Starts starts)
     {

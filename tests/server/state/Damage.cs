@@ -3,7 +3,7 @@ namespace Tests;
 /// What befalls files on real disks.
 public static class Damage
 {
-    public static TheoryData<string> Ways => ["emptied", "halved", "noise", "changed", "gone"];
+    public static TheoryData<string> Ways => ["emptied", "halved", "noise", "changed", "gone", "zeros", "headless", "foreign"];
 
     public static void Do(string way, string file)
     {
@@ -13,6 +13,10 @@ public static class Damage
             case "emptied": content = []; break;
             case "halved": content = content[..(content.Length / 2)]; break;
             case "noise": dice.NextBytes(content); break;
+            case "zeros": Array.Clear(content); break;
+            case "headless": content = content[Math.Min(512, content.Length / 2)..]; break;
+            // what another program would take for a good file
+            case "foreign": content = "{}"u8.ToArray(); break;
             case "changed": dice.NextBytes(content.AsSpan(PlaceInUse(content), Math.Min(16, content.Length / 2))); break;
         }
         // copies of a data folder may share their files

@@ -14,7 +14,7 @@ static class EventCalls
     const string RealReward = "上位5人のメンバーは、森の大舞台でコンサートをひらきます！";
 
     /// Whether talk and ceremony have been seen is for the client to remember.
-    [Answers(GvgBattleEventApi.GetTopUrl)]
+    [Answers(GvgBattleEventApi.GetTopUrl, Enters = true)]
     static object Top(Call call)
     {
         var week = call.OpenEvent();

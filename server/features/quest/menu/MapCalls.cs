@@ -6,7 +6,7 @@ namespace Server.Quest;
 /// The top, the maps and the events. The client knows no locks: what isn't open isn't listed.
 static class MapCalls
 {
-    [Answers(GetQuestTopUrl)]
+    [Answers(GetQuestTopUrl, Enters = true)]
     static GetQuestTopRes Top(Call call) => new() { isCampaign = new Campaigns(call).IsRunning };
 
     [Answers(GetAreaMapUrl, Changes = true)]
