@@ -78,7 +78,7 @@ public class MasterDownloadTests : Running
         var fetched = new List<string>();
         void Note(LogLevel level, string line)
         {
-            if (line.StartsWith("/api/mst/get_", StringComparison.Ordinal)) fetched.Add(line);
+            if (line.StartsWith("/api/mst/get_", StringComparison.Ordinal)) fetched.Add(line.Split(',')[0]);
         }
         Engine.Log.Written += Note;
         var update = ZephanCoroutine.Process(LoginModel.Instance.AsyncGetMstData(() => { }, () => Assert.Fail("refused")));
