@@ -52,6 +52,6 @@ public static class AssetbundleApi
     {
         var others = Rdb.Instance.GetDataSync<AssetbundleCrcRecord>()
             .Where(row => !row.assetbundleName!.StartsWith(folder + "/", StringComparison.Ordinal));
-        Rdb.Instance.Store(typeof(AssetbundleCrcRecord), others.Concat(list).ToArray(), instead: true);
+        Rdb.Instance.Replace([.. others, .. list]);
     }
 }

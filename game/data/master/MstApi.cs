@@ -80,6 +80,7 @@ public sealed partial class MstApi
         Ties.Prepare(answer);
         // no list, no news: only the version has moved on
         Rdb.Instance.Store(typeof(T), answer.mstList ?? [], instead: answer.isForceUpdate);
-        Rdb.Instance.LocalInsertData(answer.mstVersionSummary!);
+        // the next start fetches again what is in memory only
+        if (new RecordFile(typeof(T)).IsOnDisk) Rdb.Instance.LocalInsertData(answer.mstVersionSummary!);
     }
 }

@@ -8,7 +8,11 @@ using Zephan.SQLite;
 
 namespace LumoCommon.Core.Local;
 
-/// <summary>The game's records on disk: one database file for each type, one table in it.</summary>
+/// <summary>
+/// The game's records on disk: one database file for each type, one table in it. What comes with an answer of the server
+/// (<see cref="RegistrationDataAtLocalDB"/>, <see cref="Replace{T}"/>, <see cref="UpdateKept{T}"/>) is stored without ever
+/// raising: a fault is logged, and whoever has asked the server hears of its answer.
+/// </summary>
 public sealed class Rdb : ZephanSingleton<Rdb>
 {
     /// <summary>The rows that fit, or all. None when nothing was ever stored.</summary>
@@ -61,24 +65,21 @@ public sealed class Rdb : ZephanSingleton<Rdb>
     }
 
     /// <param name="obj">One record, or an array of them that is stored in one transaction.</param>
-    public void ExecuteRegistDataAtLocalDB(object obj, Type type)
-    {
-        try { Store(type, obj as Array ?? new[] { obj }); }
-        catch (Exception exception) { Log.Error($"{type.Name} not stored", exception); }
-    }
+    public void ExecuteRegistDataAtLocalDB(object obj, Type type) => Try(type, () => Store(type, obj as Array ?? new[] { obj }));
 
     /// <summary>Puts whole new contents in place of a table: readers find either the old rows or the new ones.</summary>
-    public void Replace<T>(T[] records) where T : RecordBase => Store(typeof(T), records, instead: true);
+    public void Replace<T>(T[] records) where T : RecordBase => Try(typeof(T), () => Store(typeof(T), records, instead: true));
 
     /// <summary>
     /// Brings a table up to date, but only one that holds rows already: screens take any row as a sign that the table is
     /// complete and ask the server for nothing more.
     /// </summary>
-    public void UpdateKept<T>(T[]? records) where T : RecordBase
+    public void UpdateKept<T>(T[]? records) where T : RecordBase => Try(typeof(T), () =>
     {
         if (records is { Length: > 0 } && GetDataSync<T>().Count > 0) Store(typeof(T), records);
-    }
+    });
 
+    /// <summary>For whoever must know that it went well.</summary>
     internal void Store(Type type, IEnumerable records, bool instead = false)
     {
         RecordCacheBase.Delete(type);
@@ -136,6 +137,12 @@ public sealed class Rdb : ZephanSingleton<Rdb>
     };
 
     public static string localCachePath(Type type) => DefaultContainer.Resolve<IAppResourceConfig>().GetLocalDBFileCachePath(type);
+
+    static void Try(Type type, Action store)
+    {
+        try { store(); }
+        catch (Exception exception) { Log.Error($"{type.Name} not stored", exception); }
+    }
 
     static List<T>? Cached<T>(Expression<Func<T, bool>>? predicate) where T : RecordBase =>
         RecordCache<T>.Instance.Get(predicate) is { Count: > 0 } rows ? [.. rows] : null;

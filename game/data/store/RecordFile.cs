@@ -5,6 +5,7 @@ using Engine;
 using LumoCommon.Data.Error;
 using LumoCommon.Util;
 using SQLite;
+using SQLitePCL;
 using Zephan;
 using Zephan.SQLite;
 
@@ -12,7 +13,8 @@ namespace LumoCommon.Core.Local;
 
 /// <summary>
 /// The database file of one record type, with one user at a time on whatever thread. A damaged one is set aside with
-/// its date and counts as missing, so that its rows are fetched anew.
+/// its date and counts as missing, so that its rows are fetched anew. Where the disk has no room, the table goes on in
+/// memory until the game ends, and the file keeps what it had.
 /// </summary>
 sealed class RecordFile
 {
@@ -22,6 +24,9 @@ sealed class RecordFile
     readonly Type type;
     readonly string path;
     readonly Lock gate;
+    readonly ConcurrentDictionary<string, SQLiteConnection> inMemory = InMemory;
+
+    static ConcurrentDictionary<string, SQLiteConnection> InMemory => RunningGame.Owns<ConcurrentDictionary<string, SQLiteConnection>>();
 
     /// <summary>On the main thread, which knows where the data lie. Any thread may use the result.</summary>
     public RecordFile(Type type)
@@ -31,7 +36,9 @@ sealed class RecordFile
         gate = gates.GetOrAdd(path, static _ => new Lock());
     }
 
-    public bool Exists => File.Exists(path);
+    public bool Exists => !IsOnDisk || File.Exists(path);
+
+    public bool IsOnDisk => !inMemory.ContainsKey(path);
 
     /// <summary>A writer that was killed leaves its journal; only who may write can take back what it had begun.</summary>
     bool IsHalfWritten => File.Exists(path + "-journal");
@@ -60,6 +67,7 @@ sealed class RecordFile
     {
         lock (gate)
         {
+            if (inMemory.TryGetValue(path, out var held)) return read(held);
             using var connection = IsHalfWritten ? SQLiteRepository.DirectOpenForWrite(path) : SQLiteRepository.DirectOpenForRead(path);
             connection.BusyTimeout = patience;
             return read(connection);
@@ -77,6 +85,12 @@ sealed class RecordFile
                 SetAside();
                 Commit(write);
             }
+            catch (SQLiteException exception) when (IsOnDisk && IsWithoutRoom(exception))
+            {
+                Log.Warning($"The disk doesn't take the {type.Name}, which stay in memory: {exception.Message}");
+                inMemory[path] = CopyToMemory();
+                Commit(write);
+            }
         }
     }
 
@@ -91,6 +105,7 @@ sealed class RecordFile
     {
         lock (gate)
         {
+            if (inMemory.TryRemove(path, out var held)) held.Dispose();
             // in this order: a half-written file without its journal would be taken for whole
             File.Delete(path);
             File.Delete(path + "-journal");
@@ -104,13 +119,31 @@ sealed class RecordFile
 
     void Commit(Action<SQLiteConnection> write)
     {
+        if (inMemory.TryGetValue(path, out var held))
+        {
+            Commit(held, write);
+            return;
+        }
         using var connection = SQLiteRepository.DirectOpenForWrite(path);
         connection.BusyTimeout = patience;
-        connection.RunInTransaction(() =>
-        {
-            connection.CreateTable(type);
-            write(connection);
-        });
+        Commit(connection, write);
+    }
+
+    void Commit(SQLiteConnection connection, Action<SQLiteConnection> write) => connection.RunInTransaction(() =>
+    {
+        connection.CreateTable(type);
+        write(connection);
+    });
+
+    /// <summary>Empty when there is nothing to read.</summary>
+    SQLiteConnection CopyToMemory()
+    {
+        var copy = new SQLiteConnection(":memory:", storeDateTimeAsTicks: true);
+        if (!File.Exists(path)) return copy;
+        using var file = SQLiteRepository.DirectOpenForRead(path);
+        using var backup = raw.sqlite3_backup_init(copy.Handle, "main", file.Handle, "main");
+        raw.sqlite3_backup_step(backup, -1);
+        return copy;
     }
 
     bool HasTable() => Ask(HasTable);
@@ -135,6 +168,9 @@ sealed class RecordFile
         }
         Log.Warning($"The stored {type.Name} were damaged and are set aside");
     }
+
+    static bool IsWithoutRoom(SQLiteException exception) => exception.Result
+        is SQLite3.Result.Full or SQLite3.Result.IOError or SQLite3.Result.ReadOnly or SQLite3.Result.CannotOpen;
 
     static bool IsDamage(SQLiteException exception) => exception.Result is SQLite3.Result.Corrupt or SQLite3.Result.NonDBFile;
 }

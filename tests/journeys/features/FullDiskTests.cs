@@ -1,0 +1,52 @@
+using SQLite;
+using Zephan;
+using Zephan.SQLite;
+
+namespace Tests;
+
+/// <summary>A full disk takes none of the game's tables, and no screen that keeps an answer lets the player feel it.</summary>
+[Collection(nameof(Watched))]
+public class FullDiskTests
+{
+    sealed class FullDisk : SQLiteConfigDefault
+    {
+        public override SQLiteOpenFlags OpenFlagsForReadWrite => OpenFlagsForRead;
+    }
+
+    [Fact]
+    public async Task She_draws_buys_trades_and_opens_her_presents() => await Watched.Play("--show GachaEvent --player veteran", """
+        tap Series2/Pair/One
+        tap GachaConfirmPopupParts/Window/Ok
+        tap Taps/Screen
+        tap Taps/Skip
+        wait text 301/ in Owned
+
+        tap Tabs/AppMenu
+        tap Ways/ShopTop
+        press Stall/Items until object Offer1
+        tap Offer1/Buy/On
+        tap Yes/On
+        tap ShopSimpleResultDialog/Window/Ok
+        tap ItemShopListParts/Window/Close
+
+        tap Tabs/AppMenu
+        tap Ways/MedalTradeTop
+        tap Medal4
+        tap Content/Items
+        tap Offer23/Trade
+        tap All/On
+        tap MedalTradePopup/Window/Yes/On
+        tap MedalTradeBuyPopup/Window/Yes/On
+        tap CommonOKPopup/Window/Ok
+        wait no object Offer23
+
+        tap Tabs/MyPage
+        dismiss
+        tap Menu/Mission
+        wait text はじめてのミッション
+        tap Tabs/MyPage
+        dismiss
+        tap Side/Present
+        wait text 銀のメダルと交換
+        """, static _ => DefaultContainer.Bind<ISQLiteConfig>(new FullDisk()));
+}
