@@ -68,7 +68,9 @@ public sealed class AppErrorHandler : INubboAPIEventListener
     {
         NubboAPIErrorQueue.Instance.Add(call);
         apiRetry.Add(call);
-        if (IsBusy) Mask.Hide(MaskType.Api);
+        if (!IsBusy) return;
+        AppMsgPackDataApi.ResetConnectionCount();
+        Mask.Hide(MaskType.Api);
     }
 
     public void ApiRetry()

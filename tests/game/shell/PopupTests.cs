@@ -119,6 +119,25 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
+    public void A_page_and_what_the_player_must_know_wait_for_each_other()
+    {
+        PageLoader.Fetch = static (_, _, _) => Task.FromResult(new PageReply(200, "text/html", []));
+        Stage.OnShowErrorRetryPopup("again?", static () => { }, isLock: false);
+        Stage.OnShowWebView(BaseController.CommonWebViewPopupWithTitlePartsName, "/news", null, null);
+        shell.Settle();
+        Assert.Equal("CommonConfirmPopup", Open);
+        Press("CommonConfirmPopup/Window/Ok");
+        Assert.Equal("CommonWebViewPopupWithTitleParts", Open);
+
+        Stage.OnCommonBackToTopPopup("it is over");
+        shell.Settle();
+        Assert.Equal("CommonWebViewPopupWithTitleParts", Open);
+        Stage.OnHideTopPopup(null);
+        shell.Settle();
+        Assert.Equal("CommonBackToTopPopup", Open);
+    }
+
+    [Fact]
     public void An_error_that_goes_with_its_scene_does_not_silence_the_next()
     {
         Stage.OnTransitionSceneStart("Stage");

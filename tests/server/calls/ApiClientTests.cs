@@ -138,6 +138,18 @@ public class ApiClientTests : Running
     }
 
     [Fact]
+    public void A_call_that_waits_for_the_players_answer_does_not_cover_the_question()
+    {
+        using var client = new ApiClient(Server);
+        client.Screens.errorPopupSingleton = true;
+        var waiting = AppMsgPackDataApi.Post<EchoRes>("/api/test/502", null, null);
+        client.Until(() => NubboAPIErrorQueue.Instance.Count == 1);
+        var next = AppMsgPackDataApi.Post<EchoRes>("/api/test/echo", null, null);
+        client.Until(() => !next.MoveNext());
+        Assert.Equal((true, 0), (waiting.Active, client.Screens.Masks.Count));
+    }
+
+    [Fact]
     public void Who_cancels_hears_nothing_more_and_frees_the_screen()
     {
         using var client = new ApiClient(Server);
