@@ -1,6 +1,7 @@
 using App.Steps;
 using Duzoru.Controller.GvgBattle;
 using Duzoru.Controller.GvgBattle.GvgBattleFsm;
+using Duzoru.Data.GvgBattle;
 using Duzoru.Manager.GvgBattle;
 using Engine;
 using Server;
@@ -50,6 +51,33 @@ public class GuildBattleAgreementTests
         Assert.NotEqual(0, comparisons);
     }
 
+    /// <summary>The server opens a mode without asking whether the client's stage is ready.</summary>
+    [Fact]
+    public async Task Between_two_modes_there_is_time_to_change_the_stage()
+    {
+        List<string> changes = [], late = [];
+        await Play("20:59", NoteChange, Entry + """
+            wait text バトル開始まで within 30
+            skip to 21:01:35
+            wait object GvgLostLightBall within 60
+            wait enabled View/Cards/Attack within 20
+            skip to 21:03:28
+            press Strike/Button until object GvgLightBall within 60
+            wait enabled View/Cards/Attack within 30
+            """, "--seed 689");
+
+        Assert.Equal(4, changes.Count);
+        Assert.Empty(late);
+
+        void NoteChange(World world)
+        {
+            if (world.Find<GvgBattleController>() is not { Behaviour: GvgBattleModeDramaFsm drama }) return;
+            var (change, mode) = (drama.Node.Name, OwnGuild.SiegeMode);
+            if (changes.LastOrDefault() != change) changes.Add(change);
+            if (mode is GvgBattleSiegeMode.Field or GvgBattleSiegeMode.Siege or GvgBattleSiegeMode.Recovery) late.Add($"{change}: {mode}");
+        }
+    }
+
     [Fact]
     public Task A_draw_is_announced_and_leads_to_the_result() => Play("21:09", LevelThePoints, Entry + """
         skip to 21:10
@@ -58,8 +86,8 @@ public class GuildBattleAgreementTests
         wait scene GvgOutBattleResult
         """);
 
-    static Task Play(string at, Action<World> watch, string steps) =>
-        Watched.Play($"--show MyPage --player leader --at {at}", steps, watch);
+    static Task Play(string at, Action<World> watch, string steps, string luck = "--seed 1") =>
+        Watched.Play($"--show MyPage --player leader --at {at} {luck}", steps, watch);
 
     static T OnServer<T>(World world, Func<Call, T> rules)
     {

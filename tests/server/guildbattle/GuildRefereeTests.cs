@@ -70,6 +70,14 @@ public class GuildRefereeTests : InArena
     }
 
     [Fact]
+    public async Task The_server_never_plays_with_more_than_half_of_an_absent_players_SP()
+    {
+        var referee = new Referee(await Meet(AccountKind.Leader, Leaders, TheirEquals), master);
+        var left = Enumerable.Range(1, Meeting.Seconds).Select(second => referee.PlayUntil(second).Player.Sp).ToArray();
+        Assert.InRange(left.Min(), left[0] / 2, left[0] - 1);
+    }
+
+    [Fact]
     public async Task A_refusal_names_its_reason_and_changes_nothing()
     {
         var meeting = await Meet(AccountKind.Veteran, home: 1, away: 5);

@@ -129,11 +129,12 @@ sealed partial class Referee
         return true;
     }
 
-    /// If not, she rests.
+    /// If not, she rests. A player who is away keeps half of her SP, so that it is worth joining late.
     bool Affords(Member member, int sp)
     {
-        if (member.Sp < sp) member.RestsUntil = Second + RestSeconds;
-        return member.Sp >= sp;
+        var free = member.IsFellow || member.IsPresent ? member.Sp : member.Sp - Member.MostSp / 2;
+        if (free < sp) member.RestsUntil = Second + RestSeconds;
+        return free >= sp;
     }
 
     static void EndRest(Member member)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Duzoru.Manager.Common;
+using Duzoru.Manager.GvgBattle;
 using Engine;
 using LumoCommon.Util;
 
@@ -33,7 +34,13 @@ public sealed class GvgBattleSiegeModeUiView : StatueGauges
     {
         if (CameraManager.Instance is not { FrontSpriteCamera: { } stage, MainUiCamera: { } hud }) return;
         var point = followPosition * (PlatformUtil.IsTallerThanBaseResolution() ? PlatformUtil.GetResolutionRatio() : 1);
-        if (hud.On(Node.Parent!, stage.ToScreen(point)) is { } place) Node.Position = new Vector3(place, 0);
+        if (hud.On(Node.Parent!, stage.ToScreen(point)) is not { } place) return;
+        // a camera that comes closer to who strikes would push the numbers off the screen
+        const float margin = 12;
+        var rightmost = (Node.Parent!.Area!.Size.X - Node.Area!.Size.X) / 2 - margin;
+        if (GvgBattleStageCameraManager.Instance is { Direction: GvgBattleStageCameraManager.DirectionType.Center })
+            place.X = Math.Min(place.X, rightmost);
+        Node.Position = new Vector3(place, 0);
     }
 
     public void ShowDamage(int damage, float scale)
