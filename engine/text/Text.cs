@@ -84,6 +84,20 @@ public sealed class Text : Graphic, IMeasured
         }
     }
 
+    /// <summary>A line that doesn't wrap may be longer than its rectangle, and in sight when that has slid away.</summary>
+    protected internal override Rect? Bounds
+    {
+        get
+        {
+            var place = Node.Area!.Rect;
+            if (wrap || Layout.Size.X <= place.Width) return place;
+            return new Rect(place.X + (place.Width - Layout.Size.X) * Across, place.Y, Layout.Size.X, place.Height);
+        }
+    }
+
+    /// <summary>Whether the game's font has a letter. Others would be drawn as boxes, or as the machine likes.</summary>
+    public static bool CanShow(char letter) => !Fonts.Lack(letter);
+
     internal float Across => (int)align % 3 / 2f;
 
     /// <summary>Where the text's upper left corner lies in the object's coordinates.</summary>

@@ -34,6 +34,7 @@ public sealed partial class TextInput
             case "Enter":
                 OnSubmit.Invoke(editing.Text, this);
                 Leave();
+                if (enterTaps is { IsInteractable: true }) enterTaps.Node.Tell<ITapHandler>(button => button.OnPointerClick(World.Pointer));
                 break;
             case "Escape": Leave(); break;
             case "A" when key.Control: editing.SelectAll(); break;

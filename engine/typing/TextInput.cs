@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 
 namespace Engine;
@@ -25,6 +26,21 @@ public sealed partial class TextInput : Control, IPressHandler, IDragHandler
     [Authored(Optional = true)] public bool Wraps { get; set; }
     [Authored(Optional = true)] public bool Password { get; set; }
     [Authored(Optional = true)] public bool SelectAllOnFocus { get; set; }
+
+    /// <summary>For numbers. A Japanese input method gives digits in full width, and they become plain ones.</summary>
+    [Authored(Optional = true)]
+    public bool Digits
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value) Validate = static (_, _, letter) => PlainDigit(letter);
+        }
+    }
+
+    /// <summary>Is tapped by Enter, if it can be.</summary>
+    [Authored(Optional = true)] Button? enterTaps;
 
     /// <summary>The most 16-bit units that fit in; 0 for any number.</summary>
     [Authored(Optional = true)] public int Limit { get => editing.Limit; set => editing.Limit = value; }
@@ -68,6 +84,10 @@ public sealed partial class TextInput : Control, IPressHandler, IDragHandler
         if (start.Length > 0 && editing.Text.Length == 0) editing.Set(start);
         Show();
     }
+
+    /// <summary>Leaves what is no digit as it is.</summary>
+    public static char PlainDigit(char letter) =>
+        CharUnicodeInfo.GetDecimalDigitValue(letter) is >= 0 and var digit ? (char)('0' + digit) : letter;
 
     public void Focus()
     {

@@ -27,6 +27,8 @@ sealed class TextMarks : Graphic
         return marks;
     }
 
+    protected internal override Rect? Bounds => text.Bounds;
+
     /// <summary>The caret shows itself at once wherever it moves.</summary>
     public void Restart()
     {

@@ -43,6 +43,15 @@ public class TypingTests
     }
 
     [Fact]
+    public void The_end_of_a_line_much_longer_than_its_field_is_in_sight()
+    {
+        var (test, input) = Field();
+        var (text, area) = (input.Node.Children[0].Get<Text>()!, input.Node.Children[0].Area!);
+        Do(test, new TextEntered(new string('あ', 60)));
+        Assert.Equal(area.Rect.Right, text.Bounds!.Value.Right + area.AnchoredPosition.X, 0.1f);
+    }
+
+    [Fact]
     public void A_composition_is_shown_in_place_and_keeps_enter_and_arrows_to_itself()
     {
         var (test, input) = Field();

@@ -7,6 +7,10 @@ public sealed class InputFieldValidator : Component
 {
     const char Instead = '●';
 
-    protected override void OnStarted() =>
-        Get<TextInput>()!.Validate = static (_, _, letter) => char.IsSurrogate(letter) ? Instead : letter;
+    protected override void OnStarted() => Get<TextInput>()!.Validate = static (_, _, letter) => letter switch
+    {
+        // they only join others or colour them
+        >= '\ufe00' and <= '\ufe0f' or '\u200d' => '\0',
+        _ => char.IsSurrogate(letter) || !char.IsControl(letter) && !Text.CanShow(letter) ? Instead : letter,
+    };
 }

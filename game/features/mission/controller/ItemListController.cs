@@ -18,7 +18,7 @@ public sealed partial class ItemListController : BaseController, IItemListEventH
 {
     const int PageMaxNum = 20;
 
-    [Authored] Node itemList = null!;
+    [Authored] Node itemList = null!, backgroundTemplate = null!;
     [Authored] ScrollView itemScrollViewObj = null!;
     [Authored] ItemButtonView itemButtonTemplate = null!;
     [Authored] Node noDataTextObj = null!;
@@ -45,6 +45,7 @@ public sealed partial class ItemListController : BaseController, IItemListEventH
 
     protected override void OnStarted()
     {
+        Run(SetBackground(backgroundTemplate.Copy(), null));
         GetItemMstList();
         InitializeItemData();
     }

@@ -9,10 +9,15 @@ namespace Duzoru.Controller.Tutorial;
 // The newcomer names themselves. A name that can't be used is told so, and asked for again.
 public sealed partial class TutorialStoryController
 {
-    public void StartChangeName() => OnShowPopup(nameof(TutorialEditNamePopup), new TutorialEditNamePopup.InitData(SetUserName), null);
+    /// <summary>Stays in the field when it is refused.</summary>
+    string typedName = "";
+
+    public void StartChangeName() =>
+        OnShowPopup(nameof(TutorialEditNamePopup), new TutorialEditNamePopup.InitData(SetUserName, typedName), null);
 
     public void SetUserName(string userName)
     {
+        typedName = userName;
         if (string.IsNullOrEmpty(userName)) AskAgain("未入力には出来ません。\r\n1文字以上入力してください");
         else if (string.IsNullOrWhiteSpace(userName)) AskAgain("スペースのみの入力はできません");
         else TypedText.Judge(userName, isFit =>

@@ -8,7 +8,7 @@ namespace Duzoru.View.Tutorial;
 /// <summary>Asks newcomers for their name.</summary>
 public sealed class TutorialEditNamePopup : PopupView
 {
-    public sealed record InitData(Action<string> okAct);
+    public sealed record InitData(Action<string> okAct, string name = "");
 
     [Authored] HidePagePopupButton okButton = null!;
 
@@ -21,9 +21,10 @@ public sealed class TutorialEditNamePopup : PopupView
 
     public override void Show<T>(Node container, T data, Action? action)
     {
-        if (data is not InitData name) return;
+        if (data is not InitData naming) return;
         inputText.SetMaxCharacterLimit(LoadedConfig.UserNameLength);
-        okAct = name.okAct;
+        inputText.Text = naming.name;
+        okAct = naming.okAct;
         OnEndEdit();
         base.Show(container, data, action);
     }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text;
 using Duzoru.Controller.Common;
 using Duzoru.EventHandler.Bbs;
 using Engine;
@@ -32,10 +31,11 @@ public sealed class BbsPagerView : Component
     public bool AskForPage(string text)
     {
         Blank();
-        if (!int.TryParse(text.Normalize(NormalizationForm.FormKC), CultureInfo.InvariantCulture, out var page)) return false;
+        if (!int.TryParse(text, CultureInfo.InvariantCulture, out var page)) return false;
         BaseController.Tell<IBbsPagingEventHandler>(scene => scene.OnPaging(page));
         return true;
     }
 
-    protected override void OnCreated() => pageInputField.Validate = static (_, _, letter) => char.IsDigit(letter) ? letter : '\0';
+    protected override void OnCreated() =>
+        pageInputField.Validate = static (_, _, letter) => char.IsDigit(letter) ? TextInput.PlainDigit(letter) : '\0';
 }

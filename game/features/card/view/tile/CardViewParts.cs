@@ -66,14 +66,14 @@ public sealed partial class CardViewParts : CardFace
         if (CardModel == null) return;
         cardStatus.Active = true;
         (cardPartsLeftTest.Content, cardPartsRightTest.Content) = CardInfo.Of(CardModel, cardInfoType, IsSubDeck());
-        SizeStatus(isSkill: CardInfo.SkillOf(CardModel, cardInfoType) != null);
+        SizeStatus(isName: cardInfoType == CardInfoType.MemberName || CardInfo.SkillOf(CardModel, cardInfoType) != null);
     }
 
-    /// <summary>A skill's name is set smaller, so that what goes on in the second line ends before its level.</summary>
-    void SizeStatus(bool isSkill)
+    /// <summary>A name may be set smaller: a card's fits into one line, and a skill's ends in the second before its level.</summary>
+    void SizeStatus(bool isName)
     {
         const float usual = 17, lettersInLine = 9;
-        var size = isSkill ? MathF.Min(usual, MathF.Floor(cardPartsLeftTest.Node.Area!.Size.X / lettersInLine)) : usual;
+        var size = isName ? MathF.Min(usual, MathF.Floor(cardPartsLeftTest.Node.Area!.Size.X / lettersInLine)) : usual;
         foreach (var text in (Text[])[cardPartsLeftTest, cardPartsRightTest]) (text.Size, text.LineSpacing) = (size, usual / size);
     }
 

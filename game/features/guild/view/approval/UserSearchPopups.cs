@@ -14,7 +14,7 @@ public sealed class UserNameSerchPopupParts : OneFieldSearchPopup
     /// <summary>Digits may come from a Japanese input method, in full width. To the server, 0 would mean everybody.</summary>
     protected override bool Take(string word)
     {
-        var digits = string.Concat(word.Select(static letter => letter is >= '０' and <= '９' ? (char)(letter - '０' + '0') : letter));
+        var digits = string.Concat(word.Select(TextInput.PlainDigit));
         searchButton.Get<GuildInvitationUserSearchButton>()!.SetKeyword(digits);
         return InvitationApprovalManagementController.IdIn(digits) > 0;
     }

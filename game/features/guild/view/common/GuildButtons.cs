@@ -1,6 +1,7 @@
 using Duzoru.Controller.Common;
 using Duzoru.EventHandler.Guild;
 using Duzoru.Model.Guild;
+using Duzoru.Model.User;
 using Duzoru.View.Common;
 using Engine;
 using static Duzoru.Config.AppDefine;
@@ -36,7 +37,14 @@ public sealed class GuildJoinRequestButton : BaseButton<IGuildJoinRequestEventHa
 {
     GuildDataModel? guildDataModel;
 
-    public void SetGuildDataId(GuildDataModel? guild) => guildDataModel = guild;
+    /// <summary>Off for the master of a guild: she can't leave it for another.</summary>
+    public void SetGuildDataId(GuildDataModel? guild)
+    {
+        guildDataModel = guild;
+        var master = GuildDataModelRepository.Instance.GetOwnGuildDataModelFromCache()?.GuildMasterUserId;
+        Get<Button>()?.Interactable = master == null || master != UserModelRepository.Instance.GetOwn()?.UserId;
+    }
+
     public override void Execute(IGuildJoinRequestEventHandler controller) => controller.OnClickJoinRequest(guildDataModel);
 }
 

@@ -11,6 +11,7 @@ namespace Duzoru.Controller.HomeCard;
 public sealed class HomeCardsSelectController : HomeCardSelectController, IDeckCardResetEventHandler, IDeckSetEventHandler
 {
     const string TooMany = "{0}枚以上の編成はできません", Unsaved = "変更は保存されませんが\nよろしいですか?";
+    const string Material = "素材カードは かざれません";
 
     [Authored] Node deckSetButton = null!, disabledButton = null!;
     [Authored] Text cardCountCurrentValueText = null!, cardCountMaxValueText = null!;
@@ -20,6 +21,11 @@ public sealed class HomeCardsSelectController : HomeCardSelectController, IDeckC
 
     public override void OnClickCard(int cardMstId, int cardDataId, Node view)
     {
+        if (cardModelList.Find(card => card.CardDataId == cardDataId)?.IsMaterial() == true)
+        {
+            OnShowOkPopup(Material, null, null);
+            return;
+        }
         if (!selectedCardDataIdList.Remove(cardDataId) && HasRoomFor(selectedCardDataIdList.Count + 1))
             selectedCardDataIdList.Add(cardDataId);
         ShowChoice();

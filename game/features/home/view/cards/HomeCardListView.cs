@@ -21,7 +21,7 @@ public sealed class HomeCardListView : Component
         InitializeView(cardModelList, Array.Empty<int>(), cardInfoType, dataIndex);
         foreach (var tile in Node.FindAllDown<CardViewParts>())
         {
-            tile.SetGrayout(tile.CardDataId == cardDataId);
+            if (tile.CardDataId == cardDataId) tile.SetGrayout(true);
             var slot = homeCardModelList.FirstOrDefault(home => home.CardDataId == tile.CardDataId);
             if (slot == null || slot.CardDataId == cardDataId) continue;
             var badge = tile.Get<HomeCardIndex>()!;
@@ -30,7 +30,7 @@ public sealed class HomeCardListView : Component
         }
     }
 
-    /// <summary>For all slots at once: the chosen cards are numbered in their order.</summary>
+    /// <summary>For all slots at once: the chosen cards are numbered in their order. Materials can't stand at home.</summary>
     public void InitializeView(IReadOnlyList<CardModel> cardModelList, IReadOnlyList<int> cardDataIdList,
         CardInfoType cardInfoType, int dataIndex)
     {
@@ -38,7 +38,7 @@ public sealed class HomeCardListView : Component
             isDisableStatus: false, isExclusionDetail: false, isDisableProtectBadge: false, isSubDeckSelectView: false, []);
         foreach (var tile in Node.FindAllDown<CardViewParts>())
         {
-            tile.SetGrayout(false);
+            tile.SetGrayout(tile.CardModel?.IsMaterial() == true);
             tile.Get<HomeCardIndex>()!.SetView(false);
         }
     }

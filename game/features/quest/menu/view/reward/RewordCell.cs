@@ -2,6 +2,7 @@ using System.Numerics;
 using Duzoru.Config;
 using Duzoru.Model.Common;
 using Engine;
+using static Duzoru.View.QuestOutBattleResult.QuestResultRewardItemParts;
 
 namespace Duzoru.View.QuestMenu;
 
@@ -10,9 +11,6 @@ public sealed class RewordCell : Component
 {
     static readonly Vector2 ItemImageSize = new(83), OtherImageSize = new(89);
     static readonly Vector3 ItemRotate = new(0, 0, -15);
-
-    /// <summary>A costume is drawn large and moved up, so that the place shows the dress and not who wears it.</summary>
-    static readonly Vector2 CostumeImageSize = new(256), CostumePos = new(0, 80);
 
     Reward reward;
 
@@ -34,8 +32,9 @@ public sealed class RewordCell : Component
         button.Enabled = true;
         if (picture == null) return;
         var isCostume = reward.Type == ObjectType.Costume;
-        var room = (reward.IsCard ? ItemImageSize : isCostume ? CostumeImageSize : OtherImageSize) / picture.Size;
-        itemImage.Node.Area!.Size = picture.Size * MathF.Min(room.X, room.Y);
+        var room = (reward.IsCard ? ItemImageSize : isCostume ? CostumeSizeDelta : OtherImageSize) / picture.Size;
+        itemImage.Node.Area!.Pivot = isCostume ? CostumePivot : new(0.5f);
+        itemImage.Node.Area.Size = picture.Size * MathF.Min(room.X, room.Y);
         itemImage.Node.Area.AnchoredPosition = isCostume ? CostumePos : default;
         itemImage.Node.Turn = reward.IsCard ? ItemRotate : default;
     }

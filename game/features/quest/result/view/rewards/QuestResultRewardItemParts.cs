@@ -13,7 +13,7 @@ public sealed class QuestResultRewardItemParts : Component
     public static readonly Vector2 CostumeSizeDelta = new(256, 256), CostumePos = new(0, 80);
 
     /// <summary>A costume is larger than its tile. Held here, it shows the dress and not the shoes.</summary>
-    static readonly Vector2 CostumePivot = new(0.5f, 0.69f);
+    public static readonly Vector2 CostumePivot = new(0.5f, 0.69f);
 
     [Authored] Image rewardFrameImage = null!;
     [Authored] Image rewardItemImage = null!;
