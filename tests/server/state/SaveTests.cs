@@ -104,6 +104,32 @@ public sealed class SaveTests : IDisposable
     }
 
     [Fact]
+    public void Another_save_takes_the_place_of_this_one_whole_or_not_at_all()
+    {
+        var path = Path.Combine(folder, "other", SaveFile.Name);
+        SaveFile.Write(path, [new(new(2, PurseOfOne.Name), """{"Coins":40}"""u8.ToArray())], flushes: false);
+        using var other = SaveFile.Open(path)!;
+        using var world = Open();
+        world.Run(() => world.Player(1).Get<Purse>().Coins = 5, changes: true);
+        Assert.Throws<Refusal>(() => Adopt(() => throw new Refusal(1, "no")));
+        world.Save.Limit(pages: 1);
+        Assert.Throws<Refusal>(() => Adopt(() => world.Player(2).Get<Purse>().Note = new('x', 50_000)));
+        Assert.Equal((5, 0), Coins());
+
+        world.Save.Limit(pages: 1000);
+        Adopt(() => world.Player(2).Get<Purse>().Coins++);
+        Assert.Equal((0, 41), Coins());
+
+        (int, int) Coins() => world.Run(() => (world.Player(1).Get<Purse>().Coins, world.Player(2).Get<Purse>().Coins), changes: false);
+
+        void Adopt(Action then) => world.Run(() =>
+        {
+            world.Adopt(other);
+            then();
+        }, changes: true);
+    }
+
+    [Fact]
     public void A_change_is_answered_once_also_across_a_restart()
     {
         for (var start = 0; start < 2; start++)
