@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Duzoru.Config.Battle;
 using Duzoru.View.Common;
@@ -21,7 +22,7 @@ public interface IBattleStatusView
 public sealed class BattleActionValuePartsList : SceneSingleton<BattleActionValuePartsList>
 {
     const float showDamageDuration = 0.5f, showDamageDelay = 0.5f, doPunchScaleDuration = 0.2f, doAnchorPosDelay = 0.4f;
-    const float damageObjectDefaultScale = 1.2f, showDamageHeight = 30, showDamageDomoveYposition = 60;
+    const float damageObjectDefaultScale = 1.2f, showDamageHeight = 30, showDamageDomoveYposition = 60, EdgeWidth = 10;
     const int doPunchScaleVibrate = 3, doPunchScaleElasticy = 1;
 
     static readonly Color damageColor = Color.White, recoveryColor = new(94 / 255f, 242 / 255f, 21 / 255f);
@@ -62,20 +63,25 @@ public sealed class BattleActionValuePartsList : SceneSingleton<BattleActionValu
         number.PunchScale(new(damageObjectDefaultScale), doPunchScaleDuration, doPunchScaleVibrate, doPunchScaleElasticy)
             .Ease(Ease.InOutElastic);
         text.FadeTo(0, showDamageDuration).Delay(showDamageDelay).OnComplete(number.Destroy);
-        var width = text.PreferredWidth * damageObjectDefaultScale * scale;
-        number.Area!.AnchoredPosition = new Vector2(Inwards(anchor, width), showDamagePositionY);
+        number.Area!.AnchoredPosition = new Vector2(0, showDamagePositionY);
         number.Area.SlideYTo(showDamagePositionY + showDamageDomoveYposition, showDamageDuration).Delay(doAnchorPosDelay).Ease(Ease.InSine);
+        Run(KeepOnScreen(number, anchor));
 
         // by the list's own clock: a number that goes with its character must give its height back too
         showDamagePositionY += showDamageHeight;
         new Sequence().On(this).Wait(showDamageDelay + showDamageDuration).Call(() => showDamagePositionY -= showDamageHeight);
     }
 
-    /// <summary>How far a number of that width must move so that all of it stays on the screen.</summary>
-    float Inwards(Node anchor, float width)
+    /// <summary>The camera may leave those who are hit at the screen's edge or beyond. Their numbers are seen whole all the same.</summary>
+    IEnumerator KeepOnScreen(Node number, Node anchor)
     {
-        var room = Math.Max(Node.Area!.Rect.Width - width, 0) / 2;
-        return Math.Clamp(anchor.Position.X, -room, room) - anchor.Position.X;
+        while (number.IsAlive())
+        {
+            var (area, width) = (number.Area!, number.Get<Text>()!.PreferredWidth * number.Scale.X);
+            var room = Math.Max((Node.Area!.Rect.Width - width) / 2 - EdgeWidth, 0);
+            area.AnchoredPosition = area.AnchoredPosition with { X = Math.Clamp(anchor.Position.X, -room, room) - anchor.Position.X };
+            yield return null;
+        }
     }
 
     Dictionary<int, Node> AnchorsOf(bool isOwnSide) => isOwnSide ? playerParentObjectList : enemyParentObjectList;
