@@ -32,17 +32,18 @@ public sealed partial class CoinApi : RootSingleton<CoinApi>, IPurchaseGameLibSh
     }
 
     /// <summary>For after something was paid or given: the player hears of that even if the balance stays the old one.</summary>
-    public void Refresh(Action? then) => GetCoinFromGameLib(then, then);
+    public void Refresh(Action? then) => Refresh(then, then);
 
-    /// <summary>The same when a request may be under way whose answer is older than the change.</summary>
-    public void RefreshInTurn(Action then)
+    /// <summary>Waits for its turn: the answer to a request that is under way may be older than the change.</summary>
+    public void Refresh(Action? onSuccess, Action? onError)
     {
-        Run(Steps());
+        if (this.onSuccess == null) GetCoinFromGameLib(onSuccess, onError);
+        else Run(InTurn());
 
-        IEnumerator Steps()
+        IEnumerator InTurn()
         {
-            yield return Wait.Until(() => onSuccess == null);
-            Refresh(then);
+            yield return Wait.Until(() => this.onSuccess == null);
+            Refresh(onSuccess, onError);
         }
     }
 

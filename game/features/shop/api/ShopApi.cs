@@ -81,7 +81,7 @@ public static class ShopApi
     public static void ExpandMaxCardNum(Action<ExpandMaxCardNumRes>? callback, Errors? onError) =>
         Post(ExpandMaxCardNumUrl, AfterBalance(callback), onError, static answer => Store(answer.userData));
 
-    static Action<T> AfterBalance<T>(Action<T>? callback) => answer => CoinApi.Instance.RefreshInTurn(() => callback?.Invoke(answer));
+    static Action<T> AfterBalance<T>(Action<T>? callback) => answer => CoinApi.Instance.Refresh(() => callback?.Invoke(answer));
 
     static void Store(UserDataRecord? user)
     {

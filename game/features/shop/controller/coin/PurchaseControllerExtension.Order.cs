@@ -54,7 +54,9 @@ public sealed partial class PurchaseControllerExtension
     {
         if (processCount > 0) return;
         Lock();
-        orderSequence.OrderPropriety(purchaseConfirmProduct = product);
+        purchaseConfirmProduct = product;
+        // a receipt that still waits may be for this very pack: once it is credited, she chooses anew
+        UnfinishedOrders.Restore(this, ReadAnew, () => orderSequence.OrderPropriety(product), OnOrderPurchaseFailure);
     }
 
     public void OnPurchaseMinorChargeLimitation(AgeVerification ageVerification)
@@ -101,7 +103,7 @@ public sealed partial class PurchaseControllerExtension
         productSequence.GetProductList(productType);
         ZephanAttribution.TrackRevenue(PurchaseEventToken, product.getPrice(), product.getCurrencyCode() ?? "");
         // when the new balance can't be had, the pack is added to the last known one
-        CoinApi.Instance.GetCoinFromGameLib(() => ShowResult(0), () => ShowResult(product.getTotal()));
+        CoinApi.Instance.Refresh(() => ShowResult(0), () => ShowResult(product.getTotal()));
 
         void ShowResult(int unseen)
         {

@@ -107,6 +107,12 @@ public sealed partial class PurchaseControllerExtension : Component, IPurchaseGa
         CoinApi.Instance.Refresh(ShowBalance);
     }
 
+    void ReadAnew()
+    {
+        ShowBalance();
+        productSequence.GetProductList(productType);
+    }
+
     void ShowBalance() => OpenList?.SetQueryBalance(balance = CoinData.balance);
 
     void Fail(GameLibErrorModel error, string? message = null, [CallerMemberName] string answer = "")
