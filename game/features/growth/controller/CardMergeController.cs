@@ -11,6 +11,7 @@ using Duzoru.View.Card;
 using Duzoru.View.Common;
 using Engine;
 using LumoCommon.Core.Local;
+using Zephan.Http;
 using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.Controller.Common;
@@ -39,7 +40,11 @@ public sealed partial class CardMergeController
 
     public void OnConfirm()
     {
-        if (cardPreMergeDataModel?.cardPreMergeData is not { } preview) return;
+        if (cardPreMergeDataModel?.cardPreMergeData is not { } preview)
+        {
+            AskForPreview();
+            return;
+        }
         var (money, warning) = (userModel.Money, Warning(baseCardModel, materials, preview));
         Open(Confirmation,
             new(CardMaterialConfirmationPopUpViewData.PageType.Merge, money, money - preview.costMoney, 0, 0, materials.Count, warning));
@@ -92,11 +97,18 @@ public sealed partial class CardMergeController
         else cardMergeMaterial.LockScroll();
         OfferRecommendation(cards);
 
-        if (materials.Count > 0) yield return CardMergeApi.PreMerge(baseCardModel.CardDataId, MaterialIds, ShowPreview, OnShowErrorPopup);
+        if (materials.Count > 0) yield return AskForPreview();
         StartTransitionInAnimation();
         if (!baseCardModel.IsMaxStatus()) Welcome(CommonVoiceConfig.CardMergeTransition);
         else OnShowOkPopup("全てのレベルが最大です", () => OnTransitionSceneStart(SceneType.CardBaseSelection), null);
     }
+
+    /// <summary>After a failure the button asks anew: nothing is merged without a price.</summary>
+    INubboAPI AskForPreview() => CardMergeApi.PreMerge(baseCardModel.CardDataId, MaterialIds, ShowPreview, errors =>
+    {
+        cardMergeMaterial.SetCardMergeButton(true);
+        OnShowErrorPopup(errors);
+    });
 
     void ShowPreview(CardPreMergeRes? answer)
     {

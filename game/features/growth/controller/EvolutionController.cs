@@ -75,9 +75,11 @@ public sealed class EvolutionController : GrowthController, ICardEvolutionEventH
         else base.OnShowPopup(pagePopupName, action);
     }
 
+    /// <summary>Also after an evolution, when this scene only leads on to the choice of the next card.</summary>
+    protected override void OnPlayerLoaded() => Welcome(CommonVoiceConfig.EvolutionTransition);
+
     protected override IEnumerator Present(List<CardModel> cards)
     {
-        Welcome(CommonVoiceConfig.EvolutionTransition);
         StartTransitionInAnimation();
         if (CardEvolutionMstModelRepository.Instance.GetByCardMstId(baseCardModel.CardMstId) is not { } evolution)
         {

@@ -53,6 +53,9 @@ public abstract class GrowthController : BaseController, ICardViewClickEventHand
         if (!onEffectProcess) GoBack();
     }
 
+    /// <summary>The player is known, and her base card still to be looked for.</summary>
+    protected virtual void OnPlayerLoaded() { }
+
     protected virtual void GoBack() => base.OnTransitionSceneBackStart();
     protected virtual bool CanGrow(CardModel card) => true;
 
@@ -114,6 +117,8 @@ public abstract class GrowthController : BaseController, ICardViewClickEventHand
         if (user != null) yield return ItemModelRepository.Instance.GetAllFromCacheOrDownload(found => items = found, OnLoadFailed);
         if (items != null) yield return CardModelRepository.Instance.GetAllFromCacheOrDownload(found => cards = found, OnLoadFailed, true);
         if (user == null || cards == null) yield break;
+        userModel = user;
+        OnPlayerLoaded();
 
         var baseId = StoredBaseId;
         if (cards.Find(each => each.CardDataId == baseId) is not { } card || !CanGrow(card))
@@ -122,7 +127,7 @@ public abstract class GrowthController : BaseController, ICardViewClickEventHand
             OnTransitionSceneStart(SceneType.CardBaseSelection);
             yield break;
         }
-        (userModel, baseCardModel) = (user, card);
+        baseCardModel = card;
         yield return Present(cards);
     }
 

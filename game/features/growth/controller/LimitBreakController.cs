@@ -24,7 +24,7 @@ public sealed class LimitBreakController : MaterialGrowthController, ICardLimitB
     [Authored] LimitBreakMaterial limitBreakMaterial = null!;
     [Authored] LimitBreakEffectCutinParts limitBreakEffectCutinParts = null!;
 
-    int costMoney;
+    int? costMoney;
 
     protected override int StoredBaseId => Kvs.Instance.GetDataSync<CardLimitBreakBaseValue>()?.cardDataId ?? 0;
     protected override CardMaterialSelectionController.PageType MaterialPage => CardMaterialSelectionController.PageType.LimitBreak;
@@ -34,8 +34,13 @@ public sealed class LimitBreakController : MaterialGrowthController, ICardLimitB
 
     public void OnLimitBreakSelectComplete()
     {
+        if (costMoney is not { } cost)
+        {
+            AskForPreview();
+            return;
+        }
         var (money, warning) = (userModel.Money, Warning(baseCardModel, materials));
-        Open(Confirmation, new(CardConfirmMinPopupViewData.PageType.LimitBreak, money, money - costMoney, 0, 0, materials.Count, warning));
+        Open(Confirmation, new(CardConfirmMinPopupViewData.PageType.LimitBreak, money, money - cost, 0, 0, materials.Count, warning));
         FillConfirmation();
     }
 
@@ -73,10 +78,17 @@ public sealed class LimitBreakController : MaterialGrowthController, ICardLimitB
         limitBreakMaterial.SetMaterialCountValueText($"{materials.Count}");
         limitBreakMaterial.SetMoneyValueText("0", true);
 
-        if (materials.Count > 0) CardApi.PreLimitBreak(baseCardModel.CardDataId, MaterialIds, ShowPreview, OnShowErrorPopup);
+        if (materials.Count > 0) AskForPreview();
         Welcome(CommonVoiceConfig.LimitBreakTransition);
         StartTransitionInAnimation();
     }
+
+    /// <summary>After a failure the button asks anew: no limit is broken without a price.</summary>
+    void AskForPreview() => CardApi.PreLimitBreak(baseCardModel.CardDataId, MaterialIds, ShowPreview, errors =>
+    {
+        limitBreakMaterial.SetLimitBreakButton(true);
+        OnShowErrorPopup(errors);
+    });
 
     void ShowPreview(CardPreLimitBreakRes? answer)
     {
@@ -85,7 +97,7 @@ public sealed class LimitBreakController : MaterialGrowthController, ICardLimitB
         costMoney = preview.CostMoney;
         cardStatus.SetPreLimitBreakView(preview, baseCardModel);
         skillStatus.SetPreLimitBreakView(preview, baseCardModel);
-        limitBreakMaterial.SetMoneyValueText(costMoney.Grouped(), answer.canLimitBreak);
+        limitBreakMaterial.SetMoneyValueText(preview.CostMoney.Grouped(), answer.canLimitBreak);
         limitBreakMaterial.SetLimitBreakButton(answer.canLimitBreak);
         if (!answer.canLimitBreak) limitBreakMaterial.SetNoticeText(answer.errorMessage);
     }

@@ -9,6 +9,7 @@ namespace Duzoru.View.Card;
 public sealed class CardMergeMaterial : MaterialPanel
 {
     public const int FirstPageMaxNum = 10;
+    const float PageTime = 1;
 
     [Authored] MaterialSlot slotTemplate = null!;
     [Authored] Node[] pages = [];
@@ -60,7 +61,7 @@ public sealed class CardMergeMaterial : MaterialPanel
     public void OnSetCardGroupScrollButon(int scrollPos)
     {
         if (scrollPos > 0) Log.Error(Labels.NoValue);
-        else scrollViewHorizontal.GoTo(scrollPos == 0 ? 0 : 1, 0);
+        else scrollViewHorizontal.GoTo(scrollPos == 0 ? 0 : 1, 0, PageTime);
     }
 
     /// <summary>Only what is seen vanishes.</summary>
