@@ -40,6 +40,7 @@ static class MyPageCalls
             Topics.OfTheDay(call, answer);
         }
         foreach (var greeter in Greeters.Where(greeter => isTaught || greeter.Mark.InTutorial)) greeter.Function(call, answer);
+        if (isTaught) RemindOfGuilds(call, answer);
         Topics.Settle(call, answer);
         answer.presentBoxValue = new Presents(call).Value;
         return answer;
@@ -53,13 +54,12 @@ static class MyPageCalls
         if (call.Player.Get<Cards.CardBox>().Cards.Count > 0) new Cards.Cards(call).NoteLeader();
     }
 
-    /// Only right after a login, for only then does the client show it.
-    [Greets]
+    /// Only right after a login, for only then does the client show it. When an award's report leads away it waits for the next one.
     static void RemindOfGuilds(Call call, GetMyPageInfoRes answer)
     {
         var (visits, today) = (call.Player.Get<Visits>(), call.Calendar.Today);
-        answer.isGuildJoinRemind = visits.IsFreshFromLogin && call.User.level >= GuildFromLevel && call.Me.Guild == null
-            && visits.Reminded.AddDays(DaysBetweenReminders) <= today;
+        var isDue = visits.Reminded.AddDays(DaysBetweenReminders) <= today && call.User.level >= GuildFromLevel && call.Me.Guild == null;
+        answer.isGuildJoinRemind = isDue && visits.IsFreshFromLogin && answer.orvendData == null;
         visits.IsFreshFromLogin = false;
         if (answer.isGuildJoinRemind) visits.Reminded = today;
     }

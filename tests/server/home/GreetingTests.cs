@@ -39,6 +39,18 @@ public class GreetingTests : AtHome
     }
 
     [Fact]
+    public async Task An_awards_report_leaves_the_reminder_to_the_next_login()
+    {
+        await Enter(AccountKind.Regular);
+        foreach (var isReport in new[] { true, false })
+        {
+            await Restart(Wednesday.AddDays(5));
+            var home = await ComeHome();
+            Assert.Equal((isReport, !isReport), (home.orvendData != null, home.isGuildJoinRemind));
+        }
+    }
+
+    [Fact]
     public async Task The_hall_and_the_talk_follow_the_clock()
     {
         await Enter(AccountKind.Leader);

@@ -15,6 +15,7 @@ public class StampCell : Component
     const float HurriedSpeed = 5;
 
     Action? pressed;
+    bool isSilent;
 
     [Authored] protected RewardIcon icon = null!;
     [Authored] protected Text numberText = null!;
@@ -46,15 +47,19 @@ public class StampCell : Component
         animator.SetTrigger(NowTrigger);
     }
 
-    /// <summary>For a player who doesn't want to wait.</summary>
-    public void Hurry() => animator.Speed = HurriedSpeed;
+    /// <summary>For a player who doesn't want to wait. A stamp that hasn't begun to fall comes down without a sound.</summary>
+    public void Hurry()
+    {
+        isSilent |= pressed == null;
+        animator.Speed = HurriedSpeed;
+    }
 
     public virtual void OnAnimationEvent(string eventName)
     {
         if (eventName == SoundEvent)
         {
             nextMark.Active = false;
-            if (SoundManager.Instance is { } sounds && sounds.IsExist(StampSheet, StampCue)) sounds.Play(StampSheet, StampCue);
+            if (!isSilent && SoundManager.Instance is { } sounds && sounds.IsExist(StampSheet, StampCue)) sounds.Play(StampSheet, StampCue);
         }
         if (eventName != EndEvent || pressed is not { } done) return;
         pressed = null;

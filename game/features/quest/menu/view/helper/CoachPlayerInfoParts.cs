@@ -106,8 +106,9 @@ public sealed class CoachPlayerInfoParts : Component
 
     public void UpdateJoinButton()
     {
-        var status = viewType == ViewType.Friend || IsSelected() ? JoinButtonStatus.Release : JoinButtonStatus.Select;
-        var isUsable = viewType == ViewType.Friend ? !IsFollowed() : IsSelected() || IsSelectable();
+        var status = (viewType == ViewType.Friend ? !IsFollowed() : IsSelected()) ? JoinButtonStatus.Release : JoinButtonStatus.Select;
+        // who is followed already answers a tap with that
+        var isUsable = viewType == ViewType.Friend || IsSelected() || IsSelectable();
         joinButton.Get<Button>()!.Interactable = isUsable;
         if (isUsable) joinButton.Get<Image>()!.Sprite = buttonImageList[(int)status];
         joinButtonText.Content = viewType == ViewType.Setting ? ButtonNameList[(int)status] : IsFollowed() ? "フォロー中" : "フォロー";
