@@ -34,7 +34,9 @@ public sealed class TransferSettingController : BaseController, ITransferSetting
         {
             if (result is not (Result.BLACK or Result.ERROR))
             {
-                Register(password);
+                // without its id a password is worth nothing
+                if (idStr == "") Issue(() => Register(password));
+                else Register(password);
                 return;
             }
             onProcess = false;
@@ -51,12 +53,19 @@ public sealed class TransferSettingController : BaseController, ITransferSetting
     protected override void OnStarted()
     {
         Initializer.Initialize();
-        Payment.requestMigrationCode(0, id =>
-        {
-            idStr = id;
-            transferSettingView.SetId(id);
-        }, (_, _) => transferSettingView.SetId(""));
+        Issue(null);
     }
+
+    void Issue(Action? then) => Payment.requestMigrationCode(0, id =>
+    {
+        idStr = id;
+        transferSettingView.SetId(id);
+        then?.Invoke();
+    }, (_, _) =>
+    {
+        transferSettingView.SetId("");
+        then?.Invoke();
+    });
 
     void Register(string password)
     {

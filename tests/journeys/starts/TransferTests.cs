@@ -10,15 +10,27 @@ public sealed class TransferTests : IDisposable
     [Fact]
     public async Task The_account_moves_and_the_old_device_may_begin_anew()
     {
-        await Play("old", "--show DataTransfer", """
+        await Play("old", "--show OtherMenu", """
+            trouble "/gamelib/requestMigrationCode=lost"
+            tap Ways/Transfer
+            tap Window/Read
+            tap Agree/On
             wait scene DataTransfer
+            advance 1
+            trouble ""
             tap Password/Field
-            type "kodama2024"
+            type "kodama12345"
             tap Panel/Ok
             wait object DataTransferSettingPopup
             advance 0.5
             shot issued.png
+            remember DataTransferSettingPopup/Window/Id/Value as id
             tap DataTransferSettingPopup/Window/Ok
+            wait no object DataTransferSettingPopup
+            tap Password/Field
+            key Control+A
+            type $id
+            wait text 10/16
             """);
         var code = Path.GetFileNameWithoutExtension(Directory.GetFiles(Path.Combine(folder, "kodama-transfers"), "*.json").Single());
         var player = Players("old").Single();
@@ -51,7 +63,7 @@ public sealed class TransferTests : IDisposable
             wait no object CommonOKPopup
             tap Window/Password/Field
             key Control+A
-            type "kodama2024"
+            type "kodama12345"
             trouble "/gamelib/requestMigration=lost"
             tap TransferInputPopupParts/Window/Ok
             tap CommonBackToTopPopup/Window/Ok
@@ -65,7 +77,7 @@ public sealed class TransferTests : IDisposable
             tap Id/Field
             type "{code}"
             tap Window/Password/Field
-            type "kodama2024"
+            type "kodama12345"
             tap TransferInputPopupParts/Window/Ok
             wait text データ引継ぎが完了しました。
             wait no object TransferInputPopupParts
