@@ -3,6 +3,7 @@ using Duzoru.Controller.GvgBattle;
 using Duzoru.Controller.GvgBattle.GvgBattleFsm;
 using Duzoru.Data.GvgBattle;
 using Duzoru.Manager.GvgBattle;
+using Duzoru.View.GvgBattle;
 using Engine;
 using Server;
 using Server.Battles;
@@ -75,6 +76,29 @@ public class GuildBattleAgreementTests
             var (change, mode) = (drama.Node.Name, OwnGuild.SiegeMode);
             if (changes.LastOrDefault() != change) changes.Add(change);
             if (mode is GvgBattleSiegeMode.Field or GvgBattleSiegeMode.Siege or GvgBattleSiegeMode.Recovery) late.Add($"{change}: {mode}");
+        }
+    }
+
+    [Fact]
+    public async Task The_quiz_counts_SP_that_she_loses_at_once()
+    {
+        const int less = 50;
+        string? shown = null;
+        await Play("21:01", Drain, Entry + """
+            advance 3
+            tap View/Cards/Attack
+            advance 2
+            tap View/Quiz
+            wait enabled Yes
+            advance 4
+            """);
+        Assert.Equal($"{less}", shown);
+
+        void Drain(World world)
+        {
+            if (world.Find<GvgBattleQuizView>()?.Node.Find("SpBarParts") is not { ActiveInTree: true } bar) return;
+            if (OwnMember.GvgSp == less) shown ??= bar.Find("Amount")!.Get<Text>()!.Content;
+            else OnServer(world, static call => call.Player.Get<LatestMeeting>().Meeting!.Referee?.Player.Sp = less);
         }
     }
 
