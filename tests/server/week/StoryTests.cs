@@ -50,6 +50,18 @@ public class StoryTests : InFirstWeek
         static int Mean(IEnumerable<Visit> visits, Func<Visit, int> wins) => (int)visits.Average(wins);
     }
 
+    /// The last stages of the story, of both encores, of an event and of the tower.
+    [Theory]
+    [InlineData(AccountKind.Regular, new[] { 35, 3012, 3313 }, new[] { 1035, 2020, 3013, 3320 })]
+    [InlineData(AccountKind.Leader, new[] { 1035, 2020, 3013, 3320 }, new int[0])]
+    public async Task What_is_closed_to_her_today_opens_as_she_grows(AccountKind kind, int[] won, int[] lost)
+    {
+        await Enter(kind);
+        Assert.All(won, stage => Assert.InRange(Chance(stage, Playing.ByHand), 70, 100));
+        Assert.All(won, stage => Assert.InRange(Chance(stage, Playing.HandsOff), 0, 10));
+        Assert.All(lost, stage => Assert.InRange(Chance(stage, Playing.ByHand), 0, 40));
+    }
+
     bool CanPay(int stage) => Do(call => new Stamina(call).Left >= call.Atlas.Stage(stage).Row.useStamina);
 
     /// How many of a hundred battles she wins in each way.
