@@ -32,7 +32,9 @@ public class GreetingTests : AtHome
         for (var day = 0; day <= 6; day++)
         {
             await Restart(Wednesday.AddDays(day));
-            if ((await ComeHome()).isGuildJoinRemind) reminded.Add(day);
+            var home = await ComeHome();
+            if (home.isGuildJoinRemind) reminded.Add(day);
+            await WatchReport(home);
             Assert.False((await ComeHome()).isGuildJoinRemind);
         }
         Assert.Equal([3, 6], reminded);
@@ -47,6 +49,7 @@ public class GreetingTests : AtHome
             await Restart(Wednesday.AddDays(5));
             var home = await ComeHome();
             Assert.Equal((isReport, !isReport), (home.orvendData != null, home.isGuildJoinRemind));
+            await WatchReport(home);
         }
     }
 
@@ -100,5 +103,12 @@ public class GreetingTests : AtHome
                 new Call(Server, "/web/announce/body", null, null) { Query = new Dictionary<string, string> { ["announceMstId"] = id } };
             return Encoding.UTF8.GetString(((Document)CallBook.For(call.Path, Server.Options)!.Run(call, _ => null)!).Content.Span);
         }
+    }
+
+    /// As the client does before it plays the report: until then it is offered again.
+    async Task WatchReport(GetMyPageInfoRes home)
+    {
+        if (home.orvendData is { } report)
+            await Visitor.Call("/api/orvend/set_orvend_report", new { report.orvendQiraMemberMstId, report.orvendType });
     }
 }
