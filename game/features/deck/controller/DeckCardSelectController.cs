@@ -85,7 +85,7 @@ public sealed partial class DeckCardSelectController : DeckSceneController, ICar
 
     protected override IEnumerator Begin()
     {
-        var load = new DeckLoad(GiveUp);
+        var load = new DeckLoad(this, GiveUp);
         yield return load.All(initial.deckDataId);
         if (load.HasFailed) yield break;
         loaded = load;

@@ -110,7 +110,7 @@ public sealed partial class DeckEditController
 
     IEnumerator AsyncUpateModel(Action? action)
     {
-        var load = new DeckLoad(GiveUp);
+        var load = new DeckLoad(this, GiveUp);
         yield return load.All(state.deckDataId);
         if (load.HasFailed) yield break;
         loaded = load;

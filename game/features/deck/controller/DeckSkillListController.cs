@@ -30,7 +30,7 @@ public sealed class DeckSkillListController : DeckSceneController, IDeckSkillLis
             OnTransitionSceneStart(SceneType.DeckTop);
             yield break;
         }
-        var load = new DeckLoad(GiveUp);
+        var load = new DeckLoad(this, GiveUp);
         yield return load.All(deckDataId);
         if (load.HasFailed) yield break;
         cardModelList = load.Slots.CardsIn(load.Cards);

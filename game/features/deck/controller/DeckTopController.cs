@@ -10,9 +10,11 @@ using Duzoru.Model.Job;
 using Duzoru.Model.User;
 using Duzoru.Net.Http.Deck;
 using Duzoru.Net.Http.TeamChange;
+using Duzoru.Util;
 using Duzoru.View.Common;
 using Duzoru.View.Deck;
 using Engine;
+using Zephan.Http;
 using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.Controller.Deck;
@@ -58,23 +60,30 @@ public sealed class DeckTopController
     protected override IEnumerator Begin()
     {
         DeckDataListRes? decks = null;
-        yield return JobBonusModelRepository.Instance.GetJobBonusModel(bonus => jobBonusModel = bonus, GiveUp);
-        if (jobBonusModel == null) yield break;
-        yield return DeckApi.GetDeckDataList(answer => decks = answer, GiveUp);
-        if (decks == null) yield break;
-        yield return GuildDataModelRepository.Instance.GetGuildDataModel(guild => guildDataModel = guild, user => userModel = user, GiveUp);
-        if (userModel == null) yield break;
+        var hasFailed = false;
+        var decksCall = DeckApi.GetDeckDataList(answer => decks = answer, Fail);
+        yield return this.RunAll(
+            JobBonusModelRepository.Instance.GetJobBonusModel(bonus => jobBonusModel = bonus, Fail),
+            GuildDataModelRepository.Instance.GetGuildDataModel(guild => guildDataModel = guild, user => userModel = user, Fail));
+        yield return decksCall;
+        if (jobBonusModel == null || decks == null || userModel == null) yield break;
 
         deckModelList = DeckModelRepository.Instance.GetByDeckRecordList(decks.deckDataList ?? []);
         ShowDecks(userModel);
         StartTransitionInAnimation();
+        Greet(userModel.FavoriteQiraMember1, CommonVoiceConfig.DeckTopTransition);
         yield return Explain(MiniTutorialManager.MiniTutorialType.Deck);
         if (userModel.MaxTeamSubDeckCardNum > 0)
         {
             yield return Explain(MiniTutorialManager.MiniTutorialType.SubDeck);
             if (!decks.isForceUpdateSubDeck) ShowForceUpdateSubDeckPopup();
         }
-        Greet(userModel.FavoriteQiraMember1, CommonVoiceConfig.DeckTopTransition);
+
+        void Fail(IEnumerable<NubboResError> errors)
+        {
+            if (!hasFailed) GiveUp(errors);
+            hasFailed = true;
+        }
     }
 
     void ShowDecks(UserModel user)

@@ -61,7 +61,7 @@ public sealed class DeckGalleryController : DeckSceneController, IDeckTopItemEve
         DeckModel? deck = null;
         yield return DeckModelRepository.Instance.GetGvgDeckDataModel(found => deck = found, GiveUp);
         if (deck == null) yield break;
-        yield return (loaded = new(GiveUp)).All(deck.DeckDataId);
+        yield return (loaded = new(this, GiveUp)).All(deck.DeckDataId);
         if (loaded.HasFailed) yield break;
 
         foreach (var (i, panel) in new[] { plain, locked, loved, favoured, both }.Index())

@@ -2,12 +2,14 @@ using System.Collections;
 using Duzoru.Model.Card;
 using Duzoru.Model.Job;
 using Duzoru.Model.User;
+using Duzoru.Util;
+using Engine;
 using Zephan.Http;
 
 namespace Duzoru.Model.Deck;
 
-/// <summary>Fetches what the screens need of one deck. The first failure is told, and ends it.</summary>
-public sealed class DeckLoad(Errors onError)
+/// <summary>Fetches what a screen needs of one deck, all at once. Only the first failure is told.</summary>
+public sealed class DeckLoad(Component screen, Errors onError)
 {
     public bool HasFailed { get; private set; }
     public UserModel User { get; private set; } = null!;
@@ -22,17 +24,22 @@ public sealed class DeckLoad(Errors onError)
     /// <param name="areCardsDownloaded">Even if they are stored.</param>
     public IEnumerator All(int deckDataId, bool areCardsDownloaded = false)
     {
-        yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(user => User = user, Fail);
-        if (!HasFailed && deckDataId != 0) yield return DeckModelRepository.Instance.GetDeckModel(deckDataId, deck => Deck = deck, Fail);
-        if (!HasFailed && deckDataId != 0)
-            yield return DeckDetailModelRepository.Instance.GetDeckDetailModelList(deckDataId, slots => Slots = slots, Fail);
-        if (!HasFailed) yield return JobBonusModelRepository.Instance.GetJobBonusModel(bonus => JobBonus = bonus, Fail);
-        if (HasFailed) yield break;
-
         List<CardModel>? cards = null;
-        yield return areCardsDownloaded
-            ? CardModelRepository.Instance.GetAllFromDownload(found => cards = found, Fail, isBlock: true)
-            : CardModelRepository.Instance.GetAllFromCacheOrDownload(found => cards = found, Fail, isBlock: true);
+        var user = UserModelRepository.Instance.GetUserDataFromCacheOrDownload(user => User = user, Fail);
+        List<IEnumerator> loads =
+        [
+            JobBonusModelRepository.Instance.GetJobBonusModel(bonus => JobBonus = bonus, Fail),
+            areCardsDownloaded
+                ? CardModelRepository.Instance.GetAllFromDownload(found => cards = found, Fail, isBlock: true)
+                : CardModelRepository.Instance.GetAllFromCacheOrDownload(found => cards = found, Fail, isBlock: true),
+        ];
+        if (deckDataId != 0)
+        {
+            loads.Add(DeckModelRepository.Instance.GetDeckModel(deckDataId, deck => Deck = deck, Fail));
+            loads.Add(DeckDetailModelRepository.Instance.GetDeckDetailModelList(deckDataId, slots => Slots = slots, Fail));
+        }
+        yield return screen.RunAll(loads);
+        yield return user;
         // a call that the player gives up on the way to the title tells nobody
         HasFailed |= cards == null || User == null;
         Cards = cards ?? [];
@@ -40,7 +47,7 @@ public sealed class DeckLoad(Errors onError)
 
     void Fail(IEnumerable<NubboResError> errors)
     {
+        if (!HasFailed) onError(errors);
         HasFailed = true;
-        onError(errors);
     }
 }

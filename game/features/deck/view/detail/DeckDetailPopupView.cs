@@ -49,7 +49,7 @@ public sealed class DeckDetailPopupView : PopupView, IReads<DeckDetailPopupData>
 
     IEnumerator Load(DeckDetailPopupData data)
     {
-        var load = new DeckLoad(GiveUp);
+        var load = new DeckLoad(this, GiveUp);
         yield return load.All(data.deckDataId, areCardsDownloaded: true);
         if (!load.HasFailed) UpdateView(data.index, load);
     }
