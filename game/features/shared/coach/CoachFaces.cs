@@ -17,6 +17,9 @@ public sealed class CoachFaces : Component
     /// <summary>Stands in a window of its own, which is shown and hidden with it.</summary>
     [Authored] SkeletonMeshGraphic avatar = null!;
 
+    /// <summary>Lies under that window.</summary>
+    [Authored(Optional = true)] Node? shadow;
+
     public void SetAvatar(int qiraMemberMstId, int costumeMstId) => wanted = (qiraMemberMstId, costumeMstId);
 
     public void Show(bool isBrief)
@@ -30,5 +33,9 @@ public sealed class CoachFaces : Component
         avatar.Setup(worn.Member, worn.Costume, null);
     }
 
-    public void AvatarSetActive(bool isActive) => avatar.Node.Parent!.Active = isActive;
+    public void AvatarSetActive(bool isActive)
+    {
+        avatar.Node.Parent!.Active = isActive;
+        shadow?.Active = isActive;
+    }
 }

@@ -76,7 +76,7 @@ public sealed partial class GachaAnimationController
                 gachaExecRes, bonuses, logs, draw.qiraMemberMstId, draw.isTicket, draw.iconSprite));
         else
             GoTo(SceneType.GachaTimesResult, new GachaTimesResultController.InitialData(
-                gachaExecRes, bonuses, logs, draw.qiraMemberMstId, draw.isTicket, draw.isTutorial, draw.iconSprite));
+                gachaExecRes, bonuses, AsDrawn, draw.qiraMemberMstId, draw.isTicket, draw.isTutorial, draw.iconSprite));
     }
 
     void Celebrate()

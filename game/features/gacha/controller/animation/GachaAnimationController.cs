@@ -51,6 +51,7 @@ public sealed partial class GachaAnimationController : BaseController, IGachaAni
     public override bool IsAutoTransition => false;
 
     GachaExecRes gachaExecRes => draw.gachaExecRes!;
+    List<GachaDetailLogModel> AsDrawn => GachaDetailLogModelFactory.Instance.Create(draw.gachaExecRes?.gachaDetailLog);
     Animator gachaAnimationAnimator => gachaAnimationView.Animator;
     bool isSingleGacha => gachaDetailLogModelList.Count == 1;
     bool isRare => !draw.isGuildBoxGacha && gachaExecRes.expectedType == (int)GachaAnimType.High;
@@ -65,7 +66,7 @@ public sealed partial class GachaAnimationController : BaseController, IGachaAni
     {
         if (data is not InitialData given) return;
         draw = given;
-        gachaDetailLogModelList = InShowOrder(GachaDetailLogModelFactory.Instance.Create(given.gachaExecRes?.gachaDetailLog));
+        gachaDetailLogModelList = InShowOrder(AsDrawn);
         HighRareViewQiraMemberMstId = given.isTutorial
             ? DefaultHighRareQiraMember
             : UserModelRepository.Instance.GetOwn()?.FavoriteQiraMember1 ?? 0;
