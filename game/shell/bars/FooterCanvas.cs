@@ -9,6 +9,9 @@ public sealed class FooterCanvas : BarCanvas<FooterCanvas>
     // kept, since a tab may stand elsewhere for a while
     List<FooterTransitionSceneButton> footerTransitionSceneButtonList = [];
 
+    /// <summary>The scene decides whether it lets her go there.</summary>
+    internal FooterTransitionSceneButton? Tapped { get; set; }
+
     [Authored] Node questBadgeImage = null!;
     [Authored] Node cardBadgeImage = null!;
     [Authored] Node chatBadgeImage = null!;
@@ -20,9 +23,12 @@ public sealed class FooterCanvas : BarCanvas<FooterCanvas>
     /// <summary>Lights the tab that a scene belongs to.</summary>
     public void OnSceneTransition(string sceneName) => footerTransitionSceneButtonList.ForEach(tab => tab.OnTransitionScene(sceneName));
 
-    /// <summary>The player goes there: it is lit at once, and they may still choose another.</summary>
-    internal void Light(FooterTransitionSceneButton pressed) =>
-        footerTransitionSceneButtonList.ForEach(tab => tab.SwitchState(isInteractive: tab != pressed, isChild: true));
+    /// <summary>The player goes there: if she tapped its tab, it is lit, and she may still choose another.</summary>
+    internal void OnLeave(string sceneName)
+    {
+        if (Tapped?.SceneName != sceneName) return;
+        footerTransitionSceneButtonList.ForEach(tab => tab.SwitchState(isInteractive: tab != Tapped, isChild: true));
+    }
 
     /// <summary>Lights a tab in a scene that isn't known to belong to it.</summary>
     public void SetFooter(FooterButtonType current) =>

@@ -46,9 +46,9 @@ public sealed class FooterTransitionSceneButton : TransitionSceneButton
 
     public override void Execute(ITransitionSceneStartEventHandler controller)
     {
-        if (!Button.IsInteractable) return;
-        if (World.Main?.Name != SceneName || isReloadParentScene) base.Execute(controller);
-        FooterCanvas.Instance?.Light(this);
+        if (!Button.IsInteractable || (World.Main?.Name == SceneName && !isReloadParentScene)) return;
+        FooterCanvas.Instance?.Tapped = this;
+        base.Execute(controller);
     }
 
     /// <param name="sceneTypeID">The tab, counted from the left.</param>

@@ -90,6 +90,7 @@ public abstract partial class BaseController
             return;
         }
         EventMask.Instance?.Show(MaskType.Transition);
+        FooterCanvas.Instance?.OnLeave(sceneName);
         MemberVoices.StopAll();
         PreTransitionSceneAction();
         Run(PrepareTransition(() => Run(change(sceneName))));

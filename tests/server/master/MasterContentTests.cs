@@ -58,6 +58,24 @@ public class MasterContentTests
         where sheet[cell.Line, $"itemMstId{slot - 1}"] is "" or "0"
         select $"card_evolution.csv:{cell.Line}: slot {slot} is filled and the one before it is not");
 
+    /// Who has one of these looks for its next form. Only ★5 is the end of the way.
+    [Fact]
+    public void Members_cards_below_five_stars_can_evolve()
+    {
+        var (cards, evolutions) = (Sheets["card"], Sheets["card_evolution"]);
+        None(
+            from card in cards.Column("id")
+            where (cards[card.Line, "type"], cards[card.Line, "evoLv"]) == ("1", "0") && cards[card.Line, "rare"] != "5"
+            where !Has("card_evolution.cardMstId", card.Text)
+            select $"card.csv:{card.Line}: card {card.Text} has no row in card_evolution.csv");
+        var copies = cards.Column("id").ToDictionary(card => card.Text, card => cards[card.Line, "uid"]);
+        None(
+            from card in evolutions.Column("cardMstId")
+            let next = evolutions[card.Line, "evolvedCardMstId"]
+            where card.Text == next || copies[card.Text] != copies[next]
+            select $"card_evolution.csv:{card.Line}: card {card.Text} evolves into {next}, which is another card");
+    }
+
     /// Each group but the members' cards has one button, which could lead to only one of two series.
     [Fact]
     public void A_medal_has_at_most_one_series_in_a_group()

@@ -1,6 +1,5 @@
 using Duzoru.Config;
 using Duzoru.View.Common;
-using Duzoru.View.Common.Footer;
 using Zephan.Http;
 using static Duzoru.Config.AppDefine;
 
@@ -21,7 +20,7 @@ public abstract class BbsPostController : BbsSceneController
 
     public override void OnTransitionSceneStart(string sceneName)
     {
-        if (IsEditing() && sceneName != nameof(SceneType.Login)) OnShowConfirmPopup(AskToDiscard, Leave, KeepFooter, null);
+        if (IsEditing() && sceneName != nameof(SceneType.Login)) OnShowConfirmPopup(AskToDiscard, Leave, null, null);
         else Leave();
 
         void Leave()
@@ -58,11 +57,5 @@ public abstract class BbsPostController : BbsSceneController
     {
         onProcess = false;
         OnShowErrorPopup(errors);
-    }
-
-    static void KeepFooter()
-    {
-        FooterCanvas.Instance?.SetFooter(FooterButtonType.Menu);
-        FooterCanvas.Instance?.SetFooterButtonInteractable(true);
     }
 }

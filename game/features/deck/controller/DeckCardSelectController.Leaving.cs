@@ -4,7 +4,6 @@ using Duzoru.Model.Deck;
 using Duzoru.Model.Guild;
 using Duzoru.Net.Http.Deck;
 using Duzoru.View.Common;
-using Duzoru.View.Common.Footer;
 using Duzoru.View.Deck;
 using LumoCommon.Core.Local;
 using static Duzoru.Config.AppDefine;
@@ -65,10 +64,7 @@ public sealed partial class DeckCardSelectController : IDeckSetEventHandler
     {
         isRequireConfirm = false;
         leave();
-    }, StayHere, null);
-
-    /// <summary>A tab of the footer has lit up at the tap.</summary>
-    static void StayHere() => FooterCanvas.Instance?.OnSceneTransition(nameof(SceneType.DeckCardSelect));
+    }, null, null);
 
     void Create() => DeckApi.CreateDeck([.. selectedCardDataIdList], answer =>
     {

@@ -42,7 +42,7 @@ public sealed class GuildTacticsDescriptionController : GuildSceneController, IG
         else Ask(LeaveQuestion, () => base.OnTransitionSceneStart(sceneName), KeepFooterButtonState);
     }
 
-    /// <summary>The tab that she tapped has lit up already.</summary>
+    /// <summary>She stays: the tab of the guild's screens is the lit one.</summary>
     public void KeepFooterButtonState() => LightTab(FooterButtonType.MyPage);
 
     protected override IEnumerator Begin() => WithOwnGuild(ViewSetting);

@@ -1,7 +1,6 @@
 using Duzoru.Config;
 using Duzoru.EventHandler.Deck;
 using Duzoru.Net.Http.Profile;
-using Duzoru.View.Common.Footer;
 using Engine;
 using static Duzoru.Config.AppDefine;
 
@@ -97,7 +96,6 @@ public sealed class HomeCardsSelectController : HomeCardSelectController, IDeckC
     void Leave(Action go)
     {
         if (!isRequireConfirm || !IsDiffSelectedCardNum()) go();
-        // the footer has lit the tab that was tapped
-        else OnShowConfirmPopup(Unsaved, go, () => FooterCanvas.Instance?.OnSceneTransition(Scene!.Name), null);
+        else OnShowConfirmPopup(Unsaved, go, null, null);
     }
 }
