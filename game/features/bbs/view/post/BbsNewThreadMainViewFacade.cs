@@ -51,6 +51,7 @@ public sealed class BbsNewThreadMainViewFacade : Component
     public void OnTitleInputChanged()
     {
         threadTitleInputField.Text = GetTitle().ReplaceLineEndings("");
+        if (GetTitle() != "") SetTitleAlertEnable(false);
         UpdateSendButtonEnabled();
     }
 
