@@ -37,6 +37,9 @@ public sealed class QuestEventRankingController : SocialController, IPagingEvent
     [Authored] RowList rankingScrollView = null!;
     [Authored] PagingPartsView pagingPartsView = null!;
 
+    /// <summary>Those in sight.</summary>
+    List<QuestRankingPlayerParts> Rows => rankingScrollView.Node.FindAllDown<QuestRankingPlayerParts>();
+
     /// <param name="bands">Each one's last rank, by its id, in their order.</param>
     public static OrderedDictionary<int, string> SetFilterTextList(IEnumerable<(int Id, int Last)> bands)
     {
@@ -60,7 +63,7 @@ public sealed class QuestEventRankingController : SocialController, IPagingEvent
     public void OnChangeView()
     {
         isViewCard = !isViewCard;
-        foreach (var row in rankingScrollView.Node.FindAllDown<QuestRankingPlayerParts>()) row.ChangeDisplay(isViewCard);
+        foreach (var row in Rows) row.ChangeDisplay(isViewCard);
     }
 
     public void OnChangeFilter(PopupView popupView, int rankingEventMstId) =>
@@ -112,9 +115,17 @@ public sealed class QuestEventRankingController : SocialController, IPagingEvent
             response.lastModified.ToString("MM/dd HH:mm", CultureInfo.InvariantCulture));
         pagingPartsView.SetData(response.maxPage, isSkipButton: false, initialData.nowPage, isInputText: true);
         rankingScrollView.EmptyText = isOwn ? ModalCalcMessageNotPlay : ModalCalcMessageNotSummary;
-        rankingScrollView.Show(rows,
-            (QuestRankingPlayerParts row, QuestOutBattleApi.RankingDataRecord coach) => row.SetData(coach, isViewCard));
+        var hasEntered = false;
+        rankingScrollView.Show(rows, (QuestRankingPlayerParts row, QuestOutBattleApi.RankingDataRecord coach) =>
+        {
+            row.SetData(coach, isViewCard);
+            if (hasEntered) row.LoadData();
+        });
         if (isOwn) rankingScrollView.Reveal(Array.FindIndex(rows, static coach => coach.userId == NubboUserInfo.UserId));
-        rankingScrollView.SlideIn();
+        rankingScrollView.SlideIn(() =>
+        {
+            hasEntered = true;
+            foreach (var row in Rows) row.LoadData();
+        });
     }
 }

@@ -15,6 +15,7 @@ public sealed class QuestRankingPlayerParts : Component
     public const string LevelTextFormat = CoachRowView.LevelFormat;
 
     QuestOutBattleApi.RankingDataRecord rankingData = null!;
+    bool isViewCard, hasPictures;
 
     [Authored] CoachRowView coach = null!;
     [Authored] CoachFaces faces = null!;
@@ -30,18 +31,26 @@ public sealed class QuestRankingPlayerParts : Component
         statusDetailParts.Show(rankingData.attack, rankingData.defence,
             QiraMemberMstModelRepository.Instance.GetByQiraMemberId(rankingData.favoriteQiraMemberMstId)?.Name);
         questRankingEventCardButton.SetValue(rankingData.userId);
-        LoadData();
+        hasPictures = false;
+        Introduce(card: 0);
         ChangeDisplay(isViewCard);
     }
 
-    public void ChangeDisplay(bool isViewCard) => faces.Show(isBrief: isViewCard);
+    public void ChangeDisplay(bool isViewCard)
+    {
+        this.isViewCard = isViewCard;
+        faces.Show(isBrief: isViewCard);
+        // the row may still hold the avatar of another coach
+        if (!hasPictures) faces.AvatarSetActive(false);
+    }
 
+    /// <summary>The pictures come last: a list that loads them while it slides in would stutter.</summary>
     public void LoadData()
     {
-        var row = rankingData;
-        var role = (JobConfig.JobRoleType)rankingData.currentJobRoleType;
-        coach.Show(new(row.userId, row.name, row.level) { CardMstId = row.leaderCardMstId, Role = role }, row.rank);
-        Pictures.RunWithScene(SetAvatar(row.favoriteQiraMemberMstId, row.currentCostumeMstId));
+        hasPictures = true;
+        Introduce(rankingData.leaderCardMstId);
+        Pictures.RunWithScene(SetAvatar(rankingData.favoriteQiraMemberMstId, rankingData.currentCostumeMstId));
+        ChangeDisplay(isViewCard);
     }
 
     /// <summary>She is only built once her face of the row is turned up, so there is nothing to wait for.</summary>
@@ -49,5 +58,11 @@ public sealed class QuestRankingPlayerParts : Component
     {
         faces.SetAvatar(qiraMemberMstId, costumeMstId);
         yield break;
+    }
+
+    void Introduce(int card)
+    {
+        var role = (JobConfig.JobRoleType)rankingData.currentJobRoleType;
+        coach.Show(new(rankingData.userId, rankingData.name, rankingData.level) { CardMstId = card, Role = role }, rankingData.rank);
     }
 }
