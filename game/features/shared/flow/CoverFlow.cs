@@ -12,6 +12,9 @@ public class CoverFlow : Component, IDragHandler
     /// <summary>How far a flick carries, as the time for which its speed would last.</summary>
     const float Carry = 0.22f;
 
+    /// <summary>A finger that leaves more slowly, in units a second, has let the row rest.</summary>
+    const float Still = 5;
+
     readonly List<(Node Node, int Index)> covers = [];
     Action<Node, int>? fill;
     Tween? glide;
@@ -88,7 +91,7 @@ public class CoverFlow : Component, IDragHandler
     public virtual void OnEndDrag(Pointer pointer)
     {
         isDragged = false;
-        GlideTo(MathF.Round(middle + (inertia ? speed * Carry : 0)));
+        GlideTo(inertia ? Carried() : MathF.Round(middle));
     }
 
     protected override void OnFrame()
@@ -113,6 +116,14 @@ public class CoverFlow : Component, IDragHandler
         StopMove();
         glide = Tween.Value(middle, Within(goal), glideSeconds, Place).Ease(Ease.OutCubic).On(this)
             .OnComplete(() => Stopped.Invoke(Current, this));
+    }
+
+    /// <summary>However short a flick is, it takes the next cover in its direction.</summary>
+    float Carried()
+    {
+        var nearest = MathF.Round(middle + speed * Carry);
+        if (MathF.Abs(speed * pitch) < Still) return nearest;
+        return speed > 0 ? MathF.Max(nearest, MathF.Ceiling(middle)) : MathF.Min(nearest, MathF.Floor(middle));
     }
 
     /// <summary>Places one cover, so far from the middle.</summary>
