@@ -15,8 +15,8 @@ public sealed class AnswersAttribute(string path) : Attribute
     /// Set on calls of the SDK that take the processor long, so that nobody else waits: they enter the world by themselves, by `World.Run`.
     public bool Slow { get; init; }
 
-    /// Set on what a menu asks first. A client whose tables are of another week is sent to fetch the new ones there, and so never in
-    /// the midst of a battle or a purchase.
+    /// Set on what a menu asks first. There, and so never in the midst of a battle or a purchase, a client whose tables are of another
+    /// week is sent to fetch the new ones, and one whose player has moved to another device to its title: what it plays on is lost.
     public bool Enters { get; init; }
 
     /// Set on calls for developers: a server that wasn't started for them doesn't know these.

@@ -1,6 +1,7 @@
 using System.Security.Cryptography;
 using MessagePack;
 using Microsoft.AspNetCore.Http;
+using Server.Login;
 using Server.Masters;
 
 namespace Server;
@@ -111,7 +112,11 @@ sealed class ApiDoor(LocalServer server)
         byte[] Run()
         {
             var call = new Call(server, path, session, request.Uuid) { Query = query };
-            if (entry.Mark.Enters) MasterCalls.RequireCurrent(call, http.Headers["X-RESOURCE-MST-VERSION"]);
+            if (entry.Mark.Enters)
+            {
+                if (TransferCalls.HasMoved(call, SdkAccount.OfPlayer(call))) throw new SessionOver();
+                MasterCalls.RequireCurrent(call, http.Headers["X-RESOURCE-MST-VERSION"]);
+            }
             return Packer.Pack(entry.Run(call, type => Unpacker.Unpack(request.Payload, type)));
         }
     }

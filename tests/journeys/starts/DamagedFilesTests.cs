@@ -42,40 +42,25 @@ public class DamagedFilesTests(DamagedFilesTests.Played played) : IClassFixture<
         }
     }
 
-    /// <summary>Each file of the kind in another way. A few files are damaged eight times, so that nothing is left out.</summary>
+    /// <summary>
+    /// Each file in another way, and then a start that finds nothing left to mend. What would have others fetched anew is damaged
+    /// without them, too: preferences without tables, and tables without what they list.
+    /// </summary>
     [Theory]
-    [InlineData(@"^\w{40}$")]
-    [InlineData("^resource-files/")]
-    [InlineData("^cache/bundles/")]
-    [InlineData("^preferences")]
-    [InlineData("^gamelib")]
-    [InlineData("^server/save")]
-    [InlineData("^device/|^server/(?!save|copies)")]
-    public async Task One_kind_of_file_is_damaged(string kind)
+    [InlineData("^(?!server/copies)")]
+    [InlineData("^(preferences|device|server/(?!save|copies))")]
+    [InlineData(@"^(\w{40}$|server/save)")]
+    [InlineData("^(resource-files|cache|gamelib)")]
+    public async Task Damaged_files_cost_a_question_at_most(string which)
     {
         var ways = Damage.Ways.Select(static way => way.Data).ToList();
-        var hasMany = played.Files.Count(file => Regex.IsMatch(file, kind)) >= ways.Count;
-        await Task.WhenAll(Enumerable.Range(0, hasMany ? 1 : ways.Count).Select(async first =>
-        {
-            using var starts = played.Copy();
-            foreach (var (index, file) in played.Files.Where(file => Regex.IsMatch(file, kind)).Index())
-                Damage.Do(ways[(first + index) % ways.Count], Path.Combine(starts.Data, file));
-            await starts.Play(Start + (kind == "^server/save" ? Restored : "") + Home);
-            Assert.Equal(played.Player, Players(starts));
-            Assert.Equal(played.LooseFiles, LooseFiles(starts));
-        }));
-    }
-
-    [Theory]
-    [MemberData(nameof(Damage.Ways), MemberType = typeof(Damage))]
-    public async Task Every_file_but_the_copies_of_the_save_is_damaged_at_once(string way)
-    {
         using var starts = played.Copy();
-        foreach (var file in Directory.GetFiles(starts.Data, "*", SearchOption.AllDirectories))
-            if (Path.GetFileName(Path.GetDirectoryName(file)) != "copies" && new FileInfo(file).Length > 0) Damage.Do(way, file);
+        foreach (var (index, file) in played.Files.Where(file => Regex.IsMatch(file, which)).Index())
+            Damage.Do(ways[index % ways.Count], Path.Combine(starts.Data, file));
 
-        await starts.Play(Start + Restored + Home, "--skip-tutorial");
+        await starts.Play(Start + (Regex.IsMatch("server/save.db", which) ? Restored : "") + Home + "restart\n" + Start + Home);
         Assert.Equal(played.Player, Players(starts));
+        Assert.Equal(played.LooseFiles, LooseFiles(starts));
     }
 
     [Fact]
@@ -87,9 +72,15 @@ public class DamagedFilesTests(DamagedFilesTests.Played played) : IClassFixture<
             Damage.Do("noise", file);
 
         const string asked = Start + "wait text 遊びますか？\n";
-        await starts.Play(asked + "tap CommonConfirmPopup/Window/Cancel\nadvance 2\n", "--skip-tutorial");
-        Assert.Empty(Players(starts));
-        await starts.Play(asked + "tap CommonConfirmPopup/Window/Ok\n" + Home, "--skip-tutorial");
+        await starts.Play($"""
+            {asked}
+            tap CommonConfirmPopup/Window/Cancel
+            advance 2
+            restart
+            {asked}
+            tap CommonConfirmPopup/Window/Ok
+            {Home}
+            """, "--skip-tutorial");
         Assert.NotEqual(player, Assert.Single(Players(starts)));
     }
 
@@ -117,8 +108,10 @@ public class DamagedFilesTests(DamagedFilesTests.Played played) : IClassFixture<
             {asked}
             tap CommonConfirmPopup/Window/Ok
             {Home}
+            restart
+            {Start}
+            {Home}
             """, "--skip-tutorial");
-        await starts.Play(Start + Home, "--skip-tutorial");
         Assert.Equal(player, Players(starts));
     }
 

@@ -1,3 +1,4 @@
+using Duzoru.Net.Http.MyPage;
 using HarkinGameLib;
 using Server;
 using Server.Login;
@@ -92,12 +93,16 @@ public sealed class TransferTests : IAsyncLifetime
     }
 
     [Fact]
-    public void A_code_serves_once_and_an_open_game_cant_call_back_who_has_left_it()
+    public async Task A_code_serves_once_and_an_open_game_neither_plays_on_nor_calls_back_who_has_left_it()
     {
         var (player, other) = (Enter(0), Enter(2));
+        using var open = await new Visitor(servers[0], player).Login();
+        open.SessionId = servers[0].Sessions.Open(open.UserId, player).Id;
         var code = Offer(0);
         Enter(1);
+        Assert.Equal(200, (await open.Call(MyPageApi.GetMyPageInfoUrl)).Status);
         Assert.Equal((0, player), (Take(1, code), Enter(1)));
+        Assert.Equal(401, (await open.Call(MyPageApi.GetMyPageInfoUrl)).Status);
         Assert.Equal((int)GameLibPaymentError.MIGRATION_USER_LOCKED, Take(2, code));
         Assert.Equal(Moved, At(0, ChoosePassword));
         Assert.Equal((player, other), (Enter(1), Enter(2)));
@@ -130,6 +135,25 @@ public sealed class TransferTests : IAsyncLifetime
         await Restart(0);
         Assert.Equal(player, Enter(0));
         Assert.Equal((0, player), (Take(1, Offer(0)), Enter(1)));
+    }
+
+    /// <summary>One at a time: identity and preferences of the device, keys, certificate and notes of the server.</summary>
+    [Fact]
+    public async Task No_damaged_file_beside_the_save_costs_the_player()
+    {
+        var player = Enter(0);
+        await servers[0].DisposeAsync();
+        var files = Directory.GetFiles(servers[0].Options.Data).Where(static file => Path.GetFileName(file) != SaveFile.Name).ToList();
+        string[] known = ["certificate.pfx", "gamelib.json", "keys.json", "preferences.json", "seed.txt"];
+        Assert.Equal(known, files.Select(Path.GetFileName).Order());
+        foreach (var way in Damage.Ways.Select(static way => way.Data))
+            foreach (var file in files)
+            {
+                Damage.Do(way, file);
+                servers[0] = await Start(0);
+                Assert.True(Enter(0) == player, $"{file} {way}");
+                await servers[0].DisposeAsync();
+            }
     }
 
     /// <summary>Uuid of whoever is played there.</summary>
@@ -216,7 +240,7 @@ public sealed class TransferTests : IAsyncLifetime
     Task<LocalServer> Start(int place) => LocalServer.Start(new()
     {
         Data = Path.Combine(folder.FullName, $"{place}"),
-        Content = folder.CreateSubdirectory("content").FullName,
+        Content = folder.CreateSubdirectory("content/master").Parent!.FullName,
         Transfers = Path.Combine(folder.FullName, "transfers"),
         Flushes = false,
     });
