@@ -83,18 +83,18 @@ sealed class RelayDoor(LocalServer server)
                 var refusal = packet with { Type = Packet.Refused, Json = WireText.Write(new { message = "Invalid namespace" }) };
                 line.SayAtOnce($"4{refusal}");
                 break;
-            case Packet.Event when Arguments(packet.Json) is [var name, var text, ..]:
+            case Packet.Event when Arguments(packet.Json) is [{ } name, { } text, ..]:
                 server.Relay.Hear(line, name, text);
                 if (packet.Number != "") line.Say(packet with { Type = Packet.Acknowledgement, Json = "[]" });
                 break;
         }
     }
 
-    static string[]? Arguments(string json)
+    static string?[]? Arguments(string json)
     {
         try
         {
-            return (string[]?)WireText.Read(json, typeof(string[]));
+            return (string?[]?)WireText.Read(json, typeof(string[]));
         }
         catch (JsonException)
         {

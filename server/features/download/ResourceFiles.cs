@@ -1,5 +1,4 @@
 using System.Buffers.Binary;
-using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using System.Text;
 using Duzoru.Data.Mst;
@@ -18,14 +17,16 @@ sealed class ResourceFiles
 
     readonly string films;
     readonly SoundFolder sounds;
-    readonly ConcurrentDictionary<string, byte[]> read = new();
+    readonly Lazy<OrderedDictionary<string, (ResourceFileType Type, byte[]? Content)>> files;
     readonly Lazy<List<ResourceFileMstRecord>> rows;
 
     public ResourceFiles(ServerOptions options, Master master)
     {
         films = Path.Combine(options.Content, "films");
         sounds = new(Path.Combine(options.Content, "sounds"));
-        rows = new(() => Directory.Exists(Path.Combine(options.Content, "sounds")) ? [.. Names(master).Select(Row)] : []);
+        files = new(() => Directory.Exists(Path.Combine(options.Content, "sounds"))
+            ? new(Names(master).Select(file => KeyValuePair.Create(file.Name, (file.Type, Read(file.Name))))) : []);
+        rows = new(() => [.. files.Value.Select(Row)]);
     }
 
     public List<ResourceFileMstRecord> Rows => rows.Value;
@@ -37,8 +38,8 @@ sealed class ResourceFiles
     /// Puts all that a login would fetch into a client's folder.
     public void CopyTo(string folder)
     {
-        foreach (var row in Rows.Where(row => row.type == (int)ResourceFileType.Login))
-            if (Find(row.resourceName!) is { } content) Write(Path.Combine(folder, row.resourceName!), content);
+        foreach (var (name, (type, content)) in files.Value)
+            if (type == ResourceFileType.Login && content != null) Write(Path.Combine(folder, name), content);
 
         static void Write(string file, byte[] content)
         {
@@ -47,9 +48,8 @@ sealed class ResourceFiles
         }
     }
 
-    /// Keeps what it has read, but no names that nothing stands for: there is no end of these.
-    public byte[]? Find(string name) => read.TryGetValue(name, out var known) ? known
-        : Read(name) is { } content ? read.GetOrAdd(name, content) : null;
+    /// Only what the table names. Anybody may ask, a path can lead to files that aren't the game's, and of copies there is no end.
+    public byte[]? Find(string name) => files.Value.GetValueOrDefault(name).Content;
 
     byte[]? Read(string name)
     {
@@ -71,9 +71,16 @@ sealed class ResourceFiles
             yield return (SoundFiles.SheetOf($"card/card_{card.id:D6}"), ResourceFileType.Card);
     }
 
-    ResourceFileMstRecord Row((string Name, ResourceFileType Type) file, int index)
+    static ResourceFileMstRecord Row(KeyValuePair<string, (ResourceFileType Type, byte[]? Content)> file, int index)
     {
-        var hash = Find(file.Name) is { } content ? Convert.ToHexStringLower(MD5.HashData(content)) : "";
-        return new() { resourceFileMstId = index + 1, resourceName = file.Name, androidHash = hash, iosHash = hash, type = (int)file.Type };
+        var hash = file.Value.Content is { } content ? Convert.ToHexStringLower(MD5.HashData(content)) : "";
+        return new()
+        {
+            resourceFileMstId = index + 1,
+            resourceName = file.Key,
+            androidHash = hash,
+            iosHash = hash,
+            type = (int)file.Value.Type,
+        };
     }
 }

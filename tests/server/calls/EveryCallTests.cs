@@ -1,10 +1,12 @@
 using System.Globalization;
 using System.Net.Security;
 using System.Net.Sockets;
+using System.Net.WebSockets;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json.Nodes;
 using Duzoru.Net.Http.QuestBattle;
+using Engine;
 using Server;
 
 namespace Tests;
@@ -74,6 +76,8 @@ public sealed class EveryCallTests : InTown
         }
         Assert.Equal(seal, Server.World.Save.Seal);
 
+        Assert.Equal(["0{", "40"], await Babble("42[null,null]", "42[\"room_join\",null]", "40"));
+
         await line.Join(room, "quest_battle");
         Assert.Equal("response:room_join_result", line.Next().Name);
         Assert.Equal([Visitor.Uuid], Server.Relay.Room(room).Members);
@@ -92,6 +96,24 @@ public sealed class EveryCallTests : InTown
             new() { ["redirect_url"] = $"http://inner{path}?room_id={room}", ["payload"] = payload });
     }
 
+    /// Says what no client's library would. Two answers: the greeting, and one to the last word, since the others are worth none.
+    async Task<string[]> Babble(params string[] words)
+    {
+        using var socket = new ClientWebSocket();
+        socket.Options.RemoteCertificateValidationCallback = static (_, _, _, _) => true;
+        await socket.ConnectAsync(new($"wss://{Server.Domain}/socket.io/"), TestContext.Current.CancellationToken);
+        foreach (var word in words)
+            await socket.SendAsync(Encoding.UTF8.GetBytes(word), WebSocketMessageType.Text, true, TestContext.Current.CancellationToken);
+        return [await Hear(), await Hear()];
+
+        async Task<string> Hear()
+        {
+            var answer = new byte[1 << 10];
+            await socket.ReceiveAsync(answer, TestContext.Current.CancellationToken);
+            return Encoding.UTF8.GetString(answer, 0, 2);
+        }
+    }
+
     [Fact]
     public async Task A_link_changes_nothing_even_with_her_cookie()
     {
@@ -104,6 +126,22 @@ public sealed class EveryCallTests : InTown
             if (path.StartsWith("/json/", StringComparison.Ordinal)) Assert.Equal((path, 404), (path, (int)answer.StatusCode));
         }
         Assert.Equal(seal, Server.World.Save.Seal);
+    }
+
+    /// Another user may have put something there: a pipe that nobody writes to would keep the reader, and with it the game.
+    [Fact]
+    public async Task Files_are_given_out_by_the_names_of_their_table_and_no_other()
+    {
+        await Enter();
+        using var http = new HttpClient { Timeout = Running.Patience };
+        var elsewhere = $"{Server.Options.Data}/hers";
+        await File.WriteAllTextAsync($"{elsewhere}.sheet", "", TestContext.Current.CancellationToken);
+        foreach (var (name, status) in new[] { ("card/card_001010", 200), ("card/card_99999999", 404), (elsewhere, 404) })
+        {
+            using var answer = await http.GetAsync(
+                $"http://{Server.FilesDomain}/resource-files/Android/{SoundFiles.SheetOf(name)}", TestContext.Current.CancellationToken);
+            Assert.Equal((name, status), (name, (int)answer.StatusCode));
+        }
     }
 
     /// Each of these announces a long body and keeps its last byte to itself.
