@@ -134,8 +134,7 @@ public sealed partial class QuestBattleInitialStageFsm
         var socket = Session.Socket = new QuestBattleSocketClient(socketNameSpace);
         socket.OnSystemScheduleInfo += _ =>
         {
-            // what she tapped into a silent line comes back into her hand
-            if (Ui.LineSign.Hear()) this.ReloadCards();
+            if (Ui.LineSign.Hear()) this.TakeBackWhatWasSent();
         };
         while (!socket.Connection!.IsOpen()) yield return null;
         yield return JoinRoom(Quest.RoomId ?? "");

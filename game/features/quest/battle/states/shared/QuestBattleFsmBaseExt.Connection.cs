@@ -68,9 +68,8 @@ public static partial class QuestBattleFsmBaseExt
         void OnConnected()
         {
             if (!wasDown || isReacting) return;
-            // what she sent in the line's last moment may never have arrived
-            (wasDown, Session.IsWaitingQuestContinue) = (false, false);
-            fsm.ReloadCards();
+            wasDown = false;
+            fsm.TakeBackWhatWasSent();
             if (!Controller.IsActivePopupInPopupList(DisconnectPopup)) return;
             if (!IsTutorial) fsm.SendWaveStartToServer(Session.CurrentWaveMstId, null);
             isReacting = true;
@@ -92,6 +91,13 @@ public static partial class QuestBattleFsmBaseExt
             yield return Wait.Seconds(1);
             if (QuestBattleSocketClient.Instance?.Connection is { } connection) (connection.IsOpen() ? onConnected : onDisconnected)();
         }
+    }
+
+    /// <summary>After a break or a silence. What she sent in the line's last moment may never have arrived.</summary>
+    internal static void TakeBackWhatWasSent(this QuestBattleFsmBase fsm)
+    {
+        Session.IsWaitingQuestContinue = false;
+        fsm.ReloadCards();
     }
 
     public static bool IsExistDisconnectPopup(this QuestBattleFsmBase fsm) => Controller.IsTopOfPopup(DisconnectPopup);
