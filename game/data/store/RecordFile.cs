@@ -129,11 +129,22 @@ sealed class RecordFile
         Commit(connection, write);
     }
 
-    void Commit(SQLiteConnection connection, Action<SQLiteConnection> write) => connection.RunInTransaction(() =>
+    void Commit(SQLiteConnection connection, Action<SQLiteConnection> write)
     {
-        connection.CreateTable(type);
-        write(connection);
-    });
+        connection.Execute("begin immediate");
+        try
+        {
+            connection.CreateTable(type);
+            write(connection);
+            connection.Execute("commit");
+        }
+        catch
+        {
+            // on a full disk SQLite has rolled back by itself, and another try would hide what went wrong
+            if (raw.sqlite3_get_autocommit(connection.Handle) == 0) connection.Execute("rollback");
+            throw;
+        }
+    }
 
     /// <summary>Empty when there is nothing to read.</summary>
     SQLiteConnection CopyToMemory()

@@ -14,8 +14,8 @@ public sealed class DamageTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
-    static CardDataRecord[] Cards(int level) =>
-        [.. Enumerable.Range(1, 2000).Select(id => new CardDataRecord { cardDataId = id, level = level })];
+    static CardDataRecord[] Cards(int level, int count = 2000) =>
+        [.. Enumerable.Range(1, count).Select(id => new CardDataRecord { cardDataId = id, level = level })];
 
     static string FileOf<T>() => DefaultContainer.Resolve<IAppResourceConfig>().GetLocalDBFileCachePath(typeof(T));
 
@@ -37,6 +37,20 @@ public sealed class DamageTests : IDisposable
         var rows = Rdb.Instance.GetDataSync<CardDataRecord>();
         Assert.Equal((2000, 1), (rows.Count, rows.Max(card => card.level)));
         left.Delete(recursive: true);
+    }
+
+    [Fact]
+    public void A_table_that_outgrows_the_disk_goes_on_in_memory()
+    {
+        Rdb.Instance.RegistrationDataAtLocalDB(Cards(level: 1));
+        var isFull = true;
+        new RecordFile(typeof(CardDataRecord)).Write(connection =>
+        {
+            if (isFull) connection.ExecuteScalar<int>("pragma max_page_count = 1");
+            isFull = false;
+            RecordRows.Insert(connection, typeof(CardDataRecord), Cards(level: 2, count: 9000));
+        });
+        Assert.Equal((9000, false), (Rdb.Instance.GetDataSync<CardDataRecord>().Count, new RecordFile(typeof(CardDataRecord)).IsOnDisk));
     }
 
     [Theory]
