@@ -45,18 +45,27 @@ sealed class SaveShelf(ServerOptions options)
     {
         copiedDay = Now.Date;
         if (save.Parts.Count == 0 || save.Seal == copiedSeal) return;
-        try
+        Try(() =>
         {
             var all = Copies();
-            if (all.Count == 0 || SealOf(all[0].Path) != save.Seal)
-            {
-                var number = all.FirstOrDefault().Number + 1;
-                var time = Now.ToString(Stamp, CultureInfo.InvariantCulture);
-                SaveFile.Write(Path.Combine(copies, $"{number:D6} {time}.db"), save.Parts, options.Flushes);
-            }
+            if (all.Count == 0 || SealOf(all[0].Path) != save.Seal) WriteCopy(save, $"{all.FirstOrDefault().Number + 1:D6}");
             copiedSeal = save.Seal;
             all = Copies();
             foreach (var old in all.Skip(NewestKept).Except(all.DistinctBy(copy => copy.At.Date).Take(DaysKept))) File.Delete(old.Path);
+        });
+    }
+
+    /// Its name has no number: it is neither thrown away nor taken in a damaged save's place.
+    public void KeepForGood(SaveFile save, string reason) => Try(() => WriteCopy(save, reason));
+
+    void WriteCopy(SaveFile save, string name) => SaveFile.Write(
+        Path.Combine(copies, $"{name} {Now.ToString(Stamp, CultureInfo.InvariantCulture)}.db"), save.Parts, options.Flushes);
+
+    void Try(Action copy)
+    {
+        try
+        {
+            copy();
         }
         catch (Exception problem) when (SaveFile.IsDiskTrouble(problem))
         {

@@ -92,6 +92,9 @@ public sealed class World : IDisposable
         Afterwards(() => shelf.Copy(Save));
     }
 
+    /// Puts a copy of what is saved beside the others, which no later one pushes out.
+    internal void KeepForGood(string reason) => shelf.KeepForGood(Save, reason);
+
     public void Dispose()
     {
         lock (gate)

@@ -10,6 +10,7 @@ using LumoCommon.Util;
 using Zephan;
 using Zephan.Http;
 using Zephan.LocalNotification;
+using static Duzoru.Config.AppDefine;
 using static Duzoru.Manager.Common.LocalPushManager.LocalNotificationFactory;
 
 namespace Duzoru.Manager.Common;
@@ -84,7 +85,12 @@ public sealed partial class LocalPushManager : SceneSingleton<LocalPushManager>
         && !(int.TryParse(entry.Value, CultureInfo.InvariantCulture, out var sends) && sends != 0);
 
     // the reminders of the last run ring without anybody setting a new one
-    protected override void OnStarted() => _ = LocalNotificationManagerInstance;
+    protected override void OnStarted()
+    {
+        _ = LocalNotificationManagerInstance;
+        NotificationPlugin.Instance.Disturbs = info => info.id == nameof(LocalNotificationId.ApFullRecoverNotificationId)
+            && World.Main?.Name is nameof(SceneType.QuestPlayBattleController) or nameof(SceneType.GvgBattleController);
+    }
 
     static LocalNotificationManager InitializeLocalNotificationManager()
     {

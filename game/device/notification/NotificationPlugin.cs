@@ -18,6 +18,9 @@ public sealed class NotificationPlugin : RootSingleton<NotificationPlugin>
     /// <summary>The earliest first.</summary>
     public IReadOnlyList<LocalNotificationInfo> Waiting => waiting;
 
+    /// <summary>Whether one that is due comes at a bad moment. It rings later.</summary>
+    public Predicate<LocalNotificationInfo> Disturbs { get; set; } = static _ => false;
+
     static long Now => new DateTimeOffset(DeviceClock.UtcNow).ToUnixTimeSeconds();
 
     public void init(int limit)
@@ -38,7 +41,8 @@ public sealed class NotificationPlugin : RootSingleton<NotificationPlugin>
 
     protected override void OnFrame()
     {
-        if (waiting is not [var next, ..] || next.time > Now) return;
+        if (waiting is not [var first, ..] || first.time > Now) return;
+        if (waiting.Find(info => info.time <= Now && !Disturbs(info)) is not { } next) return;
         Remove(info => info == next);
         DeviceBanner.Instance?.Show(next.title ?? "", next.body ?? "");
         World.Device.Notify(next.title ?? "", next.body ?? "");

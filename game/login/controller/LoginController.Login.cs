@@ -3,6 +3,7 @@ using Duzoru.Config.Common;
 using Duzoru.Config.Login;
 using Duzoru.EventHandler.Login;
 using Duzoru.Manager.Tutorial;
+using Duzoru.Model.User;
 using Duzoru.Net.Common;
 using Duzoru.View.Common;
 using Engine;
@@ -15,12 +16,17 @@ namespace Duzoru.Controller.Login;
 public sealed partial class LoginController : IResetAccountEventHandler
 {
     const string AskNewGame = "データ引継ぎの完了しているアカウントです。\n新しくゲームをはじめますか？";
-    const string AskReset = "この端末のコーチのデータを手放して、\nはじめから遊びますか？\n引継ぎ用IDがないと元には戻せません";
+    const string AskReset = "{0}の\nデータをリセットして、はじめから遊びますか？\n引継ぎ用IDがない場合、元には戻せません";
     const string ResetDone = "データのリセットを行いました。\nタイトル画面に移動します";
     const string NoRoom = "ディスクの 空きが たりません。\n空きを つくってから、\nもういちど はじめてください";
 
     /// <summary>In bytes: for the game's data and a few copies of its save.</summary>
     const int LeastRoom = 30 << 20;
+
+    /// <summary>Who would be lost.</summary>
+    static string Played => UserModelRepository.Instance.GetOwn() is { } coach
+        ? $"{(coach.Name ?? "").Literal()}（コーチLv.{coach.Level}）"
+        : "この端末のコーチ";
 
     public void ExecuteLogin() => Login();
 
@@ -41,7 +47,7 @@ public sealed partial class LoginController : IResetAccountEventHandler
     }
 
     /// <summary>Lets go of the account for good, so never without a question.</summary>
-    public void OnAccountReset() => OnShowConfirmPopup(AskReset, () =>
+    public void OnAccountReset() => OnShowConfirmPopup(AskReset.Filled(Played), () =>
     {
         loginParts.SetTouchDisable();
         loginParts.HideButtonOnLoading();

@@ -1,5 +1,6 @@
 using Duzoru.Data.Card;
 using Duzoru.Data.Mst;
+using Server.Members;
 
 namespace Server.Cards;
 
@@ -8,13 +9,13 @@ sealed class Cards
 {
     readonly Call call;
     readonly CardBox box;
-    readonly Members.CardCollection collection;
+    readonly CardCollection collection;
 
     public Cards(Call call)
     {
         this.call = call;
         box = call.Player.Get<CardBox>();
-        collection = Members.CardCollection.Of(call.Player);
+        collection = CardCollection.Of(call.Player);
         if (box.LastId != 0) return;
         FirstCards.Deal(this, box, new(call), call.Now.DateTime);
         NoteLeader();
@@ -49,8 +50,16 @@ sealed class Cards
         collection.Note(card.CardMstId, call.Now.DateTime);
         card.Id = ++box.LastId;
         box.Cards.Add(card);
+        // while the first cards are dealt, the best of them is still to come
+        if (box.Leader != 0 && call.User.Favorites().Contains(Kind(card).qira)) Treasure(Kind(card).qira);
         call.Announce(Deed.CardGained, card.CardMstId);
         return card;
+    }
+
+    /// The only card of a favourite is protected until the player herself releases it.
+    public void Treasure(int member)
+    {
+        if (box.Cards.Where(card => Kind(card).qira == member).Take(2).ToArray() is [var only]) only.IsProtected = true;
     }
 
     public void Take(IEnumerable<OwnedCard> cards)

@@ -44,14 +44,23 @@ static class HomeCardCalls
 
     static SetHomeCardDataRes Declined(string message) => new() { success = false, message = message };
 
-    /// Her finest, each of another member. The leader has left gaps.
+    /// What a newcomer finds there, who has just got her first cards: the favourite's gift and the best of the others.
+    public static void Welcome(Call call, int giftId)
+    {
+        var cards = new Cards.Cards(call);
+        cards.Box.AtHome = [giftId, .. Finest(cards).Where(id => cards.Kind(cards.Find(id)!).qira != call.User.favoriteQiraMember1).Take(4)];
+    }
+
+    /// The leader has left gaps.
     [Prepares(Stage.Decks)]
     static void PutUp(Call call, Account account)
     {
         var cards = new Cards.Cards(call);
-        var finest = cards.Box.Cards.Where(card => cards.Kind(card).qira > 0)
-            .OrderByDescending(card => cards.Kind(card).rare).DistinctBy(card => cards.Kind(card).qira)
-            .Take(account.Pick(regular: 5, veteran: Cards.CardBox.HomeSlots, leader: 8));
-        cards.Box.AtHome = [.. finest.SelectMany((card, i) => account.IsLeader && i % 2 == 1 ? new[] { card.Id, 0 } : [card.Id])];
+        var shown = Finest(cards).Take(account.Pick(regular: 5, veteran: Cards.CardBox.HomeSlots, leader: 8));
+        cards.Box.AtHome = [.. shown.SelectMany((id, i) => account.IsLeader && i % 2 == 1 ? new[] { id, 0 } : [id])];
     }
+
+    /// Each of another member.
+    static IEnumerable<int> Finest(Cards.Cards cards) => cards.Box.Cards.Where(card => cards.Kind(card).qira > 0)
+        .OrderByDescending(card => cards.Kind(card).rare).DistinctBy(card => cards.Kind(card).qira).Select(card => card.Id);
 }

@@ -8,7 +8,8 @@ namespace Server.Home;
 /// A day with a visit is a day of each bonus that runs; one without is neither paid nor a break.
 static class LoginBonuses
 {
-    /// For the first visit of a day. Rewards go to the present box, since the answer carries neither purse nor cards.
+    /// For the first visit of a day. Rewards go to the present box, since the answer carries neither purse nor cards. Not every
+    /// payment is told: a newcomer is greeted by the bonus made for her, and a festival's sheet would promise a last day out of reach.
     public static IEnumerable<LoginBonusDataRecord> Pay(Call call)
     {
         var (reached, today) = (call.Player.Get<Visits>().Bonuses, call.Calendar.Today);
@@ -19,6 +20,9 @@ static class LoginBonuses
             if (days.Find(row => row.dayCount == count) is not { } day) continue;
             reached[bonus.loginBonusMstId] = new(count, today);
             foreach (var reward in RewardsOf(day)) new Presents(call).Send(reward, bonus.title ?? "");
+            var isOutOfReach = bonus.cycleType == (int)CycleType.LimitedTime && count + (bonus.endTime.Date - today).Days < days.Count;
+            var isForLater = bonus.cycleType != (int)CycleType.None && call.User.tutorialFinishTime.Date == today;
+            if (isOutOfReach || isForLater) continue;
             yield return new()
             {
                 loginBonusMstId = bonus.loginBonusMstId,

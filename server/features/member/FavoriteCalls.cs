@@ -36,6 +36,7 @@ static class FavoriteCalls
         user.favoriteQiraMember1 = places[0];
         user.favoriteQiraMember2 = places[1];
         user.favoriteQiraMember3 = places[2];
+        if (wish.IsReset == 0) new Cards.Cards(call).Treasure(wish.QiraMemberMstId);
         return new { result = true, message = "" };
     }
 

@@ -60,7 +60,9 @@ static class TutorialCalls
         if (way.Progress.Gift == 0)
         {
             var gift = call.Master.Rows<CardMstRecord>().Last(card => card.qira == way.User.favoriteQiraMember1 && card.evoLv == 0);
-            new Cards.Cards(call).Give(gift.id);
+            var card = new Cards.Cards(call).Give(gift.id);
+            card.IsProtected = true;
+            Home.HomeCardCalls.Welcome(call, card.Id);
             way.Progress.Gift = gift.id;
         }
         return new { cardMstId = way.Progress.Gift };

@@ -20,7 +20,8 @@ public class LoginBonusTests : AtHome
             await Restart(date);
             var paid = (await ComeHome()).loginBonusDataList.ToDictionary(bonus => bonus.loginBonusMstId, bonus => bonus.dayCount);
             Assert.Equal(visits++ % 10 + 1, paid[Standard]);
-            Assert.Equal(++visitsThisWeek, paid[Event]);
+            // the festival's sheet is only shown to who can still fill it
+            Assert.Equal(++visitsThisWeek == (int)(date.DayOfWeek + 6) % 7 + 1 ? visitsThisWeek : 0, paid.GetValueOrDefault(Event));
             Assert.Equal(visits <= 7 ? visits : 0, paid.GetValueOrDefault(Beginner));
             birthdays.AddRange(paid.Keys.Where(id => id > 100).Select(id => (id - 100, date.Day)));
             Assert.Empty((await ComeHome()).loginBonusDataList);
@@ -64,6 +65,9 @@ public class LoginBonusTests : AtHome
         Assert.Equal((0, 0), (taught.loginBonusDataList.Length, taught.presentBoxValue!.presentNum));
         Do(call => call.Player.Get<Progress>().Step = Step.Farewell);
         Do(call => new Way(call).Pass(Step.Farewell));
-        Assert.Equal([Standard, Event, Beginner], (await ComeHome()).loginBonusDataList.Select(bonus => bonus.loginBonusMstId));
+        // all of them pay, and one greets her
+        var first = await ComeHome();
+        Assert.Equal([Beginner], first.loginBonusDataList.Select(bonus => bonus.loginBonusMstId));
+        Assert.Equal(5, first.presentBoxValue!.presentNum);
     }
 }

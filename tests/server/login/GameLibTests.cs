@@ -1,4 +1,6 @@
 using HarkinGameLib;
+using Server;
+using Server.Login;
 using Zephan.GameLib;
 
 namespace Tests;
@@ -30,6 +32,18 @@ public sealed class GameLibTests : Running
             Refusal(client, (_, failed) => Payment.queryOrder("nothing", static _ => { }, failed, static _ => { })));
         var history = Ask<TransactionHistory>(client, (done, failed) => Payment.queryTransactionHistory(done, failed, 0, 1));
         Assert.Equal((Transaction.TYPE_PURCHASE_CHARGE_GEM, true), (history.getTransactions().Single().getType(), history.hasMore()));
+    }
+
+    [Fact]
+    public void Who_is_given_up_stays_among_the_copies()
+    {
+        using var client = Known();
+        var givenUp = Payment.getUUID();
+        Payment.resetAuthorization();
+        for (var start = 0; start < 2; start++) Ask(client, static (done, failed) => Payment.authorize("", done, failed));
+        Assert.NotEqual(givenUp, Payment.getUUID());
+        using var copy = SaveFile.Open(Directory.GetFiles(Path.Combine(Server.Options.Data, "copies"), "reset *.db").Single());
+        Assert.Equal(givenUp, SdkAccounts.In(copy!).LastUuid);
     }
 
     [Fact]

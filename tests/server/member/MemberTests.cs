@@ -35,6 +35,10 @@ public class MemberTests : InTown
             Assert.Equal(wish.Then, Do(call => call.User.Favorites()));
         }
 
+        // the only card of a favourite is protected, one of several is not
+        Assert.Equal([5], Do(call => new Server.Cards.Cards(call).Box.Cards
+            .Where(card => card.IsProtected && card.CardMstId / 10 % 100 is 5 or 6).Select(card => card.CardMstId / 10 % 100).ToArray()));
+
         await Visitor.Call("/api/tutorial/set_favorite_member", new { qiraMemberMstId = 5 });
         Assert.Equal([6, 5], Do(call => call.User.Favorites()));
     }

@@ -1,6 +1,8 @@
+using Duzoru.Data.Card;
 using Duzoru.Data.User;
 using Duzoru.Manager.Tutorial;
 using Duzoru.Model.User;
+using Duzoru.Net.Http.Card;
 using Duzoru.Net.Http.Tutorial;
 using LumoCommon.Core.Local;
 using Zephan.Http;
@@ -48,6 +50,7 @@ public class TutorialTests : Running
 
         var gift = Gift();
         Assert.Equal(gift, Gift());
+        Assert.True(Assert.Single(Cards(), card => card.cardMstId == gift).isProtect);
         Assert.Equal((14, 14), (UserModelRepository.Instance.GetOwn()!.FavoriteQiraMember1, gift / 10 % 100));
         Step[] rest = [GetFavoriteCard, MypageSend, QuestPlay1, QuestPlay2, QuestPlay3, QuestFinish, BeginnerMission];
         Assert.Equal(rest[1..], rest[..^1].Select(Report).ToArray());
@@ -60,6 +63,7 @@ public class TutorialTests : Running
         Step Report(Step done) => Heard<Step>(heard => manager.UpdateTutorialStep(done, heard));
         bool Named(string name) => Heard<bool>(heard => TutorialApi.SetUserName(name, answer => heard(answer!.success), null));
         bool Chosen(int member) => Heard<bool>(heard => TutorialApi.SetFavoriteMember(member, answer => heard(answer!.success), null));
+        CardDataRecord[] Cards() => Heard<CardDataRecord[]>(heard => CardApi.GetCardDataList(answer => heard(answer!.cardDataList!), null));
         int Gift() => Heard<int>(heard => TutorialApi.GetTutorialCardMstId(answer => heard(answer!.cardMstId), null));
 
         T Heard<T>(Action<Action<T>> ask)

@@ -35,6 +35,20 @@ public sealed partial class CardListControllerExtension
         bool IsFittingMaterial(CardModel card) => card.IsLimitBreakMaterial() && card.Rarity == FirstRarity(baseCard);
     }
 
+    /// <summary>What to say before cards are given away of whom the player has no other.</summary>
+    public static string? WarnOfLastCards(IEnumerable<CardModel> owned, IReadOnlyCollection<CardModel> given)
+    {
+        var staying = owned.Except(given).Select(static card => card.QiraMemberMstId).ToHashSet();
+        var last = given.Where(card => card.QiraMemberMstId != 0 && !staying.Contains(card.QiraMemberMstId));
+        List<string> leaving = [.. last.Select(static card => card.CardName).Distinct()];
+        return leaving.Count switch
+        {
+            0 => null,
+            <= 2 => $"{string.Join("、", leaving)}の最後のカードが含まれています",
+            _ => $"{leaving[0]}、ほか{leaving.Count - 1}人の最後のカードが含まれています",
+        };
+    }
+
     /// <summary>Each evolution has lifted it by one.</summary>
     static int FirstRarity(CardModel card) => card.Rarity - card.EvolutionLevel;
 }

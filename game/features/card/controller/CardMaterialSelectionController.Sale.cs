@@ -1,3 +1,4 @@
+using Duzoru.ControllerExtension.Card;
 using Duzoru.Model.Item;
 using Duzoru.Net.Http.Card;
 using Duzoru.View.Card;
@@ -27,9 +28,13 @@ public sealed partial class CardMaterialSelectionController
         // the best first, so that nobody overlooks one
         var cards = GetSelectedCardModelList().OrderByDescending(static card => card.Rarity).ToList();
         var (money, medals) = (userModel!.Money, SilverMedals);
-        var warning = cards.Exists(static card => card.Rarity > HighestUnwarnedRarity) ? RareCardsChosen : null;
+        string?[] warnings =
+        [
+            cards.Exists(static card => card.Rarity > HighestUnwarnedRarity) ? RareCardsChosen : null,
+            CardListControllerExtension.WarnOfLastCards(cardModelList, cards),
+        ];
         Open(Confirmation, new(CardMaterialConfirmationPopUpViewData.PageType.Sale,
-            money, money + GetRequiredMoney(), medals, medals + GetMedalValue(), cards.Count, warning));
+            money, money + GetRequiredMoney(), medals, medals + GetMedalValue(), cards.Count, string.Join('\n', warnings.OfType<string>())));
         if (popupParts?.Popup is CardMaterialConfirmationPopUpParts popup)
             Run(list.SetCardList(popup.GetCardViewList(), cards, popup, null, null, false, isDisableStatus: true, isExclusionDetail: true));
     }

@@ -1,3 +1,4 @@
+using Duzoru.Data.Card;
 using Duzoru.Data.User;
 using Duzoru.Net.Common;
 using LumoCommon.Core.Local;
@@ -50,7 +51,12 @@ public static class FavoriteMemberApi
         var wish = new SetFavoriteMemberReq { qiraMemberMstId = qiraMemberMstId, favoriteOrder = favoriteOrder, isReset = isReset };
         return AppMsgPackDataApi.Post<SetFavoriteMemberReq, SetFavoriteMemberRes>(SetFavoriteMemberUrl, wish, answer =>
         {
-            if (answer is { result: true }) Rdb.Instance.DeleteAll<UserDataRecord>();
+            if (answer is { result: true })
+            {
+                Rdb.Instance.DeleteAll<UserDataRecord>();
+                // her only card is protected now
+                Rdb.Instance.DeleteAll<CardDataRecord>();
+            }
             callback?.Invoke(answer);
         }, onError);
     }

@@ -36,6 +36,7 @@ static class IdentityCalls
 
     static string Welcome(Call call, SdkAccounts accounts, Introduction device)
     {
+        if (device.BeginsAnew && accounts.LastUuid != null) call.World.KeepForGood("reset");
         var uuid = Guid.NewGuid().ToString("N");
         accounts.ByUuid[uuid] = new() { Xuid = ++accounts.LastXuid, Device = device.Device };
         accounts.ByUuid[uuid].Move(0, WelcomeGems, "はじめてのプレゼント", call.Now);

@@ -86,12 +86,13 @@ public sealed partial class MyPageController
         else closeAction?.Invoke();
     }
 
-    /// <summary>A poster counts as seen when it opens, for it may lead away from here.</summary>
+    /// <summary>A poster counts as seen when it opens, for it may lead away from here. A day that began with lessons has none.</summary>
     public IEnumerator ShowAppealPopups(Action? callback)
     {
+        var isFirstDay = userModel.TutorialFinishTime.Date == ServerTime.Now.Date;
         foreach (var appeal in AppealModelRepository.Instance.FindOpend().OrderByDescending(static appeal => appeal.Priority))
         {
-            if (!MyPageSetting.IsDue(appeal, ServerTime.Now)) continue;
+            if (isFirstDay || !MyPageSetting.IsDue(appeal, ServerTime.Now)) continue;
             MyPageSetting.NoteWatched(appeal.AppealMstId, ServerTime.Now);
             Open(AppealPopup, new(appeal.AppealMstId));
             yield return Wait.Until(() => !IsTopOfPopup(AppealPopup.Name));

@@ -53,7 +53,7 @@ public sealed partial class QuestOutBattleResultController
         PutX(orvendPointParts.Node, -Aside - orvendPointParts.Node.Area!.Size.X);
         foreach (var panel in GainPanels) PutX(panel, panel.Area!.Size.X + Aside);
         PutX(rewardItemListParts, windowWidth);
-        coachFollowNumText.Content = $"{questResult.relationshipNum}/{userModel.MaxFriend}";
+        ShowFollowed();
         stageNameText.Content = questStageMstModel.Name ?? "";
     }
 

@@ -43,10 +43,17 @@ public sealed partial class QuestOutBattleResultController : IQuestMenuCoachPlay
         if (parentObject.IsFollowed()) OnShowOkPopup(AlreadyFollowed, null, null);
         else RelationShipApi.RegistFriendRelation(parentObject.FriendListRecord.userId, answer =>
         {
-            if (answer.success) parentObject.RegistFriendRelation();
+            if (answer.success)
+            {
+                parentObject.RegistFriendRelation();
+                questResult.relationshipNum++;
+                ShowFollowed();
+            }
             OnShowOkPopup((answer.message ?? "").Literal(), null, null);
         }, OnShowErrorPopup);
     }
+
+    void ShowFollowed() => coachFollowNumText.Content = $"{questResult.relationshipNum}/{userModel.MaxFriend}";
 
     public void OnChangeView()
     {
