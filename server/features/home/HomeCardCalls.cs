@@ -48,7 +48,8 @@ static class HomeCardCalls
     public static void Welcome(Call call, int giftId)
     {
         var cards = new Cards.Cards(call);
-        cards.Box.AtHome = [giftId, .. Finest(cards).Where(id => cards.Kind(cards.Find(id)!).qira != call.User.favoriteQiraMember1).Take(4)];
+        var others = Finest(cards).Where(id => cards.Kind(cards.Find(id)!).qira != call.User.favoriteQiraMember1);
+        cards.Box.AtHome = [giftId, .. others.Take(4)];
     }
 
     /// The leader has left gaps.

@@ -28,13 +28,11 @@ public sealed partial class CardMaterialSelectionController
         // the best first, so that nobody overlooks one
         var cards = GetSelectedCardModelList().OrderByDescending(static card => card.Rarity).ToList();
         var (money, medals) = (userModel!.Money, SilverMedals);
-        string?[] warnings =
-        [
-            cards.Exists(static card => card.Rarity > HighestUnwarnedRarity) ? RareCardsChosen : null,
-            CardListControllerExtension.WarnOfLastCards(cardModelList, cards),
-        ];
+        var rare = cards.Exists(static card => card.Rarity > HighestUnwarnedRarity) ? RareCardsChosen : null;
+        var last = CardListControllerExtension.WarnOfLastCards(cardModelList, cards);
+        var warning = string.Join('\n', new[] { rare, last }.OfType<string>());
         Open(Confirmation, new(CardMaterialConfirmationPopUpViewData.PageType.Sale,
-            money, money + GetRequiredMoney(), medals, medals + GetMedalValue(), cards.Count, string.Join('\n', warnings.OfType<string>())));
+            money, money + GetRequiredMoney(), medals, medals + GetMedalValue(), cards.Count, warning));
         if (popupParts?.Popup is CardMaterialConfirmationPopUpParts popup)
             Run(list.SetCardList(popup.GetCardViewList(), cards, popup, null, null, false, isDisableStatus: true, isExclusionDetail: true));
     }
