@@ -31,11 +31,11 @@ public abstract class Running : IAsyncLifetime
         folder.Delete(recursive: true);
     }
 
-    /// The same machine after its server was stopped and, after a while, started again: at the same address.
-    protected async Task Restart(TimeSpan pause = default)
+    /// The same machine after its server was stopped and, at a time, started again: at the same address.
+    protected async Task Restart(Task? time = null)
     {
         await Server.DisposeAsync();
-        await Task.Delay(pause);
+        await (time ?? Task.CompletedTask);
         Server = await Start(PortOf(Server.Domain), PortOf(Server.FilesDomain));
     }
 

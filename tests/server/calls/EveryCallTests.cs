@@ -81,7 +81,7 @@ public sealed class EveryCallTests : InTown
         await line.Join(room, "quest_battle");
         Assert.Equal("response:room_join_result", line.Next().Name);
         Assert.Equal([Visitor.Uuid], Server.Relay.Room(room).Members);
-        foreach (var other in (Member[])[spy, thief, nobody]) other.HearsNothing();
+        foreach (var other in (Member[])[spy, thief, nobody]) await other.HearsNothing();
         // the spy was told that there is no such function
         Assert.All(Log, told => Assert.Equal("No function answers /json/quest_battle/nothing", told));
         Log.Clear();

@@ -28,7 +28,8 @@ public class OutageTests : Running
         room.Join();
         client.Until(() => joined == 1);
 
-        var restart = Restart(pause: TimeSpan.FromSeconds(3));
+        var time = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+        var restart = Restart(time.Task);
         INubboAPI Post() =>
             AppMsgPackDataApi.Post<ApiClientTests.EchoReq, ApiClientTests.EchoRes>("/api/test/echo", new(), _ => answers++, null);
         INubboAPI[] calls = [Post(), Post()];
@@ -37,6 +38,7 @@ public class OutageTests : Running
         client.Until(() => calls[^1].connection!.LastError != null);
         Assert.Single(client.Told);
         Assert.Empty(client.Screens.Masks);
+        time.SetResult();
         client.Until(() => restart.IsCompleted);
         // sessions end with their server
         var again = rin.Login();

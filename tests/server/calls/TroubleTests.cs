@@ -53,9 +53,9 @@ public class TroubleTests : Running
         await using var member = await Member.Enter(Server, rin);
         Server.Trouble = new() { Relay = RelayTrouble.Silent };
         await member.Join(room);
-        member.HearsNothing();
         Server.Trouble = new() { Relay = RelayTrouble.Cut };
         await member.Lost.WaitAsync(Patience, TestContext.Current.CancellationToken);
+        Assert.False(member.HasNews);
         await Assert.ThrowsAnyAsync<Exception>(() => Member.Enter(Server, rin));
         Server.Trouble = new();
         await using var again = await Member.Enter(Server, rin);

@@ -80,7 +80,14 @@ sealed class Member : IAsyncDisposable
     /// A packed push is no JSON, and stays a text.
     static JsonNode Unwrap(string payload) => payload.StartsWith('e') ? JsonValue.Create(payload) : JsonNode.Parse(payload)!;
 
-    public void HearsNothing() => Assert.False(heard.TryTake(out var news, TimeSpan.FromMilliseconds(100)), news.Text);
+    /// What the relay has told it before is heard before the complaint about this.
+    public async Task HearsNothing()
+    {
+        await Ask("broadcast", "no such room", []);
+        Assert.Equal("""{"error_message":"E_NOT_JOINED_ROOM"}""", Next().Payload.ToJsonString());
+    }
+
+    public bool HasNews => heard.Count > 0;
 
     public async ValueTask DisposeAsync()
     {

@@ -27,7 +27,7 @@ public class RelayTests : Running
         AssertNews(kotoha, "response:room_leave_result", "kotoha", $$"""{"room_id":"{{room}}"}""");
         await kotoha.Ask("broadcast", room, new() { ["cast_event_name"] = "wave", ["payload"] = "2" });
         AssertNews(kotoha, "cause_error", "kotoha", """{"error_message":"E_NOT_JOINED_ROOM"}""");
-        rin.HearsNothing();
+        await rin.HearsNothing();
     }
 
     [Fact]
@@ -69,7 +69,7 @@ public class RelayTests : Running
         rin.Next();
         kotoha.Next();
         await old.DisposeAsync();
-        kotoha.HearsNothing();
+        await kotoha.HearsNothing();
         await kotoha.Ask("broadcast", room, new() { ["cast_event_name"] = "wave", ["payload"] = "1" });
         AssertNews(rin, "wave", "kotoha", "1");
     }
