@@ -21,7 +21,7 @@ public static partial class AppDefine
     public const string DebugIconDirPath = "Image/Duzoru/Card/";
     public const string BundleId = "jp.kodama.stage";
     public const string AppleAppId = "0";
-    public const string OfficialSiteUrl = "https://www.kodama-stage.example/";
+    public const string OfficialSiteUrl = "/web/site/index";
 
     /// <summary>Builds for testers carry a mark at the end of their identifier.</summary>
     public static readonly bool IsBeta = IsBetaIdentifier(EngineApplicationVariables.bundleIdentifier);

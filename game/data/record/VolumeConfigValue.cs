@@ -22,3 +22,7 @@ public class VolumeConfigValue : ExcludeDeleteStoredValueBase
 
     public static void SetVolumeConfigValue(VolumeConfigValue value) => Kvs.Instance.SetData(value);
 }
+
+// What each was set to when it was last heard. A volume that is switched off is 0.
+[Dump]
+public class HeardVolumeValue : VolumeConfigValue;

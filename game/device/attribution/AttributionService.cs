@@ -26,6 +26,11 @@ sealed class AttributionService : ZephanSingleton<AttributionService>
 
     public void Start(Settings start)
     {
+        if (start.AppToken == "")
+        {
+            ZephanCoroutine.OnNextFrame(() => start.Receiver.SessionFailureCallback("a session needs the app's token"));
+            return;
+        }
         settings = start;
         if (!DeviceFiles.Read<Install>(FileName).IsCounted)
         {

@@ -10,7 +10,6 @@ public sealed class Fader : Component
 {
     const float SmallestEcho = 0.62f, WidestSway = 11, SongSeconds = 0.9f, BeatsPerSecond = 1.1f;
 
-    /// <summary>What comes back when the channel is switched on again.</summary>
     float remembered;
 
     double singsUntil;
@@ -28,13 +27,12 @@ public sealed class Fader : Component
 
     public float Value => slider.Value;
 
+    /// <summary>What was heard last, and comes back when the channel is switched on again.</summary>
+    public float Heard => Value > 0 ? Value : remembered;
+
     public bool IsOn { get => toggle.On; set => slider.Interactable = toggle.On = value; }
 
-    public void Fill(float value)
-    {
-        slider.Value = value;
-        remembered = Value;
-    }
+    public void Fill(float value, float heard) => (slider.Value, remembered) = (value, heard);
 
     public void Show(float value)
     {
@@ -44,7 +42,7 @@ public sealed class Fader : Component
 
     public void Switch(bool isOn)
     {
-        if (!isOn) remembered = Value;
+        remembered = Heard;
         slider.Interactable = isOn;
         slider.Value = isOn ? remembered : 0;
     }

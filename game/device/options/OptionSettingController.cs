@@ -10,6 +10,7 @@ using Duzoru.View.Common;
 using Duzoru.View.Common.Popup;
 using Duzoru.View.OptionSetting;
 using Engine;
+using Zephan.Http.Util;
 using Zephan.ZephanPush;
 using static Duzoru.Config.AppDefine;
 
@@ -44,14 +45,14 @@ public sealed partial class OptionSettingController : BaseController, IOptionSet
 
     public override void OnTransitionSceneBackStart() => SaveSwitches(base.OnTransitionSceneBackStart);
 
-    /// <summary>The only way on leads to the title, so the switches are saved first.</summary>
+    /// <summary>The only way on leads to the title, so the switches are saved first, if there is a line.</summary>
     public void OnClearCache() => SaveSwitches(() =>
     {
         isCacheCleared = true;
         footerExtension?.StopFooterPolling();
         LocalCaches.Clear();
         OnHidePopup(Question, () => Open(AfterClearing, new(Cleared, ToTitle, null)));
-    });
+    }, isOptional: true);
 
     public void LoadVolumeInfo() => soundSettingGaugeView.SetSliderValue(volumeConfigValue = VolumeConfigValue.GetVolumeConfigValue());
 
@@ -60,6 +61,7 @@ public sealed partial class OptionSettingController : BaseController, IOptionSet
         if (volumeConfigValue == null || isCacheCleared) return;
         soundSettingGaugeView.GetSliderValue(volumeConfigValue);
         VolumeConfigValue.SetVolumeConfigValue(volumeConfigValue);
+        soundSettingGaugeView.KeepHeardValue();
     }
 
     public void SetPushNotificationConfig()
@@ -100,10 +102,10 @@ public sealed partial class OptionSettingController : BaseController, IOptionSet
         StartTransitionInAnimation();
     }
 
-    void SaveSwitches(Action leave)
+    void SaveSwitches(Action leave, bool isOptional = false)
     {
         if (isSaving || isCacheCleared) return;
-        if (getPushNotificationConfigRes is not { } settings)
+        if (getPushNotificationConfigRes is not { } settings || isOptional && !Reachability.Reachable)
         {
             leave();
             return;

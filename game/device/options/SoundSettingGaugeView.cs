@@ -4,6 +4,7 @@ using Duzoru.Model.User;
 using Duzoru.View.Common;
 using Engine;
 using LumoCommon.Config;
+using LumoCommon.Core.Local;
 using LumoCommon.Manager.Sound;
 using Zephan;
 
@@ -31,9 +32,10 @@ public sealed class SoundSettingGaugeView : Component
         SetSETest();
         SetVoiceTest();
         isFilling = true;
-        bgm.Fill(volumes.bgmVolume);
-        se.Fill(volumes.seVolume);
-        voice.Fill(volumes.voiceVolume);
+        var heard = Kvs.Instance.GetDataSync<HeardVolumeValue>() ?? new();
+        bgm.Fill(volumes.bgmVolume, heard.bgmVolume);
+        se.Fill(volumes.seVolume, heard.seVolume);
+        voice.Fill(volumes.voiceVolume, heard.voiceVolume);
         SetSliderValueText(bgm.Value, se.Value, voice.Value);
         SetSoundSettingToggle(bgm.Value, se.Value, voice.Value);
         isFilling = false;
@@ -45,6 +47,10 @@ public sealed class SoundSettingGaugeView : Component
         volumes.seVolume = se.Value;
         volumes.voiceVolume = voice.Value;
     }
+
+    /// <summary>For the day when she switches a channel on again.</summary>
+    public void KeepHeardValue() =>
+        Kvs.Instance.SetData(new HeardVolumeValue { bgmVolume = bgm.Heard, seVolume = se.Heard, voiceVolume = voice.Heard });
 
     public void OnBGMValueChanged(float value) => Apply(bgm, SoundType.Bgm, value);
     public void OnSEValueChanged(float value) => Apply(se, SoundType.Se, value);

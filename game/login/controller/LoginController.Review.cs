@@ -20,7 +20,8 @@ public sealed partial class LoginController
 
     public static void CheckAppVersion(Action onFinish)
     {
-        if (World.Current.Preferences.Has(getCheckProdVersionKey(AppVersion)))
+        // without a network the call would outlast its own limit, waiting for one to come back
+        if (World.Current.Preferences.Has(getCheckProdVersionKey(AppVersion)) || !Reachability.Reachable)
         {
             onFinish();
             return;

@@ -91,6 +91,8 @@ public sealed partial class DataDownloadController : LoadingController, IDataDow
         yield return Wait.Seconds(2.5f);
         yield return FetchPictures();
         yield return ResourceFileDownload();
+        BeginPhase(LoginConstConfig.ProgressMsgComplete, 1);
+        Advance();
         yield return Wait.Until(() => !IsAnswering() && (QuizPlayCount > 0 || World.Now >= firstQuestionUntil));
 
         bool IsAnswering() => isWaitingShowQuizResult || dataDownloadQuizView.IsExplaining;

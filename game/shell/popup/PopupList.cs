@@ -111,7 +111,9 @@ public sealed class PopupList : SceneSingleton<PopupList>
 
     bool Open(string name, Action<PopupView> show)
     {
-        if (BaseController.Instance?.IsOpenServiceErrorPopup() == true) return false;
+        // but what she reads on a page may be the way to a newer game
+        if (name != BaseController.CommonWebViewPopupWithTitlePartsName && BaseController.Instance?.IsOpenServiceErrorPopup() == true)
+            return false;
         var below = Popup;
         var mask = CreateMask();
         if (Create(name) is not { } popup)

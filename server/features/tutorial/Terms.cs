@@ -1,6 +1,6 @@
 namespace Server.Tutorial;
 
-/// The page is content/pages/legal/terms.html. Players are asked again when this number goes up.
+/// The page is content/pages/legal_document/getTermsDocument.html. Players are asked again when this number goes up.
 static class Terms
 {
     public const int Version = 1;

@@ -1,6 +1,8 @@
 using Duzoru.Data.Card;
 using Duzoru.Data.Login;
+using Duzoru.Data.OptionSetting;
 using Duzoru.Model.Login;
+using Duzoru.View.QuestMenu;
 using LumoCommon.Core.Local;
 using Zephan;
 
@@ -14,5 +16,15 @@ public class LocalDataTests
         using var world = new GameWorld();
         Kvs.Instance.SetData(new LocalUserRecordTypesValue { version = EngineApplicationVariables.version, localUserRecordTypes = [] });
         Assert.Contains(typeof(CardDataRecord), LoginModel.Instance.GetLocalUserRecordTypes(isAccountReset: false));
+    }
+
+    [Fact]
+    public void An_account_reset_forgets_the_volumes_and_keeps_how_the_quest_lists_are_shown()
+    {
+        using var world = new GameWorld();
+        var forgotten = LoginModel.Instance.GetLocalStoredValueTypes(isAccountReset: true).ToList();
+        Assert.Contains(typeof(VolumeConfigValue), forgotten);
+        Assert.DoesNotContain(forgotten, static type => type.Name is nameof(LastViewQuestMapValue) or nameof(QuestMenuTabValue)
+            or nameof(CoachSortConditionsValue) or nameof(CoachFilterConditionsValue));
     }
 }

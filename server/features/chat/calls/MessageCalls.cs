@@ -29,7 +29,8 @@ static class MessageCalls
     static object Complain(Call call, Report report)
     {
         var room = new Chats(call).Joined(report.RoomId);
-        var message = room.Messages.Find(message => message.messageId == report.MessageId).OrRefuse("そのメッセージは もうありません");
+        var message = room.Messages.Find(message => message.messageId == report.MessageId && message.status != (int)Verdict.Forbidden)
+            .OrRefuse("そのメッセージは もうありません");
         Require.That(message.userId != call.UserId, "自分のメッセージは 通報できません");
         // a reason may well quote the words that it complains of
         var fault = call.FaultOf(report.Comment, LongestReason, ShortestReason, mayBreakLines: true);
@@ -82,6 +83,7 @@ static class MessageCalls
             TextFault.None => call.Judge(text!),
             TextFault.Forbidden => throw new Refusal(CHAT_NGWORD, "不適切な文言が含まれています"),
             TextFault.TooLong => throw new Refusal(CHAT_OVER_WORDS, "メッセージが 長すぎます"),
+            TextFault.Blank => throw new Refusal(CHAT_NOT_TEXT, "空白だけの メッセージは 送れません"),
             _ => throw new Refusal(CHAT_NOT_TEXT, "1行の メッセージを 入力してください"),
         };
     }

@@ -10,11 +10,14 @@ public sealed class ButtonPages : Component
     [Authored] ScrollSnapPager pager = null!;
     /// <summary>An empty page, with the grid for its buttons.</summary>
     [Authored] Node page = null!;
+    /// <summary>Says why there is nothing to press.</summary>
+    [Authored] Node none = null!;
 
     public void Clear()
     {
         foreach (var old in selector.Content.Children.ToArray()) old.DestroyNow();
         selector.HIndex = 0;
+        none.Active = true;
         Count();
     }
 
@@ -24,6 +27,7 @@ public sealed class ButtonPages : Component
         {
             last = page.Copy(selector.Content);
             last.Active = true;
+            none.Active = false;
             Count();
         }
         return template.Node.Copy(last).Get<T>()!;

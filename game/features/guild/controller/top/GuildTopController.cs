@@ -24,10 +24,14 @@ public sealed partial class GuildTopController : GuildFinderController, IGuildTo
     static readonly Popup<GuildFavoriteMemberDetailPopup.InitData> FavoritePopup = new(nameof(GuildFavoriteMemberDetailPopup));
 
     /// <param name="guildDataId">0 or less for the player's own.</param>
-    public sealed record InitialData(int guildDataId = 0) : BaseInitialData;
+    public sealed record InitialData(int guildDataId = 0) : BaseInitialData
+    {
+        /// <summary>Whoever comes back from the members or the settings has been greeted already.</summary>
+        internal bool IsGreeted { get; init; }
+    }
 
     int guildDataId;
-    bool isInvitationIn;
+    bool isInvitationIn, isGreeted;
 
     [Authored] GuildTopParts guildTopParts = null!;
 
@@ -36,7 +40,10 @@ public sealed partial class GuildTopController : GuildFinderController, IGuildTo
 
     static string? SceneBefore => queueDatas is [.., var before, _] ? before.scene : null;
 
-    public override void Initialize(BaseInitialData data) => guildDataId = (data as InitialData)?.guildDataId ?? guildDataId;
+    public override void Initialize(BaseInitialData data)
+    {
+        if (data is InitialData start) (guildDataId, isGreeted) = (start.guildDataId, start.IsGreeted);
+    }
 
     public override void OnClickTransition(int guildDataId, SceneType sceneType)
     {
@@ -99,7 +106,9 @@ public sealed partial class GuildTopController : GuildFinderController, IGuildTo
         Run(AsyncUpdateHeader());
         var tips = MiniTutorialManager.Instance;
         tips?.ShowMiniTutorialPopup(MiniTutorialManager.MiniTutorialType.Guild, () => tips.ShowConfirmMovie(PlayBgm));
-        if (SceneBefore == nameof(SceneType.MyPage) && userModel != null) Greet(userModel.FavoriteQiraMember1, entryVoiceId);
+        if (isGreeted || SceneBefore != nameof(SceneType.MyPage) || userModel == null) return;
+        Greet(userModel.FavoriteQiraMember1, entryVoiceId);
+        UpdateCurrentInitialData(new InitialData(guildDataId) { IsGreeted = true });
     }
 
     void ShowOwn(GuildDataModel guild)

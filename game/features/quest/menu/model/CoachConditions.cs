@@ -1,6 +1,6 @@
 using Duzoru.Config.Coach;
-using Duzoru.Data.QuestMenu;
 using Duzoru.Data.QuestOutBattle;
+using Duzoru.View.QuestMenu;
 using LumoCommon.Core.Local;
 
 namespace Duzoru.Model.QuestOutBattle;

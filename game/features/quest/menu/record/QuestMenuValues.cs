@@ -2,7 +2,8 @@ using Duzoru.Config.Coach;
 using LumoCommon.Core.Local;
 using static Duzoru.Config.QuestMenu.QuestMenuConfig;
 
-namespace Duzoru.Data.QuestMenu;
+// Not among the data that an account reset deletes: they tell how the lists are shown, whoever plays.
+namespace Duzoru.View.QuestMenu;
 
 // The map on which the player last chose an area, in the difficulty she had it in.
 public class LastViewQuestMapValue : ExcludeDeleteStoredValueBase

@@ -1,6 +1,5 @@
 using System.Collections;
 using Duzoru.Config.QuestMenu;
-using Duzoru.Data.QuestMenu;
 using Duzoru.EventHandler.Quest;
 using Duzoru.Manager.Tutorial;
 using Duzoru.Model.Tutorial;

@@ -3,10 +3,13 @@ using Duzoru.EventHandler.Deck;
 using Duzoru.EventHandler.Item;
 using Duzoru.EventHandler.QuestMenu;
 using Duzoru.Model.Card;
+using Duzoru.Net.Common;
 using Duzoru.View.Common;
 using Duzoru.View.Deck;
 using Duzoru.View.QuestMenu;
 using Engine;
+using Zephan.Http;
+using static Duzoru.Config.AppDefine;
 using static Duzoru.Controller.QuestMenu.QuestMenuStageSelectController;
 
 namespace Duzoru.Controller.QuestMenu;
@@ -29,6 +32,17 @@ public abstract partial class QuestSceneController
     public void OnClickCardInfoType(CardInfoType cardInfoType, PopupView popupView) => Departure.SetCardInfoType(cardInfoType, popupView);
     public void OpenStampDetailPopup(StageSelectButtonInfo stageSelectInfo) => Departure.ShowSheet(stageSelectInfo.stageMstData);
     public void OnItemButtonUse(int itemMstId, PopupView confirmPopupView) => Departure.Drink(itemMstId, confirmPopupView);
+
+    public override void OnShowErrorPopup(IEnumerable<NubboResError>? errors)
+    {
+        switch (errors?.FirstOrDefault()?.code)
+        {
+            case NetErrorCode.QUEST_NOT_POSSESS_STAMINA: Run(Departure.OfferDrink()); break;
+            // at home she is asked whether to go on with it
+            case NetErrorCode.QUEST_ALREADY_OPEN: OnShowErrorPopup(errors, () => OnTransitionSceneStart(SceneType.MyPage), null); break;
+            default: base.OnShowErrorPopup(errors); break;
+        }
+    }
 
     // a cell's reward tells of itself, and only the list of items has the other two buttons
     public void SelectStampIcon(QuestStampDetailPopup popup, int index) { }

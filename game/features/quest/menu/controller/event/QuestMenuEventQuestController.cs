@@ -1,5 +1,4 @@
 using System.Collections;
-using Duzoru.Data.QuestMenu;
 using Duzoru.EventHandler.QuestMenu;
 using Duzoru.Model.Banner;
 using Duzoru.Model.Item;

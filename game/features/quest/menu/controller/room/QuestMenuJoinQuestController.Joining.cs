@@ -4,13 +4,11 @@ using Duzoru.Controller.QuestBattle;
 using Duzoru.Data.QuestOutBattle;
 using Duzoru.Model.Deck;
 using Duzoru.Model.QuestOutBattle;
-using Duzoru.Net.Common;
 using Duzoru.Net.Http.QuestBattle;
 using Duzoru.Net.Http.QuestOutBattle;
 using Duzoru.Net.Http.User;
 using Duzoru.View.Common;
 using Engine;
-using Zephan.Http;
 using Zephan.Http.Util;
 using static Duzoru.Config.AppDefine;
 using static Duzoru.Controller.QuestMenu.QuestMenuStageSelectController;
@@ -43,17 +41,6 @@ public sealed partial class QuestMenuJoinQuestController : IQuestStartScene
         var isLate = (end - ServerTime.Now).TotalMinutes < 1;
         if (isLate) OnShowOkPopup(QuestMenuConfig.JoinQuestOverTimeMessage, null, null);
         return isLate;
-    }
-
-    public override void OnShowErrorPopup(IEnumerable<NubboResError>? errors)
-    {
-        switch (errors?.FirstOrDefault()?.code)
-        {
-            case NetErrorCode.QUEST_NOT_POSSESS_STAMINA: Run(Departure.OfferDrink()); break;
-            // at home she is asked whether to go on with it
-            case NetErrorCode.QUEST_ALREADY_OPEN: OnShowErrorPopup(errors, () => OnTransitionSceneStart(SceneType.MyPage), null); break;
-            default: base.OnShowErrorPopup(errors); break;
-        }
     }
 
     StageSelectButtonInfo CreateStageSelectButtonInfo(int battleNum, int questDataId, int stageMstId, int questEventMstId) => new()

@@ -6,12 +6,10 @@ using Duzoru.Controller.QuestBattle;
 using Duzoru.Controller.Ranking;
 using Duzoru.Data.QuestOutBattle;
 using Duzoru.EventHandler.QuestMenu;
-using Duzoru.Net.Common;
 using Duzoru.Net.Http.QuestBattle;
 using Duzoru.Net.Http.QuestOutBattle;
 using Duzoru.View.Common;
 using Duzoru.View.QuestMenu;
-using Zephan.Http;
 using static Duzoru.Config.AppDefine;
 using static Duzoru.Config.QuestMenu.QuestMenuConfig;
 
@@ -52,12 +50,6 @@ public sealed partial class QuestMenuStageSelectController : IQuestMenuStageSele
     {
         if (sceneName != nameof(SceneType.QuestEventRanking)) base.OnTransitionSceneStart(sceneName);
         else GoTo(SceneType.QuestEventRanking, new QuestEventRankingController.InitialData(questEventMstId));
-    }
-
-    public override void OnShowErrorPopup(IEnumerable<NubboResError>? errors)
-    {
-        if (errors?.FirstOrDefault()?.code == NetErrorCode.QUEST_NOT_POSSESS_STAMINA) Run(Departure.OfferDrink());
-        else base.OnShowErrorPopup(errors);
     }
 
     /// <summary>The stage's entry is made anew, with the pictures that have come since its row was filled.</summary>

@@ -1,5 +1,4 @@
 using Duzoru.Config.Coach;
-using Duzoru.Data.QuestMenu;
 using Duzoru.Model.QuestOutBattle;
 using Duzoru.View.Common;
 using Engine;
