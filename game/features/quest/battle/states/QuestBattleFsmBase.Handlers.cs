@@ -67,7 +67,8 @@ public abstract partial class QuestBattleFsmBase
     public virtual void OnClickChangeAiMode(bool? isAi)
     {
         PlayClick();
-        this.ToggleAiMode(isAi);
+        // the toggle goes by what the server last said of her, which may be long past on a silent line
+        if (!Ui.LineSign.IsShown || CanSend()) this.ToggleAiMode(isAi);
     }
 
     public virtual void OnClickRetire()
