@@ -28,7 +28,11 @@ static class EventCalls
         return new
         {
             gvgWarmootInfo = EventViews.Info(call, week),
-            gvgWarmootUserData = new GvgWarmootUserData { isTopAnimation = true, isTopResultAnimation = true },
+            // who took no part isn't kept at the ceremony; she can ask for it
+            gvgWarmootUserData = new GvgWarmootUserData
+            {
+                isTopAnimation = true, isTopResultAnimation = new EventRewards(call).BattlesEntered > 0,
+            },
             gvgWarmootGraduateInfo = call.Master.Rows<GraduationMstRecord>().Select(notice => new GvgWarmootGraduateInfo
             {
                 qiraMemberMstId = notice.QiraMemberMstId, graduatePeriodType = notice.PeriodType, popupComment = notice.Notice,
