@@ -11,7 +11,8 @@ namespace Duzoru.View.Common;
 /// </summary>
 public sealed class RewardIcon : Component
 {
-    const float CardTilt = -15;
+    /// <summary>At a scale of 1. Its picture is drawn finer.</summary>
+    const float CardWidth = 161;
 
     Routine? loading;
     bool isPictureDue;
@@ -21,6 +22,11 @@ public sealed class RewardIcon : Component
 
     /// <summary>For what the game has no picture of.</summary>
     [Authored] Sprite placeholder = null!;
+
+    /// <summary>In place of the room's size: how large all but cards are, and at which scale a card is shown.</summary>
+    [Authored(Optional = true)] float itemSize, cardScale;
+
+    [Authored(Optional = true)] float cardTilt = -15;
 
     /// <summary>Hidden for a single one.</summary>
     [Authored(Optional = true)] Text? amount;
@@ -50,8 +56,10 @@ public sealed class RewardIcon : Component
     {
         loading?.Stop();
         isPictureDue = false;
+        var card = isTilted ? sprite : null;
         picture.Fit(sprite ?? placeholder);
-        picture.Node.Turn = new Vector3(0, 0, isTilted && sprite != null ? CardTilt : 0);
+        picture.Node.Turn = new Vector3(0, 0, card != null ? cardTilt : 0);
+        if (itemSize > 0) picture.Node.Area!.Size = card != null ? card.Size * (cardScale * CardWidth / card.Size.X) : new(itemSize);
     }
 
     // popups are filled before they are awake, and a load ends when its list is hidden

@@ -39,7 +39,9 @@ public sealed class StageRewardsParts : Component
         {
             var copy = questMenuRewardParts.Node.Copy(dropRewardList);
             copy.Name = $"Drop{index + 1}";
-            Show(copy.Get<QuestMenuRewardParts>()!.Icon, drop, picture);
+            var tile = copy.Get<QuestMenuRewardParts>()!;
+            tile.ShowFrame(!drop.IsCard);
+            Show(tile.Icon, drop, picture);
         }
     }
 
