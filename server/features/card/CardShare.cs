@@ -64,7 +64,7 @@ static class CardShare
             { series: Starlight, evoLv: 0 } => card.qira is 1 or 19,
             _ => card is { series: 1, evoLv: 1, qira: 3 or 14 or 22 },
         },
-        veteran: card.qira > 0,
+        veteran: card is { qira: > 0, series: <= Festival },
         leader: card.series switch
         {
             Forest => card.evoLv == card.qira % 2,

@@ -2,6 +2,7 @@ using Duzoru.Controller.MyPage;
 using Duzoru.Data.Mst;
 using Duzoru.Model.Banner;
 using Duzoru.Model.Card;
+using Duzoru.Model.QiraMember;
 using Duzoru.View.Common;
 using Engine;
 using LumoCommon.Core.Local;
@@ -30,9 +31,8 @@ public class HomeTests
             if (!hasBanner) (hasBanner, device) = (HangUpLink(), (QuietDevice)world.Device);
             if (home.IsEntering || hasStopped) return;
             hasStopped = true;
-            var card = CardMstModelRepository.Instance.GetAll().First(static card => card.QiraMemberMstId > 0);
-            Graduate(card.QiraMemberMstId);
-            home.OnCoverflowStop(card.CardMstId);
+            var graduate = QiraMemberMstModelRepository.Instance.GetAll().First(static member => member.IsDeleted).QiraMemberMstId;
+            home.OnCoverflowStop(CardMstModelRepository.Instance.GetAll().First(card => card.QiraMemberMstId == graduate).CardMstId);
         });
         Assert.Equal([Link], device!.OpenedLinks);
     }
@@ -47,13 +47,6 @@ public class HomeTests
         // the hall can't be built without it
         if (world.Find<MyPageController>() is { IsEntering: true }) world.Find<BackCanvas>()?.Destroy();
     });
-
-    static void Graduate(int member)
-    {
-        var members = Rdb.Instance.GetDataSync<QiraMemberMstRecord>().ToArray();
-        members.First(row => row.qiraMemberMstId == member).isDeleted = true;
-        Rdb.Instance.Replace(members);
-    }
 
     static bool HangUpLink()
     {
