@@ -33,7 +33,7 @@ sealed class BattleCard
 /// A deck in the order in which it is drawn. Clients predict the draw: a played card is replaced by the first that waits.
 static class Hands
 {
-    const int Size = 4;
+    public const int Size = 4;
 
     extension(List<BattleCard> deck)
     {

@@ -92,6 +92,17 @@ sealed class Decks
         foreach (var team in Deck.Teams) deck.SetSub(team, RecommendSub(deck, team));
     }
 
+    /// Its free places go to this card, and then to the strongest of her others.
+    public void FillMain(Deck deck, OwnedCard first)
+    {
+        deck.Main.Add(first.Id);
+        var lineup = Lineup(deck);
+        var taken = lineup.MainKinds.Select(kind => kind.uid).ToHashSet();
+        var others = Cards.Box.Cards.Where(card => !taken.Contains(Cards.Kind(card).uid));
+        deck.Main.AddRange(Recommendation.Best(Candidates(others, asSupporters: false),
+            call.User.maxDeckCardNum - deck.Main.Count, call.User.deckCost - lineup.MainKinds.Sum(kind => kind.cost)));
+    }
+
     public int[] RecommendMain(DeckRecommendType type) =>
         Recommendation.Main(Candidates(Cards.Box.Cards, asSupporters: false), type, call.User.maxDeckCardNum, call.User.deckCost);
 

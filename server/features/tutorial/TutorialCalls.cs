@@ -52,7 +52,8 @@ static class TutorialCalls
         return new { success = true, message = "", nextTutorialMstId = way.Pass(Step.Name), userData = way.User };
     }
 
-    /// The newest of the favourite's own cards. Asked again, it's the same one, and no second.
+    /// The newest of the favourite's own cards. It joins her deck, and so do the best of her first draw, before her first battle. Asked
+    /// again, it's the same one, and no second.
     [Answers("/api/tutorial/get_tutorial_card_info", Changes = true)]
     static object Gift(Call call)
     {
@@ -60,9 +61,11 @@ static class TutorialCalls
         if (way.Progress.Gift == 0)
         {
             var gift = call.Master.Rows<CardMstRecord>().Last(card => card.qira == way.User.favoriteQiraMember1 && card.evoLv == 0);
-            var card = new Cards.Cards(call).Give(gift.id);
+            var decks = new Decks.Decks(call);
+            var card = decks.Cards.Give(gift.id);
             card.IsProtected = true;
             Home.HomeCardCalls.Welcome(call, card.Id);
+            if (way.Step == Step.Gift) decks.FillMain(decks.ForQuests, first: card);
             way.Progress.Gift = gift.id;
         }
         return new { cardMstId = way.Progress.Gift };

@@ -8,19 +8,19 @@ namespace Tests;
 /// Holds the balance of the rows. The bounds are wide, so that other luck doesn't break them; the test's output has her days.
 public class FirstWeekTests : InFirstWeek
 {
-    const int BossOfAreaTwo = 10, LastOfTheTown = 20, LastOfTheStory = 35, BannerOfTheOffer = 13;
+    const int BossOfAreaThree = 15, LastOfTheTown = 20, LastOfTheStory = 35, BannerOfTheOffer = 13;
 
     [Theory, InlineData(1), InlineData(2)]
-    public async Task The_first_deck_leads_to_the_boss_of_the_second_area_and_a_better_one_past_it(int seed)
+    public async Task The_first_deck_leads_to_the_boss_of_the_third_area_and_a_better_one_past_it(int seed)
     {
         await Arrive(seed);
-        for (var tries = 0; tries < 8 && Reached < BossOfAreaTwo - 1; tries++) Fight(Reached + 1);
-        Assert.Equal(BossOfAreaTwo - 1, Reached);
-        Assert.InRange(Chance(BossOfAreaTwo, Playing.ByHand), 0, 40);
+        for (var tries = 0; tries < 16 && Reached < BossOfAreaThree - 1; tries++) Fight(Reached + 1, Playing.ByHand);
+        Assert.Equal(BossOfAreaThree - 1, Reached);
+        Assert.InRange(Chance(BossOfAreaThree, Playing.ByHand), 0, 40);
 
         TakeRecommendedDeck();
         Train();
-        Assert.InRange(Chance(BossOfAreaTwo, Playing.ByHand), 70, 100);
+        Assert.InRange(Chance(BossOfAreaThree, Playing.ByHand), 70, 100);
     }
 
     [Theory, InlineData(1, 8), InlineData(2, 4)]

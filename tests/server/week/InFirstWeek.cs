@@ -15,7 +15,7 @@ public abstract partial class InFirstWeek : InTown
 {
     const int Favourite = 14, Fan = 53;
 
-    int lastBattle;
+    int lastBattle, secondsFought;
 
     /// The stage of the story that she cleared last.
     protected int Reached { get; private set; }
@@ -23,7 +23,7 @@ public abstract partial class InFirstWeek : InTown
     /// The most that a blow at the whole party has taken from one of them, in percent of her own full HP.
     protected int HardestSweep { get; private set; }
 
-    /// Takes what the tutorial gives and wins its three quests, with the deck that she came with.
+    /// Takes what the tutorial gives and wins its three quests, with the deck that it leaves her.
     protected async Task Arrive(int seed)
     {
         await Enter(seed: seed, skipTutorial: false);
@@ -35,7 +35,10 @@ public abstract partial class InFirstWeek : InTown
             if (step == Step.Draw) await Ask("/api/tutorial/tutorial_gacha_exec");
             if (step == Step.Favorite) await Ask("/api/tutorial/set_favorite_member", new { qiraMemberMstId = Favourite });
             if (step == Step.Gift) await Ask("/api/tutorial/get_tutorial_card_info");
-            if (step is >= Step.FirstQuest and <= Step.ThirdQuest) Assert.True(Fight(Reached + 1, Playing.ByHand), $"{step} is lost");
+            if (step is not (>= Step.FirstQuest and <= Step.ThirdQuest)) continue;
+            Assert.True(Fight(Reached + 1, Playing.ByHand), $"{step} is lost");
+            // entrances, waves and the guide's words take a minute more
+            Assert.InRange(secondsFought, 5, 40);
         }
     }
 
@@ -63,6 +66,7 @@ public abstract partial class InFirstWeek : InTown
             return new Bout(call, stageId, ++lastBattle);
         });
         var isWon = bout.IsWon(how);
+        secondsFought = bout.Battle.Fought;
         var sweeps = bout.Acts.Where(act => act.actionFlag == (int)ActionFlag.Damage && act.receivedGuildDataId == (int)SideType.Lhs)
             .GroupBy(act => act.questHistoryId).Where(blow => blow.Count() > 1).SelectMany(blow => blow);
         HardestSweep = sweeps.Select(act => act.actionValue * 100 / bout.Player.MaxHp).Append(HardestSweep).Max();

@@ -1,4 +1,5 @@
 using Duzoru.Data.Card;
+using Duzoru.Data.Deck;
 using Duzoru.Data.Gacha;
 using Duzoru.Data.Item;
 using Duzoru.Data.User;
@@ -32,9 +33,13 @@ public static partial class TutorialApi
                 callback?.Invoke(answer);
             }, onError);
 
-    /// <summary>Which card the favourite gives.</summary>
+    /// <summary>Which card the favourite gives. It's in her deck at once.</summary>
     public static INubboAPI GetTutorialCardMstId(Action<GetTutorialCardInfoRes?>? callback, Errors? onError) =>
-        AppMsgPackDataApi.Post("/api/tutorial/get_tutorial_card_info", callback, onError);
+        AppMsgPackDataApi.Post<GetTutorialCardInfoRes>("/api/tutorial/get_tutorial_card_info", answer =>
+        {
+            ForgetBelongings();
+            callback?.Invoke(answer);
+        }, onError);
 
     public static INubboAPI GetMissionInfo(Action<GetMissionInfoRes?> callback, Errors? onError) =>
         AppMsgPackDataApi.Post("/api/tutorial/get_tutorial_mission_info", callback, onError);
@@ -98,6 +103,8 @@ public static partial class TutorialApi
     {
         Store.DeleteAll<CardDataRecord>();
         Store.DeleteAll<ItemDataRecord>();
+        Store.DeleteAll<DeckDataRecord>();
+        Store.DeleteAll<DeckDetailDataRecord>();
     }
 
     static bool Replace(UserDataRecord? user)

@@ -69,9 +69,12 @@ public class BurstTests : InTown
         });
         var battle = bout.Battle;
         bout.Do(referee => Assert.False(referee.SetAuto(true)));
+        bout.Pass(30);
+        Assert.Equal(battle.Outset.Began, bout.Schedule.questSituationHistory!.general!.time);
         bout.Do(referee => referee.StartWave(31));
         bout.Pass(700);
-        Assert.DoesNotContain(bout.Acts, act => act.actionGuildDataId == (int)SideType.Lhs);
+        Assert.Contains(bout.Acts, act => act.actionGuildDataId == (int)SideType.Lhs);
+        Assert.Single(battle.Shadows, shadow => shadow.Stands);
         Assert.All(battle.Party, singer => Assert.True(singer.Stands));
 
         for (var i = 0; i < 150; i++)

@@ -1,3 +1,5 @@
+using Duzoru.Data.Mst;
+using Duzoru.Model.Card;
 using Server.Battles;
 using Server.Quest;
 using Server.Rings;
@@ -45,6 +47,7 @@ sealed class Cast(Call call, Battle battle, Ticket ticket)
             ? [.. room.Coaches.Select(coach => Fellow(coach, Presence.Guest, player)), player]
             : [player, .. willing.Take(Battle.Places - 1).Select(coach => Fellow(coach, Presence.Helper, player))];
         foreach (var (place, singer) in battle.Party.Index()) (singer.Rank, singer.Wait) = (place + 1, Dice.Between(2, 8));
+        if (battle.Outset.Lesson > 0) Prepare(player);
         player.Cards.Deal(Dice);
         if (battle.Outset.Lesson > 0) return;
 
@@ -55,6 +58,18 @@ sealed class Cast(Call call, Battle battle, Ticket ticket)
             battle.Expected[^1].Wait = fought += Dice.Between(20, 40);
         }
         if (Dice.Hits(PercentWithALeaver)) battle.Leaving = Dice.Between(25, 55);
+    }
+
+    /// The first two lessons go through a hand that runs out: of attacks, then with a heal and a support among them, and coaches to heal.
+    void Prepare(Singer player)
+    {
+        const int percentOfTheirHp = 60;
+        if (battle.Outset.Lesson > 2) return;
+        var byRole = player.Cards.ToLookup(card => (CardRoleType)call.Master.Row<CardMstRecord>(card.CardMstId).role);
+        var (attacks, heals, supports) = (byRole[CardRoleType.Attack], byRole[CardRoleType.Recovery], byRole[CardRoleType.SupportBuff]);
+        var wanted = battle.Outset.Lesson == 1 ? attacks : [.. heals.Take(1), .. supports.Take(1), .. attacks];
+        player.Cards = [.. wanted.Union(player.Cards).Take(Hands.Size)];
+        if (battle.Outset.Lesson == 2) foreach (var singer in battle.Party) singer.Hp = singer.MaxHp * percentOfTheirHp / 100;
     }
 
     /// In no order, except that those come last who would be out of their depth. Her setting holds in her own quests only.

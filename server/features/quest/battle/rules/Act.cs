@@ -7,6 +7,7 @@ namespace Server.QuestBattle;
 /// What one act did, as clients want it: one record for each kind of effect on each receiver, however often it struck.
 sealed class Act(int historyId, Fighter actor, int cardMstId = 0, int skillMstId = 0, int usedSp = 0)
 {
+    public Fighter Actor => actor;
     public List<QuestBattleUserActInfluenceData> Records { get; } = [];
 
     public static int SideOf(Fighter fighter) => (int)(fighter is Singer ? SideType.Lhs : SideType.Rhs);

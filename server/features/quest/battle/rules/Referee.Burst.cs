@@ -119,7 +119,7 @@ sealed partial class Referee
         battle.LastHistoryId++;
         foreach (var shadow in battle.Shadows.FindAll(shadow => shadow.Stands))
         {
-            var damage = Bearable(shadow, burst.Voices.Sum(voice => Share(voice, shadow)));
+            var damage = Bearable(shadow, burst.Voices.Sum(voice => Share(voice, shadow)), Player);
             var record = NoteBurst(TeamBurstEffectType.MainAttack, starter.SingerId, shadow, damage);
             record.name = name;
             record.actionLevel = level;

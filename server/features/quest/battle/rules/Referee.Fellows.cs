@@ -24,11 +24,6 @@ sealed partial class Referee
     /// Guests first: their acts go out before this second's push, and history ids must rise in the order in which they are heard.
     void PlayCoaches()
     {
-        if (IsLesson)
-        {
-            FollowHer();
-            return;
-        }
         if (Player.Stands) battle.Unled++;
         foreach (var singer in battle.Party.OrderBy(singer => singer.Presence != Presence.Guest))
         {
@@ -41,16 +36,8 @@ sealed partial class Referee
         }
     }
 
-    /// The others go by her: when she has sung nothing for ten seconds, only every fourth counts for them.
-    bool IsHesitant => battle.Unled > 10 && battle.Fought % 4 != 0;
-
-    void FollowHer()
-    {
-        var helpers = battle.Party.FindAll(singer => singer != Player);
-        if (battle.Unanswered == 0 || helpers.Count == 0) return;
-        battle.Unanswered--;
-        PlayFor(Dice.Pick(helpers));
-    }
+    /// The others go by her: when she has sung nothing for ten seconds, only every fourth counts for them. In a lesson she may be reading.
+    bool IsHesitant => !IsLesson && battle.Unled > 10 && battle.Fought % 4 != 0;
 
     /// On auto the client asks for the new hand, so that its row and the server's agree.
     void AwaitHerHand()

@@ -23,7 +23,6 @@ sealed partial class Referee
 
         StartWave(battle.WaveId);
         (Player.OwnTarget, Player.EnemyTarget, Player.LastAct) = (ownTarget, enemyTarget, now);
-        if (IsLesson) battle.Unanswered++;
         PushAtOnce(Sing(Player, card));
     }
 

@@ -112,19 +112,20 @@ sealed partial class Referee
 
     void Hurt(Act act, Fighter victim, double damage)
     {
-        var value = Bearable(victim, damage);
+        var value = Bearable(victim, damage, act.Actor);
         var record = act.Note(victim, ActionFlag.Damage, value);
         Wound(victim, value);
         record.killed = victim.Stands ? 0 : 1;
     }
 
-    /// At least 1; but in a lesson no coach falls, nor the boss before the burst that the third one teaches.
-    int Bearable(Fighter victim, double damage)
+    /// At least 1. But in a lesson no coach falls, a wave's last shadow waits for the player's own song, and the third one's boss for the
+    /// burst that it teaches: each blow takes a quarter of what they have left.
+    int Bearable(Fighter victim, double damage, Fighter actor)
     {
-        var isSpared = victim is Shadow shadow
-            ? battle is { Outset.Lesson: BurstLesson, BurstsSung: 0 } && Row(shadow).isBoss > 0
-            : IsLesson;
-        return Math.Min(Math.Max((int)damage, 1), isSpared ? victim.Hp - 1 : int.MaxValue);
+        var isSpared = IsLesson && (victim is not Shadow shadow
+            || (actor != Player && battle.Shadows.Count(other => other.Stands) == 1)
+            || (Row(shadow).isBoss > 0 && battle is { Outset.Lesson: BurstLesson, BurstsSung: 0 }));
+        return isSpared ? Math.Min((int)damage, Math.Min(victim.Hp / 4 + 1, victim.Hp - 1)) : Math.Max((int)damage, 1);
     }
 
     void Wound(Fighter victim, int damage)

@@ -62,7 +62,7 @@ sealed partial class Referee(Battle battle, Master master, DateTime now)
     public void SetUpWave()
     {
         // with no more than their rows' HP, a fitting party would mostly have won before its gauge is full
-        const double toughness = 1.4, lessonShare = 0.4;
+        const double toughness = 1.4, lessonShare = 0.25;
         const int firstSeconds = 3;
         battle.Status = QuestBattleStatus.Create;
         foreach (var shadow in battle.Shadows)

@@ -52,9 +52,6 @@ sealed class Battle
     public int AllDownFor { get; set; }
     public bool HasFellowPaid { get; set; }
 
-    /// In a lesson: acts of hers that no helper has followed yet.
-    public int Unanswered { get; set; }
-
     /// Seconds since the player last sang, not counting those that she lay on the floor.
     public int Unled { get; set; }
 

@@ -73,7 +73,7 @@ sealed partial class BattleView
         var chests = battle.Beaten.Except(battle.Shadows).SelectMany(shadow => shadow.Chests).ToLookup(chest => chest.Grade);
         return new()
         {
-            time = now,
+            time = Clock,
             startTime = battle.Outset.Began,
             endTime = battle.Outset.End,
             reflectorServerId = Relay,

@@ -10,9 +10,12 @@ sealed partial class BattleView(Battle battle, Master master, DateTime now)
 {
     static readonly SideType[] Sides = [SideType.Lhs, SideType.Rhs];
 
+    /// A lesson's clock stands until she may act.
+    DateTime Clock => battle.Outset.Lesson > 0 ? battle.Outset.Began.AddSeconds(battle.Fought) : now;
+
     IEnumerable<Fighter> Fighters => battle.Party.Concat<Fighter>(battle.Shadows);
     int IsRare => battle.Shadows.Exists(shadow => Row(shadow).isRare > 0) ? 1 : 0;
-    DateTime ComboResetTime => now.AddSeconds(battle.Combo > 0 ? battle.ComboBreaks - battle.Fought : 0);
+    DateTime ComboResetTime => Clock.AddSeconds(battle.Combo > 0 ? battle.ComboBreaks - battle.Fought : 0);
 
     /// In percent more damage.
     public static int ComboRate(Battle battle) => battle.Combo / 2;
@@ -39,7 +42,7 @@ sealed partial class BattleView(Battle battle, Master master, DateTime now)
             teamBurstGauge = battle.Gauge,
             result = (int)battle.Result,
         },
-        general = new() { time = now },
+        general = new() { time = Clock },
         guild = [.. Sides.Select(Side)],
         member = [.. Fighters.Select(Standing)],
         teamBurst = TeamBurst(),
