@@ -118,12 +118,13 @@ sealed partial class Referee
         record.killed = victim.Stands ? 0 : 1;
     }
 
-    /// At least 1. But in a lesson no coach falls, a wave's last shadow waits for the player's own song, and the third one's boss for the
+    /// At least 1. But in a lesson no coach falls, a wave's last shadow waits until the player sings, and the third one's boss for the
     /// burst that it teaches: each blow takes a quarter of what they have left.
     int Bearable(Fighter victim, double damage, Fighter actor)
     {
+        const int secondsOfHerSong = 5;
         var isSpared = IsLesson && (victim is not Shadow shadow
-            || (actor != Player && battle.Shadows.Count(other => other.Stands) == 1)
+            || (actor != Player && battle.Unled > secondsOfHerSong && battle.Shadows.Count(other => other.Stands) == 1)
             || (Row(shadow).isBoss > 0 && battle is { Outset.Lesson: BurstLesson, BurstsSung: 0 }));
         return isSpared ? Math.Min((int)damage, Math.Min(victim.Hp / 4 + 1, victim.Hp - 1)) : Math.Max((int)damage, 1);
     }
