@@ -2,15 +2,26 @@ using Engine;
 
 namespace Duzoru.View.Common;
 
-/// <summary>Keeps characters out of a field that other players' devices may not be able to show.</summary>
+/// <summary>Keeps characters out of a field that other players' devices may not be able to show, and says so while she types.</summary>
 public sealed class InputFieldValidator : Component
 {
     const char Instead = '●';
 
-    protected override void OnStarted() => Get<TextInput>()!.Validate = static (_, _, letter) => letter switch
+    [Authored] Node note = null!;
+
+    protected override void OnStarted()
+    {
+        var field = Get<TextInput>()!;
+        field.Validate = (_, _, letter) => Check(letter);
+        field.OnEnd.Add(_ => note.Active = false);
+    }
+
+    char Check(char letter)
     {
         // they only join others or colour them
-        >= '\ufe00' and <= '\ufe0f' or '\u200d' => '\0',
-        _ => char.IsSurrogate(letter) || !char.IsControl(letter) && !Text.CanShow(letter) ? Instead : letter,
-    };
+        if (letter is >= '\ufe00' and <= '\ufe0f' or '\u200d') return '\0';
+        if (!char.IsSurrogate(letter) && (char.IsControl(letter) || Text.CanShow(letter))) return letter;
+        note.Active = true;
+        return Instead;
+    }
 }
