@@ -26,12 +26,14 @@ sealed class RelayDoor(LocalServer server)
         var line = new Line(socket, server);
         using var ends = CancellationTokenSource.CreateLinkedTokenSource(http.RequestAborted, cut.Token);
         using var breaks = ends.Token.Register(line.Passage.Break);
-        using var pulse = new Pulse(line, server.Options.Clock, () => End(ends));
+        // a client that wasn't greeted answers no ping either, and the game would wait for that answer
+        var isGreeted = !line.IsSilenced;
+        using var pulse = isGreeted ? new Pulse(line, server.Options.Clock, () => End(ends)) : null;
         try
         {
             // the client waits in vain for its welcome, until its own time is up
-            if (line.IsSilenced) server.Outside.Claim(http.Request.Path.Value!.TrimEnd('/'))?.Rest();
-            else line.SayAtOnce(Opening(line));
+            if (isGreeted) line.SayAtOnce(Opening(line));
+            else server.Outside.Claim(http.Request.Path.Value!.TrimEnd('/'))?.Rest();
             await Task.WhenAny(Listen(line, pulse, ends.Token), line.Write(ends.Token));
         }
         finally
@@ -59,11 +61,11 @@ sealed class RelayDoor(LocalServer server)
         maxPayload = Line.LongestMessage,
     });
 
-    async Task Listen(Line line, Pulse pulse, CancellationToken cancel)
+    async Task Listen(Line line, Pulse? pulse, CancellationToken cancel)
     {
         while (await line.Read(cancel) is { } message and not Close)
         {
-            if (message == Pong) pulse.HearAnswer();
+            if (message == Pong) pulse?.HearAnswer();
             if (message is not ['4', _, ..]) continue;
             var packet = Packet.Read(message[1..]);
             if (packet.Type == Packet.Disconnect) return;
