@@ -55,8 +55,10 @@ public class CardTests : Running
     public async Task A_protected_card_is_safe_until_it_is_released()
     {
         using var client = await Login();
+        var saved = Server.World.Save.Seal;
         Protect(client, First, true);
         Assert.True(Find(First)!.isProtect);
+        Assert.NotEqual(saved, Server.World.Save.Seal);
         CardSellRes? answer = null;
         CardApi.CardSell([First], told => answer = told, null);
         client.Until(() => answer != null);

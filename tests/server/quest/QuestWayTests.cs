@@ -65,11 +65,17 @@ public sealed class QuestWayTests : InQuests
     [InlineData(3314, 99_999, 13015)] // two floors up
     [InlineData(3313, 17_999, 13015)]
     [InlineData(3313, 18_000, 13010)]
+    [InlineData(3311, 99_999, 11351, 9)]
+    [InlineData(3311, 99_999, 13010, 10)]
     [InlineData(16, 0, 13010)]
-    public async Task Stamina_is_the_last_reason_to_turn_her_away(int stage, int power, int code)
+    public async Task Stamina_is_the_last_reason_to_turn_her_away(int stage, int power, int code, int level = 30)
     {
         await Enter(AccountKind.Regular);
-        Do(call => new Stamina(call).Spend(new Stamina(call).Left));
+        Do(call =>
+        {
+            call.User.level = level;
+            new Stamina(call).Spend(new Stamina(call).Left);
+        });
         Assert.Equal(code, Assert.Throws<Refusal>(() => Do(call => new Admission(call).Enter(stage, power))).Code);
     }
 

@@ -1,3 +1,4 @@
+using Duzoru.Net.Http.RelationShip;
 using Server;
 using Server.Social;
 using static Duzoru.Net.Common.NetErrorCode;
@@ -27,6 +28,26 @@ public class RelationTests : InTown
             Assert.Equal(step, (step.Wish, reply.Code, (string)profile["relationshipData"]!["relationship"]!));
             Assert.Equal(0, (int)profile["userData"]!["money"]!);
         }
+    }
+
+    [Fact]
+    public async Task The_last_place_can_be_taken_and_none_beyond_it()
+    {
+        await Enter(AccountKind.Veteran);
+        Do(call =>
+        {
+            var relations = new Relations(call);
+            var strangers = call.Fellows.Where(IsStranger).ToArray();
+            var places = call.User.maxFriend - relations.Followed.Count();
+            foreach (var coach in strangers[..places]) relations.Follow(coach);
+            Assert.Equal(RELATIONSHIP_FRIEND_MAX, Assert.Throws<Refusal>(() => relations.Follow(strangers[places])).Code);
+
+            places = Relations.MostBlocked - relations.Blocked.Count();
+            foreach (var coach in strangers[^places..]) relations.Block(coach.Id);
+            Assert.Equal(RELATIONSHIP_BLOCK_MAX, Assert.Throws<Refusal>(() => relations.Block(strangers[^(places + 1)].Id)).Code);
+
+            bool IsStranger(Coach coach) => relations.KindOf(coach.Id) == RelationShipEnum.NONE && !relations.IsBlockedBy(coach.Id);
+        });
     }
 
     [Theory]

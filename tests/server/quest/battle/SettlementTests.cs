@@ -85,8 +85,8 @@ public class SettlementTests : InQuests
         var first = await Begin(FestivalStage);
         Win();
         var score = (await Result(first)).rankingEvent!;
-        var plain = score.clearPoint + 100 * score.enemyCount + 4 * 50 + 300;
-        Assert.Equal((99_500, 60, plain + plain * score.seriesBonusRatio / 100), (score.beforePoint, score.time, score.totalPoint));
+        // 800 for the stage, 50 for each of four partners, 300 for haste, and for her deck 2.9 times as much again
+        Assert.Equal((99_500, 60, 290, 5_070), (score.beforePoint, score.time, score.seriesBonusRatio, score.totalPoint));
         Assert.Equal(top + 1, Prizes(2, 9405));
 
         Do(call => new Quests(call).AddPoints(1, 149_999 - score.afterPoint));
