@@ -1,3 +1,4 @@
+using System.Net;
 using System.Text.Json;
 using Duzoru.Config;
 using Engine;
@@ -16,6 +17,9 @@ namespace Tests;
 sealed class GameWorld : IDisposable
 {
     static readonly DeploymentKeys keys = new("hash", "salt", "payload", "pay", "payment", "mod", "moderation");
+
+    /// <summary>The game's servers have no address here: whoever calls them is refused at once, and no name is looked up outside.</summary>
+    static GameWorld() => HttpClient.DefaultProxy = new WebProxy("127.0.0.1:1", BypassOnLocal: true);
 
     readonly TestWorld test;
     readonly DirectoryInfo? ownFolder;

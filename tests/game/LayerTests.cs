@@ -13,8 +13,8 @@ public sealed partial class LayerTests
     [Fact]
     public void Lower_layers_know_nothing_of_features_but_their_records()
     {
-        var lower = lowerLayers.SelectMany(Sources).ToList();
-        var ofFeatures = Sources("features").Where(static file => !file.Path.Contains("/record/", StringComparison.Ordinal))
+        var lower = lowerLayers.SelectMany(static layer => Sources($"game/{layer}")).ToList();
+        var ofFeatures = Sources("game/features").Where(static file => !file.Path.Contains("/record/", StringComparison.Ordinal))
             .SelectMany(Types)
             // a feature may bring a part of a lower class, in its own folder
             .Except(lower.SelectMany(Types))
@@ -32,8 +32,9 @@ public sealed partial class LayerTests
     [Fact]
     public void What_both_battles_use_knows_neither()
     {
-        var shared = Sources("features/battle").ToList();
-        var ofOne = Sources("features/quest/battle").Concat(Sources("features/guildbattle")).SelectMany(Types)
+        string[] sides = ["game/features", "server/features"];
+        var shared = sides.SelectMany(static side => Sources($"{side}/battle")).ToList();
+        var ofOne = sides.SelectMany(static side => Sources($"{side}/quest").Concat(Sources($"{side}/guildbattle"))).SelectMany(Types)
             .Except(shared.SelectMany(Types))
             .ToLookup(static type => type.Name, static type => type.Namespace);
         Assert.Empty(
@@ -47,7 +48,7 @@ public sealed partial class LayerTests
     {
         var root = new DirectoryInfo(AppContext.BaseDirectory);
         while (!Directory.Exists(Path.Combine(root.FullName, "game", "features"))) root = root.Parent!;
-        return Directory.EnumerateFiles(Path.Combine(root.FullName, "game", folder), "*.cs", SearchOption.AllDirectories)
+        return Directory.EnumerateFiles(Path.Combine(root.FullName, folder), "*.cs", SearchOption.AllDirectories)
             .Select(file => (Path.GetRelativePath(root.FullName, file), TextOrComment().Replace(File.ReadAllText(file), "")));
     }
 

@@ -31,6 +31,8 @@ sealed class Visitor(LocalServer server, string uuid = "visitor-1") : IDisposabl
     /// Sends the call and keeps the new token, as a client does that heard the answer.
     public async Task<Reply> Call(string path, object? payload = null)
     {
+        // a test that fails prints these lines below its bare values
+        TestContext.Current.TestOutputHelper?.WriteLine($"{uuid} asks {path} {payload}");
         using var content = new ByteArrayContent(cipher.Seal(Envelope(payload)));
         using var response = await http.PostAsync(path, content, TestContext.Current.CancellationToken);
         var body = await response.Content.ReadAsByteArrayAsync(TestContext.Current.CancellationToken);

@@ -244,7 +244,9 @@ public class SoundTests
             Assert.True(SpinWait.SpinUntil(() => player.Status == SoundStatus.Ended, 120_000));
         }
         var frames = studio.Sounds.Mixer.Frames;
-        SpinWait.SpinUntil(() => false, 50);
+        // a device that is closed stands still while another one plays
+        var other = new Studio().Sounds.Mixer;
+        using (new SoundDevice(other)) Assert.True(SpinWait.SpinUntil(() => other.Frames > Mixer.Rate / 20, 120_000));
         Assert.Equal(frames, studio.Sounds.Mixer.Frames);
     }
 }

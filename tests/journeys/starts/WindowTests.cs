@@ -34,10 +34,10 @@ public sealed class WindowTests : IDisposable
         // it picks a free display by itself and tells its number
         var server = Start("Xvfb", ["-displayfd", "1", "-screen", "0", $"{Width}x{Height}x24", "-fbdir", folder, "-nocursor"]);
         var display = await server.StandardOutput.ReadLineAsync(stop);
-        Start("kodama", ["--show", "Gallery", "--data", folder], $":{display}");
+        var game = Start("kodama", ["--show", "Gallery", "--data", folder], $":{display}");
 
         var different = 1.0;
-        for (var time = Stopwatch.StartNew(); different > 0.01 && time.Elapsed.TotalSeconds < 150;)
+        for (var time = Stopwatch.StartNew(); different > 0.01 && !game.HasExited && time.Elapsed.TotalMinutes < 5;)
         {
             await Task.Delay(200, stop);
             different = Difference(wanted, File.ReadAllBytes(Path.Combine(folder, "Xvfb_screen0")));

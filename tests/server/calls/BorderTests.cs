@@ -32,11 +32,6 @@ public class BorderTests
         Assert.Empty(ofEngine.Except([.. readers, .. pace]));
     }
 
-    [Fact]
-    public void What_both_battles_use_knows_neither() => Assert.All(
-        Directory.EnumerateFiles(Path.Combine(Running.Repository, "server", "features", "battle"), "*.cs", SearchOption.AllDirectories),
-        file => Assert.DoesNotMatch(@"Server\.(Quest|GuildBattle)|Duzoru\.\w+\.(Quest|Gvg)", File.ReadAllText(file)));
-
     static bool IsPlain(MemberInfo member) => member switch
     {
         // the order of a packed record's fields is part of its form on the wire
