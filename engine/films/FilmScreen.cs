@@ -131,8 +131,8 @@ public sealed class FilmScreen : Graphic
     {
         var width = Node.Area!.Size.X - 80;
         if (!texts.TryGetValue(layer, out var text))
-            texts[layer] = text = new TextLayout([new TextSpan(layer.Text, new TextStyle(layer.TextSize, true, false))], width, wrap: true,
-                1.2f, layer.TextSize);
+            texts[layer] = text = new TextLayout([new TextSpan(layer.Text, new TextStyle(layer.TextSize, true, false))],
+                new Vector2(width, 0), wrap: true, 1.2f, layer.TextSize);
         var canvas = painter.Canvas;
         canvas.Save();
         canvas.Translate(at.M31 - width / 2, at.M32 + text.Size.Y / 2);

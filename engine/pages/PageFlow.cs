@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Text;
 
 namespace Engine;
@@ -81,7 +82,7 @@ sealed class PageFlow(float x, float width)
 
     void SetText()
     {
-        var layout = new TextLayout(spans.Select(static span => span.Span), Width, wrap: true, spacing: 1.1f, style.Size);
+        var layout = new TextLayout(spans.Select(static span => span.Span), new Vector2(Width, 0), wrap: true, spacing: 1.1f, style.Size);
         Items.Add(new PageText(Place(layout.Size.Y), layout, align, FindLinks(layout)));
     }
 

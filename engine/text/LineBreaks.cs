@@ -8,7 +8,7 @@ static class LineBreaks
 {
     const string NeverFirst = "、。，．・：；？！ー）」』】〕〉》〟’”々ゝヽ…‥％ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ,.:;?!)]}%";
     const string NeverLast = "（「『【〔〈《〝‘“￥＄([{$";
-    const string EndsClause = "、。！？…♪", Prefixes = "おご";
+    const string EndsClause = "、。！？…♪", Closes = "）」』】〕〉》・/／:：", Prefixes = "おご", Stems = "りきけしみびちえべげぎれせめ";
 
     public enum Pause { None, Word, Clause }
 
@@ -22,16 +22,36 @@ static class LineBreaks
         return IsWide(before) || IsWide(after);
     }
 
-    /// <summary>How well a reader bears a break that is allowed.</summary>
-    public static Pause PauseBetween(Rune before, Rune after)
+    /// <summary>How well a reader bears a break before a character, where one is allowed.</summary>
+    public static Pause PauseAt(ReadOnlySpan<char> text, int at)
     {
-        if (Rune.IsWhiteSpace(before) || Has(EndsClause, before)) return Pause.Clause;
-        // endings and particles are written in hiragana, so whatever else follows them begins a word
-        var beginsWord = IsHiragana(before) && !IsHiragana(after) && !Has(Prefixes, before);
-        return beginsWord || before.Value == 'を' ? Pause.Word : Pause.None;
+        var (before, after) = (text[at - 1], text[at]);
+        if (char.IsWhiteSpace(before) || EndsClause.Contains(before)) return Pause.Clause;
+        if (before == 'を' || NeverLast.Contains(after) || Closes.Contains(before)) return Pause.Word;
+        if (IsKanji(before) && IsKatakana(after) || IsKatakana(before) && IsKanji(after)) return Pause.Word;
+        if (!IsHiragana(before) || Prefixes.Contains(before)) return Pause.None;
+        var beginsWord = IsHiragana(after) ? HiraganaWords.BeginAt(text, at) || FollowsParticle(text, at) : !JoinsVerbs(text, at);
+        return beginsWord ? Pause.Word : Pause.None;
     }
 
-    static bool IsHiragana(Rune rune) => rune.Value is >= 'ぁ' and <= 'ゖ';
+    /// <summary>Compounds in kanji or katakana can be read on in the next line; of hiragana only a torn word is left.</summary>
+    public static bool SplitsHiragana(ReadOnlySpan<char> text, int at) =>
+        IsHiragana(text[at - 1]) && IsHiragana(text[at]) && PauseAt(text, at) == Pause.None;
+
+    /// <summary>Between kanji a single letter of a verb's stem makes one word of two: 受け取る.</summary>
+    static bool JoinsVerbs(ReadOnlySpan<char> text, int at) =>
+        at > 1 && IsKanji(text[at]) && IsKanji(text[at - 2]) && Stems.Contains(text[at - 1]);
+
+    /// <summary>What isn't hiragana, then a particle, and nothing that would make an ending of it: 歌が|きこえる, but 上が/る.</summary>
+    static bool FollowsParticle(ReadOnlySpan<char> text, int at) =>
+        at > 1 && !IsHiragana(text[at - 2]) && char.IsLetter(text[at - 2]) && "はがにでとものへ".Contains(text[at - 1])
+        && !"はがにでとものへやかねよらりるれろっんすしきうくさせぞわ".Contains(text[at]);
+
+    static bool IsHiragana(char letter) => letter is >= 'ぁ' and <= 'ゖ';
+
+    static bool IsKatakana(char letter) => letter is >= 'ァ' and <= 'ー' and not '・';
+
+    static bool IsKanji(char letter) => letter is >= '一' and <= '鿿' or '々';
 
     static bool Has(string characters, Rune rune) => rune.IsBmp && characters.Contains((char)rune.Value);
 

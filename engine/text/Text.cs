@@ -17,7 +17,7 @@ public sealed class Text : Graphic, IMeasured
     TextAlign align = TextAlign.Left;
 
     TextLayout? layout;
-    float layoutWidth;
+    Vector2 layoutRoom;
     Vector2? singleLine;
 
     /// <summary>Lines may end as they do in any file.</summary>
@@ -58,9 +58,9 @@ public sealed class Text : Graphic, IMeasured
     /// <summary>How much room the text takes when lines may be that long.</summary>
     public Vector2 Measure(float width)
     {
-        if (layout != null && layoutWidth == width) return layout.Size;
+        if (layout is { IsSqueezed: false } && layoutRoom.X == width) return layout.Size;
         if (float.IsInfinity(width) && singleLine is { } known) return known;
-        using var measured = Make(content, width);
+        using var measured = Make(content, new Vector2(width, 0));
         if (float.IsInfinity(width)) singleLine = measured.Size;
         return measured.Size;
     }
@@ -68,7 +68,7 @@ public sealed class Text : Graphic, IMeasured
     /// <summary>The width that another text would have here, in a single line.</summary>
     public float WidthOf(string text)
     {
-        using var measured = Make(text, float.PositiveInfinity);
+        using var measured = Make(text, new Vector2(float.PositiveInfinity, 0));
         return measured.Size.X;
     }
 
@@ -76,11 +76,12 @@ public sealed class Text : Graphic, IMeasured
     {
         get
         {
-            var width = Node.Area!.Size.X;
-            if (layout != null && layoutWidth == width) return layout;
+            var room = Node.Area!.Size;
+            // only the height tells whether a word must be split
+            if (layout != null && layoutRoom.X == room.X && (layoutRoom.Y == room.Y || layout.LineCount == 1)) return layout;
             layout?.Dispose();
-            layoutWidth = width;
-            return layout = Make(content, width);
+            layoutRoom = room;
+            return layout = Make(content, room);
         }
     }
 
@@ -111,11 +112,11 @@ public sealed class Text : Graphic, IMeasured
         }
     }
 
-    TextLayout Make(string text, float width)
+    TextLayout Make(string text, Vector2 room)
     {
         var style = new TextStyle(size, bold, italic);
         var spans = markup ? Engine.Markup.Read(text, style) : [new TextSpan(LiteralText.Restore(text), style)];
-        return new TextLayout(spans, width, wrap && width > 0 && !float.IsInfinity(width), lineSpacing, size, fillsLines);
+        return new TextLayout(spans, room, wrap && room.X > 0 && !float.IsInfinity(room.X), lineSpacing, size, fillsLines);
     }
 
     void Change<T>(ref T field, T value)

@@ -21,18 +21,30 @@ sealed partial class TextLayout : IDisposable
 
     readonly List<Line> lines = [];
 
-    public TextLayout(IEnumerable<TextSpan> spans, float width, bool wrap, float spacing, float emptySize, bool fillsLines = false)
+    /// <param name="room">Width and height. Words are split only where whole ones would need more lines than it holds.</param>
+    public TextLayout(IEnumerable<TextSpan> spans, Vector2 room, bool wrap, float spacing, float emptySize, bool fillsLines = false)
     {
         var letters = Measure(spans);
         var top = 0f;
-        if (!wrap) width = float.PositiveInfinity;
-        foreach (var (from, to) in fillsLines ? Break(letters, width, LineBreaks.Pause.None) : BreakGently(letters, width))
-            top += AddLine(letters, from, to, top, emptySize) * spacing;
+        var width = wrap ? room.X : float.PositiveInfinity;
+        // the air above the first line and below the last may lie outside
+        var most = room.Y > 0 ? (room.Y / emptySize + LineHeight - 1) / (LineHeight * spacing) + 0.1f : float.PositiveInfinity;
+        var breaks = Break(letters, width, fillsLines ? Splits.Anywhere : Splits.OnlyTooLong);
+        IsSqueezed = !fillsLines && breaks.Count > most;
+        if (IsSqueezed) breaks = Break(letters, width, Splits.ToSaveLines);
+        if (!fillsLines) SplitWord = FirstSplit(letters, breaks);
+        foreach (var (from, to) in breaks) top += AddLine(letters, from, to, top, emptySize) * spacing;
         Size = new Vector2(lines.Max(static line => line.Width), lines[^1].Top + lines[^1].Height);
     }
 
     public Vector2 Size { get; }
     public int LineCount => lines.Count;
+
+    /// <summary>With more room the lines would end elsewhere.</summary>
+    public bool IsSqueezed { get; }
+
+    /// <summary>What stands around the first line's end that lies within a word: "おめで/とう".</summary>
+    public string? SplitWord { get; }
 
     static List<Letter> Measure(IEnumerable<TextSpan> spans)
     {

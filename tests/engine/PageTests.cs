@@ -15,7 +15,7 @@ public class PageTests
         <script>alert("never")</script>
         <ul><li>開催期間：4月1日 〜 4月10日</li><li>参加できる人：レベル5から</li></ul>
         <h2>ごほうび</h2>
-        <table><tr><th>順位</th><th>もらえるもの</th></tr><tr><td>1位</td><td>クリスタル 300こ と とくべつな衣装「はるかぜ」</td></tr>
+        <table><tr><th>順位</th><th>もらえるもの</th></tr><tr><td>1位</td><td>クリスタル 300個 と とくべつな衣装「はるかぜ」</td></tr>
         <tr><td>2位〜10位</td><td>クリスタル 100こ</td></tr></table>
         <p align="center"><img src="/picture.png" width="300" height="120"></p>
         <hr><p><small>© こだまステージ</small></p></body></html>

@@ -29,10 +29,27 @@ public class TextTests
     [Theory]
     [InlineData("おわびです。いつもありがとう", "おわびです。")]
     [InlineData("はじめての日はギルドバトルに出る", "はじめての日は")]
-    [InlineData("あしたからは、ギルドバトルに参加できます", "あしたからは、ギルド")]     // a third line would be too dear
-    [InlineData("はい、あいうえおかきくけこ", "はい、あいうえおかき")]                 // the first one would be half empty
-    public void Lines_end_at_a_pause_if_there_is_room(string content, string firstLine) =>
-        Assert.Equal(firstLine.Length, Make(new TestWorld(), content, 200).Layout.IndexAt(new Vector2(999, 0), 0, 200));
+    [InlineData("あしたからは、ギルドバトルに参加できます", "あしたからは、")]     // though that takes a third line
+    [InlineData("はい、あいうえおかきくけこ", "はい、")]
+    [InlineData("誕生日おめでとうございます", "誕生日おめでとう")]
+    [InlineData("歌のあとはみんなが待っています", "歌のあとはみんなが")]
+    [InlineData("いつもの場所で受け取ってください", "いつもの場所で")]
+    public void Lines_end_between_words(string content, string firstLine)
+    {
+        var layout = Make(new TestWorld(), content, 200).Layout;
+        Assert.Equal((firstLine, null), (content[..layout.IndexAt(new Vector2(999, 0), 0, 200)], layout.SplitWord));
+    }
+
+    [Fact]
+    public void A_word_is_split_only_where_whole_ones_have_no_room()
+    {
+        var text = Make(new TestWorld(), "あしたからは、ギルドバトルに参加できます", 200);
+        text.Node.Area!.SizeDelta = new Vector2(200, 50);
+        Assert.Equal(2, text.LineCount);
+        Assert.Equal(3 * 26, text.Measure(200).Y, 0.5f);
+        text.Content = "とどろきわたるうたごえ";
+        Assert.Equal("わたるうたご/え", text.Layout.SplitWord);
+    }
 
     [Fact]
     public void Tags_change_size_and_can_be_switched_off()
