@@ -15,7 +15,7 @@ namespace Duzoru.Controller.Help;
 public sealed class HelpSubController : BaseController, IHelpItemButtonEventHandler
 {
     const int UsualCategory = 2;
-    const string AskForFilm = "動画を見ますか？\n※動画は横向きに再生されます", FilmIsMissing = "動画が みつかりませんでした";
+    const string AskForFilm = "動画を見ますか？\n※動画は横向きに再生されます", FilmIsMissing = "動画が見つかりませんでした";
     const string FilmMusicSheet = "login/bgm_gvg", FilmMusic = "bgm_gvg_001";
 
     static readonly Popup<HelpItemPopupView.HelpItemPopupData> Entry = new(HelpItemPopupView.TemplateName);

@@ -20,7 +20,7 @@ namespace Duzoru.Controller.OptionSetting;
 public sealed partial class OptionSettingController : BaseController, IOptionSettingEventHandler
 {
     const string Question = "DeleteCacheConfirmPopup";
-    const string Cleared = "キャッシュを 消去しました。\nタイトル画面に もどります", NotSaved = "設定を 保存できませんでした";
+    const string Cleared = "キャッシュを消去しました。\nタイトル画面に戻ります", NotSaved = "設定を保存できませんでした";
 
     static readonly Popup<GeneralPopupView.InitData> AfterClearing = new("DeleteCacheAfterConfirmPopup");
 

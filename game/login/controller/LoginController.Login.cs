@@ -18,7 +18,7 @@ public sealed partial class LoginController : IResetAccountEventHandler
     const string AskNewGame = "データ引継ぎの完了しているアカウントです。\n新しくゲームをはじめますか？";
     const string AskReset = "{0}の\nデータをリセットして、はじめから遊びますか？\n引継ぎ用IDがない場合、元には戻せません";
     const string ResetDone = "データのリセットを行いました。\nタイトル画面に移動します";
-    const string NoRoom = "ディスクの 空きが たりません。\n空きを つくってから、\nもういちど はじめてください";
+    const string NoRoom = "ディスクの空きが足りません。\n空きを作ってから、\nもう一度はじめてください";
 
     /// <summary>In bytes: for the game's data and a few copies of its save.</summary>
     const int LeastRoom = 30 << 20;

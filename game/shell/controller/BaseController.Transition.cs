@@ -10,7 +10,7 @@ namespace Duzoru.Controller.Common;
 
 public abstract partial class BaseController
 {
-    const string SceneMissing = "この画面はみつかりませんでした";
+    const string SceneMissing = "この画面は見つかりませんでした";
 
     bool isBackStartLock;
 

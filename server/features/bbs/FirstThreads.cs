@@ -58,14 +58,14 @@ static class FirstThreads
         foreach (var thread in strategy.Take(account.Pick(regular: 2, veteran: 18, leader: 0))) board.Star(thread);
         if (account.IsLeader)
             foreach (var title in (string[])["今日の作戦会議", "前衛の交代について", "クイズの勉強会"])
-                board.Begin(BbsThreadCategoryType.Strategy, call.UserId, Lantern, title, "気づいたことを 書いていきましょう。", account.Now);
+                board.Begin(BbsThreadCategoryType.Strategy, call.UserId, Lantern, title, "気づいたことを書いていきましょう。", account.Now);
         if (!account.IsVeteran) return;
 
         foreach (var thread in official.Where(thread => thread.Icon % 6 == 1)) board.Star(thread);
         var began = account.Now.AddHours(-5);
-        var own = board.Begin(BbsThreadCategoryType.Strategy, call.UserId, Lantern, "2年つづけて わかったこと",
-            "あせらなくて 大丈夫。\n推しのカードを 育てるのが、いちばんの近道でした。", began);
-        var mine = board.Write(own, call.UserId, "質問があれば、なんでも どうぞ。", began.AddMinutes(3));
+        var own = board.Begin(BbsThreadCategoryType.Strategy, call.UserId, Lantern, "2年続けてわかったこと",
+            "あせらなくて大丈夫。\n推しのカードを育てるのが、いちばんの近道でした。", began);
+        var mine = board.Write(own, call.UserId, "質問があれば、なんでもどうぞ。", began.AddMinutes(3));
         foreach (var (index, fellow) in call.Fellows.Take(2).Index())
             board.Write(own, fellow.Id, Chatter.Line(call, "quote", own), began.AddHours(index + 1), mine.Number);
 
@@ -75,7 +75,7 @@ static class FirstThreads
     static string Notice(Guild guild)
     {
         var hours = string.Join(" と ", BattleSlot.In(guild.Slots).Select(slot => $"{slot.Start.Hours}:{slot.Start.Minutes:D2}"));
-        var entry = guild.IsAutoAccept ? "申請すると、すぐに入れます。" : "申請は、マスターが見てから お返事します。";
-        return $"{guild.Description}\n{guild.RecruitComment}\n\nバトルは {hours}。\n{entry}";
+        var entry = guild.IsAutoAccept ? "申請すると、すぐに入れます。" : "申請は、マスターが見てからお返事します。";
+        return $"{guild.Description}\n{guild.RecruitComment}\n\nバトルは{hours}。\n{entry}";
     }
 }

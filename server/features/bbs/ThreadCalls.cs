@@ -38,7 +38,7 @@ static class ThreadCalls
     {
         var board = new Board(call);
         board.Star(board.Find(named.BbsThreadDataId));
-        Require.That(board.Marks.Stars.Count <= MostStars, $"お気に入りは {MostStars}件までです", BBS_REGIST_FAVORITE_EXCEED_MAX);
+        Require.That(board.Marks.Stars.Count <= MostStars, $"お気に入りは{MostStars}件までです", BBS_REGIST_FAVORITE_EXCEED_MAX);
         return Done;
     }
 
@@ -56,7 +56,7 @@ static class ThreadCalls
     {
         Require.That(!call.IsPenalised, BbsConfig.RestrictedFuntion, BBS_NEW_THREAD_FAILED);
         var today = new Board(call).Threads.Count(thread => thread.Author == call.UserId && thread.Created >= call.Calendar.Today);
-        Require.That(today < ThreadsADay, $"スレッドを 立てられるのは\n1日に {ThreadsADay}つまでです", BBS_REGIST_THREAD_EXCEED_MAX);
+        Require.That(today < ThreadsADay, $"スレッドを立てられるのは\n1日に{ThreadsADay}つまでです", BBS_REGIST_THREAD_EXCEED_MAX);
         return Done;
     }
 
@@ -65,7 +65,7 @@ static class ThreadCalls
     {
         MayBegin(call);
         var isOpen = draft.Category is BbsThreadCategoryType.Strategy or BbsThreadCategoryType.Recruitment;
-        Require.That(isOpen && draft.Icon is >= 0 and <= LastIcon, "そこには スレッドを 立てられません", BBS_NEW_THREAD_FAILED);
+        Require.That(isOpen && draft.Icon is >= 0 and <= LastIcon, "そこにはスレッドを立てられません", BBS_NEW_THREAD_FAILED);
         RequireFit(call.FaultOf(draft.Title, BbsConfig.LongestTitle));
         RequireFit(call.FaultOf(draft.Description, BbsConfig.LongestOpeningPost, mayBreakLines: true));
 
@@ -79,8 +79,8 @@ static class ThreadCalls
     public static void RequireFit(TextFault fault)
     {
         Require.That(fault != TextFault.Forbidden, "不適切な文言が含まれています", BBS_NGWORD);
-        Require.That(fault != TextFault.TooLong, "文字数が 多すぎます", COMMON_OVER_WORDS);
-        Require.That(fault != TextFault.LineBreak, "タイトルは 1行で 書いてください", COMMON_NOT_TEXT);
+        Require.That(fault != TextFault.TooLong, "文字数が多すぎます", COMMON_OVER_WORDS);
+        Require.That(fault != TextFault.LineBreak, "タイトルは1行で書いてください", COMMON_NOT_TEXT);
         Require.That(fault == TextFault.None, BbsConfig.OnlyBlanks, COMMON_NOT_TEXT);
     }
 

@@ -14,7 +14,7 @@ static class CardCalls
     static object Protect(Call call, Protection wish)
     {
         var cards = new Cards(call);
-        if (cards.Find(wish.CardDataId) is not { } card) return new { isSuccess = false, message = "そのカードは もっていません" };
+        if (cards.Find(wish.CardDataId) is not { } card) return new { isSuccess = false, message = "そのカードは持っていません" };
         card.IsProtected = wish.IsProtect;
         return new { isSuccess = true, message = "", cardData = cards.Show(card) };
     }
@@ -24,9 +24,9 @@ static class CardCalls
     {
         var cards = new Cards(call);
         var sold = (chosen.CardDataIdList ?? []).Distinct().Select(cards.Find).ToArray();
-        if (sold.Length == 0) return Refuse("カードが えらばれていません");
-        if (sold.Contains(null)) return Refuse("もう もっていないカードが えらばれています");
-        if (sold.Any(card => cards.Box.IsLocked(card!))) return Refuse("保護中や 使用中のカードは 売却できません");
+        if (sold.Length == 0) return Refuse("カードが選ばれていません");
+        if (sold.Contains(null)) return Refuse("もう持っていないカードが選ばれています");
+        if (sold.Any(card => cards.Box.IsLocked(card!))) return Refuse("保護中や使用中のカードは売却できません");
 
         var kinds = sold.Select(card => cards.Kind(card!)).ToArray();
         var (price, medals) = (kinds.Sum(kind => kind.sell), kinds.Sum(kind => kind.medal));

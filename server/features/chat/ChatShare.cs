@@ -54,10 +54,10 @@ static class ChatShare
         List<Saying> sayings =
             [.. talk.On(now.Date.AddDays(-2), ChatRoomRow.Kept / 2), .. talk.On(now.Date.AddDays(-1), ChatRoomRow.Kept / 2)];
         foreach (var saying in sayings) saying.Post(call, room);
-        room.Post(call, call.User, "今日も ありがとう！ おやすみなさい", (int)MessageType.Message, (int)Verdict.Good, now.Date.AddMinutes(-1));
+        room.Post(call, call.User, "今日もありがとう！ おやすみなさい", (int)MessageType.Message, (int)Verdict.Good, now.Date.AddMinutes(-1));
         foreach (var saying in talk.Between(now.Date, now)) saying.Post(call, room);
         var theirs = room.Messages.FindAll(message => message.userId != call.UserId);
-        Reword(theirs[^3], "いまの負けは くそ〜って感じ", Verdict.Doubtful);
+        Reword(theirs[^3], "いまの負けはくそ〜って感じ", Verdict.Doubtful);
         Reword(theirs[^5], "", Verdict.Forbidden);
         room.FilledUntil = now;
 

@@ -68,17 +68,17 @@ sealed class Chats(Call call)
     public void RequireContact(int userId)
     {
         Require.That(!call.IsPenalised, Barred, CHAT_DIRECT_CHAT_CONTACT_PENALTY_FAILED);
-        Require.That(call.Coach(userId).Id != me, "自分とは チャットできません", NOT_ADD_ROOM_USER);
+        Require.That(call.Coach(userId).Id != me, "自分とはチャットできません", NOT_ADD_ROOM_USER);
         RequireUnblocked(userId);
     }
 
-    public void RequireUnblocked(int userId) => Require.That(!IsBlocked(userId), "このコーチとは チャットできません", RELATIONSHIP_BLOCKED_BY_TARGET);
+    public void RequireUnblocked(int userId) => Require.That(!IsBlocked(userId), "このコーチとはチャットできません", RELATIONSHIP_BLOCKED_BY_TARGET);
 
     public string CheckedName(string? name) => call.FaultOf(name, LongestName) switch
     {
         TextFault.None => name!,
         TextFault.Forbidden => throw new Refusal(CHAT_NGWORD, "不適切な文言が含まれています"),
-        _ => throw new Refusal(NOT_CHAT_ROOM_NAME_LENGTH, "グループ名は 1～20文字で 入力してください"),
+        _ => throw new Refusal(NOT_CHAT_ROOM_NAME_LENGTH, "グループ名は1～20文字で入力してください"),
     };
 
     public ChatUserInfo Describe(int userId) => Describe(call.Coach(userId).User);

@@ -52,8 +52,8 @@ static class GameRules
         jobRole =
         [
             new() { roleType = 1, type = "attack", roleName = "アタッカー", description = "シャドウに歌をぶつけるのが得意" },
-            new() { roleType = 2, type = "recovery", roleName = "ヒーラー", description = "なかまの元気をとりもどすのが得意" },
-            new() { roleType = 3, type = "support", roleName = "サポーター", description = "なかまを応援して力をひきだすのが得意" },
+            new() { roleType = 2, type = "recovery", roleName = "ヒーラー", description = "仲間の元気を取り戻すのが得意" },
+            new() { roleType = 3, type = "support", roleName = "サポーター", description = "仲間を応援して力をひきだすのが得意" },
         ],
         questParameter = Parameters,
         gvgParameter = Parameters,

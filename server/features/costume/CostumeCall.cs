@@ -25,7 +25,7 @@ static class CostumeCall
     {
         var user = call.Player.Get<UserDataRecord>();
         if (!call.Player.Get<Wardrobe>().CostumeMstIds.Contains(wish.CostumeMstId))
-            return new { success = false, message = "その衣装は もっていません", userData = user };
+            return new { success = false, message = "その衣装は持っていません", userData = user };
         user.currentCostumeMstId = wish.CostumeMstId;
         return new { success = true, message = "", userData = user };
     }

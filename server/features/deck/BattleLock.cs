@@ -12,6 +12,6 @@ static class BattleLock
         public bool IsBeingMatched => call.Calendar.IsMainMatching && new Guilds(call).Own != null;
 
         public void RefuseDeckChangeIf(bool isLocked) => Require.That(!isLocked,
-            "ギルドバトルの準備中や 開戦中は\nデッキを変更できません", NetErrorCode.SET_DECK_FAILED_MAIN_GVG_MATCHING);
+            "ギルドバトルの準備中や開戦中は\nデッキを変更できません", NetErrorCode.SET_DECK_FAILED_MAIN_GVG_MATCHING);
     }
 }

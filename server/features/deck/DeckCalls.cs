@@ -81,7 +81,7 @@ static class DeckCalls
 
         var copy = decks.Shelf.Add(original.Main);
         foreach (var team in Deck.Teams) copy.SetSub(team, original.Sub(team));
-        var message = $"「{copy.Name}」に コピーしました";
+        var message = $"「{copy.Name}」にコピーしました";
         return new { success = true, message, deckName = copy.Name, gvgEventCardBonusData = decks.BonusOf(copy) };
     }
 
@@ -94,8 +94,8 @@ static class DeckCalls
         {
             TextFault.None => name,
             TextFault.Blank => throw new Refusal(EMPTY_DECK_NAME, "デッキ名を設定してください"),
-            TextFault.TooLong => throw new Refusal(OVER_MAX_DECK_NAME, $"デッキ名は {DeckConfig.LongestName}文字までです"),
-            _ => throw new Refusal(NGWORD_DECK_NAME, "デッキ名に 使えないことばが あります"),
+            TextFault.TooLong => throw new Refusal(OVER_MAX_DECK_NAME, $"デッキ名は{DeckConfig.LongestName}文字までです"),
+            _ => throw new Refusal(NGWORD_DECK_NAME, "デッキ名に使えない言葉があります"),
         };
         return new { result = true, message = "デッキ名を変更しました" };
     }

@@ -16,7 +16,7 @@ sealed class DeckRules(Call call, Cards.Cards cards)
 
     public void CheckMain(int[] cardIds)
     {
-        Require.That(cardIds.Length > 0, "カードが 1枚も えらばれていません", THIS_DECK_HAVE_NO_CARD);
+        Require.That(cardIds.Length > 0, "カードが1枚も選ばれていません", THIS_DECK_HAVE_NO_CARD);
         Check(cardIds, call.User.maxDeckCardNum, MAX_DECK_CARD_NUM_OVER, static _ => true);
     }
 
@@ -26,7 +26,7 @@ sealed class DeckRules(Call call, Cards.Cards cards)
         Check(cardIds, SubPlaces(call), MAX_SUB_DECK_CARD_NUM_OVER, MayStandIn(deck, team));
     }
 
-    public void CheckSubDecksOpen() => Require.That(SubPlaces(call) > 0, "サブデッキは まだ 使えません", MAX_SUB_DECK_CARD_NUM_OVER);
+    public void CheckSubDecksOpen() => Require.That(SubPlaces(call) > 0, "サブデッキはまだ使えません", MAX_SUB_DECK_CARD_NUM_OVER);
 
     /// A card of the team's, no copy of which is in the main deck. A member of two teams supports only one of them with the same card.
     public Func<OwnedCard, bool> MayStandIn(Deck deck, QiraTeam team)
@@ -41,13 +41,13 @@ sealed class DeckRules(Call call, Cards.Cards cards)
 
     void Check(int[] cardIds, int places, int codeOfTooMany, Func<OwnedCard, bool> fits)
     {
-        Require.That(cardIds.Length <= places, $"編成できるのは {places}枚までです", codeOfTooMany);
-        OwnedCard[] chosen = [.. cardIds.Select(id => cards.Find(id).OrRefuse("もっていないカードが えらばれています", WRONG_DECK_DATA))];
+        Require.That(cardIds.Length <= places, $"編成できるのは{places}枚までです", codeOfTooMany);
+        OwnedCard[] chosen = [.. cardIds.Select(id => cards.Find(id).OrRefuse("持っていないカードが選ばれています", WRONG_DECK_DATA))];
         CardMstRecord[] kinds = [.. chosen.Select(cards.Kind)];
-        Require.That(kinds.All(IsMember), "素材カードは 編成できません", WRONG_DECK_DATA);
-        Require.That(UidsOf(cardIds).Count == cardIds.Length, "同じカードは 1枚しか 編成できません", WRONG_DECK_DATA);
-        Require.That(chosen.All(fits), "このチームに 編成できないカードが あります", WRONG_DECK_DATA);
-        Require.That(kinds.Sum(kind => kind.cost) <= call.User.deckCost, "コストが 上限を こえています", DECK_COST_OVER);
+        Require.That(kinds.All(IsMember), "素材カードは編成できません", WRONG_DECK_DATA);
+        Require.That(UidsOf(cardIds).Count == cardIds.Length, "同じカードは1枚しか編成できません", WRONG_DECK_DATA);
+        Require.That(chosen.All(fits), "このチームに編成できないカードがあります", WRONG_DECK_DATA);
+        Require.That(kinds.Sum(kind => kind.cost) <= call.User.deckCost, "コストが上限を超えています", DECK_COST_OVER);
     }
 
     /// Members of two teams carry both digits.

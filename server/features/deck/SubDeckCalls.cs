@@ -49,14 +49,14 @@ static class SubDeckCalls
     static object ChangeTeams(Call call)
     {
         var decks = new Decks(call);
-        Require.That(IsTeamChangeDue(call, decks), "サブデッキの自動編成は いまは できません");
+        Require.That(IsTeamChangeDue(call, decks), "サブデッキの自動編成はいまはできません");
         call.RefuseDeckChangeIf(call.IsBeingMatched || call.IsLockedForBattle);
 
         decks.Shelf.All.ForEach(decks.FillSubDecks);
         decks.Shelf.HasChangedTeams = true;
         var presents = new Presents(call);
         presents.Send(Reward.Item(TeamChangeTicket, GameRules.TeamChange.rewardNum), "サブデッキ開放のプレゼント");
-        const string message = "すべてのサブデッキを編成しました\nチケットは プレゼントBOXに届いています";
+        const string message = "すべてのサブデッキを編成しました\nチケットはプレゼントBOXに届いています";
         return new { success = true, message, userData = call.User, presentBoxValue = presents.Value };
     }
 

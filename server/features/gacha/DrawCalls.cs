@@ -16,13 +16,13 @@ static class DrawCalls
     [Answers("/api/gacha/gacha_exec", Changes = true)]
     static object Exec(Call call, Wish wish) => Draw(call, Offer.Running(call)
         .FirstOrDefault(offer => (offer.Id, offer.Row.gachaType, offer.Member) == (wish.GachaMstId, wish.GachaType, wish.QiraMemberMstId))
-        .OrRefuse("このトリベルは いま 開催されていません", GACHA_NOT_DATA));
+        .OrRefuse("このトリベルはいま開催されていません", GACHA_NOT_DATA));
 
     static GachaExecRes Draw(Call call, Offer offer)
     {
         var (row, counts) = (offer.Row, offer.Describe(call));
-        Require.That(row.limitedCount < 1 || counts.drawTotalCount < row.limitedCount, "このトリベルは 引き終わりました", GACHA_LIMITED_COUNT_FAILED);
-        Require.That(row.dailyLimitedCount < 1 || counts.drawDailyCount < row.dailyLimitedCount, "きょうのぶんは 引き終わりました",
+        Require.That(row.limitedCount < 1 || counts.drawTotalCount < row.limitedCount, "このトリベルは引き終わりました", GACHA_LIMITED_COUNT_FAILED);
+        Require.That(row.dailyLimitedCount < 1 || counts.drawDailyCount < row.dailyLimitedCount, "今日のぶんは引き終わりました",
             GACHA_DAILY_LIMITED_COUNT_FAILED);
         call.Pay(offer.Price, "トリベル", offer.TakesTickets ? GACHA_USE_ITEM_FAILED : GACHA_COIN_SHORTAGE);
 

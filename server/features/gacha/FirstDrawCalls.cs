@@ -43,7 +43,7 @@ static class FirstDrawCalls
 
     static Offer OfferAt(Call call, params Step[] steps)
     {
-        Require.That(steps.Contains(new Way(call).Step), "このトリベルは はじめの1回だけです", NetErrorCode.GACHA_NEW_USER_FAILED);
+        Require.That(steps.Contains(new Way(call).Step), "このトリベルははじめの1回だけです", NetErrorCode.GACHA_NEW_USER_FAILED);
         var row = call.Master.Row<GachaMstRecord>(NewcomersOffer);
         return new(row, call.Master.Row<GachaSeriesMstRecord>(row.gachaSeriesMstId), Member: 0, End: default);
     }

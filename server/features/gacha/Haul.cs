@@ -59,7 +59,7 @@ sealed class Haul(Call call, Offer offer)
         var isNew = !CardCollection.Of(call.Player).Has(card.id) && Cards.All(earlier => earlier.objectId != card.id);
         var isChanceUp = card.rare > SeemingRarity && call.Dice.Next(ChanceUpOneIn) == 0;
         var firstShown = isChanceUp ? SeemingRarity : card.rare;
-        var waits = call.Grant(Reward.Card(card.id), $"{Reason}で 所持数を超えたカード") > 0;
+        var waits = call.Grant(Reward.Card(card.id), $"{Reason}で所持数を超えたカード") > 0;
         Cards.Add(new()
         {
             gachaDetailLogId = number * MostObjects + Cards.Count,
@@ -82,7 +82,7 @@ sealed class Haul(Call call, Offer offer)
 
     public void Send(Reward bonus)
     {
-        new Presents(call).Send(bonus, $"{Reason}の おまけ");
+        new Presents(call).Send(bonus, $"{Reason}のおまけ");
         Bonuses.Add(new()
         {
             gachaBonusLogId = number * MostObjects + Bonuses.Count,

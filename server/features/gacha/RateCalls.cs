@@ -20,7 +20,7 @@ static class RateCalls
     public static GetGachaRateRes Describe(Master master, int series, int member)
     {
         var tables = Tables(master, series, member).ToArray();
-        Require.That(tables.Length > 0, "そのトリベルは ありません", NetErrorCode.GACHA_NOT_RATE_DATA);
+        Require.That(tables.Length > 0, "そのトリベルはありません", NetErrorCode.GACHA_NOT_RATE_DATA);
         return new() { gachaRateDetail = [.. tables.Select(table => Describe(table.Title, table.Odds))] };
     }
 
@@ -29,10 +29,10 @@ static class RateCalls
     {
         int Asked(string name) => int.TryParse(call.Query.GetValueOrDefault(name), CultureInfo.InvariantCulture, out var id) ? id : 0;
         var tables = Tables(call.Master, Asked("gachaSeriesMstId"), Asked("qiraMemberMstId")).ToArray();
-        var body = tables.Length == 0 ? "<h1>みつからないっす…</h1><p>そのトリベルは ないみたいっす。</p>" : $"""
+        var body = tables.Length == 0 ? "<h1>見つからないっす…</h1><p>そのトリベルはないみたいっす。</p>" : $"""
             <h1>提供割合</h1>
             {string.Concat(tables.Select(table => $"<h2>{table.Title}</h2>{RarityTable(table.Odds)}"))}
-            <p>小数第4位で四捨五入しているので、合計が100%にならないことが あるっす。</p>
+            <p>小数第4位で四捨五入しているので、合計が100%にならないことがあるっす。</p>
             {string.Concat(tables.Select(table => $"<h2>{table.Title}：カードごと</h2>{CardTable(call.Master, table.Odds)}"))}
             """;
         return new("text/html; charset=utf-8", Encoding.UTF8.GetBytes(

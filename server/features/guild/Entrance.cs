@@ -91,6 +91,6 @@ sealed class Entrance(Call call)
         : !GuildWishes.Of(call, coach).isInvitationSearch
             ? (GUILD_INVITATION_REQUEST_FAILED_FOR_USER_REJECT_SETTING, "このコーチは勧誘を受けつけていません")
         : door.InvitationsFor(coach.Id).Count >= Doorstep.MostInvitations
-            ? (GUILD_INVITATION_REQUEST_MAX_USER_INVITATION_NUM, "このコーチは、これ以上勧誘を受けとれません")
+            ? (GUILD_INVITATION_REQUEST_MAX_USER_INVITATION_NUM, "このコーチは、これ以上勧誘を受け取れません")
         : null;
 }

@@ -12,7 +12,7 @@ static class HomeCardCalls
     [Answers("/api/profile/set_home_card_data", Changes = true)]
     static SetHomeCardDataRes SetOne(Call call, SetHomeCardDataReq wish)
     {
-        if (wish.index is < 1 or > Cards.CardBox.HomeSlots) return Declined("その場所には カードをかざれません");
+        if (wish.index is < 1 or > Cards.CardBox.HomeSlots) return Declined("その場所にはカードを飾れません");
         List<int> slots = [.. new Cards.Cards(call).HomeCards.Select(slot => slot.cardDataId)];
         if (wish.cardDataId != 0 && slots.IndexOf(wish.cardDataId) is >= 0 and var former) slots[former] = slots[wish.index - 1];
         slots[wish.index - 1] = wish.cardDataId;
@@ -26,17 +26,17 @@ static class HomeCardCalls
     static SetHomeCardDataRes Arrange(Call call, List<int> slots, int[] shown)
     {
         var cards = new Cards.Cards(call);
-        if (shown.Length == 0) return Declined("ホームには カードが1枚は必要です");
-        if (shown.Length > Cards.CardBox.HomeSlots) return Declined($"かざれるのは {Cards.CardBox.HomeSlots}枚までです");
-        if (shown.Distinct().Count() < shown.Length) return Declined("同じカードは 1か所にしか かざれません");
-        if (shown.Any(id => cards.Find(id) == null)) return Declined("そのカードは 持っていません");
-        if (shown.Any(id => cards.Kind(cards.Find(id)!).qira == 0)) return Declined("素材カードは かざれません");
+        if (shown.Length == 0) return Declined("ホームにはカードが1枚は必要です");
+        if (shown.Length > Cards.CardBox.HomeSlots) return Declined($"飾れるのは{Cards.CardBox.HomeSlots}枚までです");
+        if (shown.Distinct().Count() < shown.Length) return Declined("同じカードは1か所にしか飾れません");
+        if (shown.Any(id => cards.Find(id) == null)) return Declined("そのカードは持っていません");
+        if (shown.Any(id => cards.Kind(cards.Find(id)!).qira == 0)) return Declined("素材カードは飾れません");
         var moved = cards.Box.Cards.FindAll(card => cards.Box.AtHome.Contains(card.Id) != shown.Contains(card.Id));
         cards.Box.AtHome = slots;
         return new()
         {
             success = true,
-            message = "ホームのカードを 設定しました",
+            message = "ホームのカードを設定しました",
             homeCardDataList = [.. cards.HomeCards],
             cardDataList = [.. moved.Select(cards.Show)],
         };

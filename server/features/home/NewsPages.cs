@@ -24,7 +24,7 @@ static class NewsPages
         var latest = pictured.Select(row =>
             $"""<p><a href="{LinkTo(row)}"><img src="picture:home/banner/{row.Banner}" width="600" height="150"></a>{Line(row)}</p>""");
         var others = rows.Except(pictured).Select(row => $"<li>{Line(row)}</li>");
-        return Page("おしらせ", $"<h1>こだま町のおしらせ</h1>{string.Concat(latest)}<h2>そのほかの おしらせ</h2><ul>{string.Concat(others)}</ul>");
+        return Page("おしらせ", $"<h1>こだま町のおしらせ</h1>{string.Concat(latest)}<h2>そのほかのおしらせ</h2><ul>{string.Concat(others)}</ul>");
 
         string Line(AnnounceMstRecord row)
         {
@@ -40,9 +40,9 @@ static class NewsPages
     {
         _ = int.TryParse(call.Query.GetValueOrDefault("announceMstId"), CultureInfo.InvariantCulture, out var id);
         var back = call.Query.GetValueOrDefault("isHideBackButton") == "1" ? ""
-            : """<p><a href="message://transitionWeb?url=/web/announce/index">ほかの おしらせ</a></p>""";
+            : """<p><a href="message://transitionWeb?url=/web/announce/index">ほかのおしらせ</a></p>""";
         if (!File.Exists(FileOf(call, id)))
-            return Page("おしらせ", $"<h1>みつからないっす…</h1><p>このおしらせは、風に とばされたみたいっす。</p>{back}");
+            return Page("おしらせ", $"<h1>見つからないっす…</h1><p>このおしらせは、風にとばされたみたいっす。</p>{back}");
         var monday = call.Calendar.Monday;
         return Html(new StringBuilder(File.ReadAllText(FileOf(call, id)))
             .Replace("{monday}", Date(monday)).Replace("{sunday}", Date(monday.AddDays(6)))

@@ -26,7 +26,7 @@ static class FavoriteCalls
     static object Set(Call call, Wish wish)
     {
         var user = call.User;
-        var place = Require.Within(wish.FavoriteOrder, 1, 3, "その推しは えらべません", Failed) - 1;
+        var place = Require.Within(wish.FavoriteOrder, 1, 3, "その推しは選べません", Failed) - 1;
         var places = Places(user);
         var first = places[0];
         if (wish.IsReset != 0) Empty(places, place);
@@ -44,19 +44,19 @@ static class FavoriteCalls
 
     static void Empty(int[] places, int place)
     {
-        Require.That(place > 0, "神推しは 未設定にできません", FAVORITE_MEMBER_UPDATE_FAILED_FOR_BEST);
-        Require.That(places[place] != 0, "すでに 未設定です", FAVORITE_MEMBER_SAME_UPDATE_FAILED);
-        Require.That(places.ElementAtOrDefault(place + 1) == 0, "先に 3推しを解除してください", Failed);
+        Require.That(place > 0, "神推しは未設定にできません", FAVORITE_MEMBER_UPDATE_FAILED_FOR_BEST);
+        Require.That(places[place] != 0, "すでに未設定です", FAVORITE_MEMBER_SAME_UPDATE_FAILED);
+        Require.That(places.ElementAtOrDefault(place + 1) == 0, "先に3推しを解除してください", Failed);
         places[place] = 0;
     }
 
     static void Fill(int[] places, int place, QiraMemberMstRecord? member)
     {
-        Require.That(member is { isDeleted: false }, "そのメンバーは えらべません", Failed);
+        Require.That(member is { isDeleted: false }, "そのメンバーは選べません", Failed);
         var held = Array.IndexOf(places, member.qiraMemberMstId);
-        Require.That(held != place, "すでに 設定されています", FAVORITE_MEMBER_SAME_UPDATE_FAILED);
-        Require.That(place == 0 || places[place - 1] != 0, "推しメンは 順番に設定してください", Failed);
-        Require.That(held < 0 || places[place] != 0, "ほかの推しメンを\n未設定の場所へは うつせません", Failed);
+        Require.That(held != place, "すでに設定されています", FAVORITE_MEMBER_SAME_UPDATE_FAILED);
+        Require.That(place == 0 || places[place - 1] != 0, "推しメンは順番に設定してください", Failed);
+        Require.That(held < 0 || places[place] != 0, "ほかの推しメンを\n未設定の場所へはうつせません", Failed);
         if (held >= 0) places[held] = places[place];
         places[place] = member.qiraMemberMstId;
     }

@@ -25,7 +25,7 @@ static class MemberPages
         });
         return Page("親密度のごほうび", $"""
             <h1>{HtmlEncode(member.name)}</h1>
-            <p>いまの親密度は <b>Lv.{level}</b> っす。推しメンにして クエストをクリアすると 上がって、ごほうびは プレゼントボックスに とどくっす。</p>
+            <p>いまの親密度は <b>Lv.{level}</b> っす。推しメンにしてクエストをクリアすると上がって、ごほうびはプレゼントボックスに届くっす。</p>
             <table>{string.Concat(rows)}</table>
             """);
     }
@@ -34,8 +34,8 @@ static class MemberPages
     [Answers(ThanksPath)]
     static Document Thanks(Call call) => MemberOf(call) is not { } member ? Nobody() : Page("ゴールド勲章、おめでとう！", $"""
         <h1>ゴールド勲章、おめでとう！</h1>
-        <p>コーチ、さいごまで となりにいてくれて ありがとう。</p>
-        <p>いっしょに とりもどした歌は、ずっと この森で ひびいています。つぎの季節も、よろしくお願いします！</p>
+        <p>コーチ、最後までとなりにいてくれてありがとう。</p>
+        <p>いっしょに取り戻した歌は、ずっとこの森でひびいています。次の季節も、よろしくお願いします！</p>
         <p><b>{HtmlEncode(member.name)}</b> より</p>
         """);
 
@@ -55,7 +55,7 @@ static class MemberPages
     static string Picture(string? resourceName, int width) =>
         $"""<img src="picture:{resourceName?.Replace('_', '/')}" width="{width}" height="80">""";
 
-    static Document Nobody() => Page("みつかりません", "<h1>みつからないっす…</h1><p>そのメンバーは いないみたいっす。</p>");
+    static Document Nobody() => Page("見つかりません", "<h1>見つからないっす…</h1><p>そのメンバーはいないみたいっす。</p>");
 
     static Document Page(string title, string body) => new("text/html; charset=utf-8", Encoding.UTF8.GetBytes(
         $"""<!DOCTYPE html><html lang="ja"><head><meta charset="utf-8"><title>{title}</title></head><body>{body}</body></html>"""));

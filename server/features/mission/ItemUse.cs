@@ -9,7 +9,7 @@ static class ItemUse
 {
     const int Drink = 1, Boost = 5, Letter = 9, Cloth = 10;
     const int Unusable = NetErrorCode.ITEM_USE_FAILED, NotHeld = NetErrorCode.NOT_ENOUGH_ITEM;
-    const string CannotBeUsed = "このアイテムは 使用できません";
+    const string CannotBeUsed = "このアイテムは使用できません";
 
     sealed record Wish(int ItemMstId, int Num);
 
@@ -19,10 +19,10 @@ static class ItemUse
     [Answers("/api/item/use_item_data", Changes = true)]
     static object Use(Call call, Wish wish)
     {
-        var item = call.Master.Find<ItemMstRecord>(wish.ItemMstId).OrRefuse("そのアイテムは ありません", Unusable);
+        var item = call.Master.Find<ItemMstRecord>(wish.ItemMstId).OrRefuse("そのアイテムはありません", Unusable);
         Require.Within(wish.Num, 1, item.type == Boost ? 1 : item.maxNum);
         Require.That(item.canUse != 0, CannotBeUsed, Unusable);
-        Require.That(call.Calendar.Runs(item.startTime, item.endTime), "このアイテムは 使用できる期間ではありません", Unusable);
+        Require.That(call.Calendar.Runs(item.startTime, item.endTime), "このアイテムは使用できる期間ではありません", Unusable);
         call.Pay(Reward.Item(item.itemMstId, wish.Num), "アイテムの使用", NotHeld);
         switch (item.type)
         {
@@ -35,12 +35,12 @@ static class ItemUse
                 new Boosts(call).Start(item);
                 break;
             case Letter:
-                Require.That(call.Master.Row<UserLevelupMstRecord>(call.User.level).levelupExp > 0, "コーチのレベルは 最大です", Unusable);
+                Require.That(call.Master.Row<UserLevelupMstRecord>(call.User.level).levelupExp > 0, "コーチのレベルは最大です", Unusable);
                 call.GainExperience(item.effectValue * wish.Num);
                 break;
             case Cloth:
                 var rings = new Rings.Rings(call);
-                Require.That(Rings.Rings.LevelUpExp(rings.Worn.Level) > 0, "いまのジョブのレベルは 最大です", Unusable);
+                Require.That(Rings.Rings.LevelUpExp(rings.Worn.Level) > 0, "いまのジョブのレベルは最大です", Unusable);
                 rings.GainExperience(item.effectValue * wish.Num);
                 break;
             default:

@@ -26,7 +26,7 @@ static class PresentCalls
     {
         var (presents, cards) = (new Presents(call), new Cards.Cards(call));
         var waiting = wish.PresentDataId.Intersect(presents.Waiting.Select(present => present.presentDataId)).ToArray();
-        Require.That(waiting.Length > 0, "受け取れるプレゼントが ありません", NetErrorCode.PRESENT_GAIN_NO_PRESENT);
+        Require.That(waiting.Length > 0, "受け取れるプレゼントがありません", NetErrorCode.PRESENT_GAIN_NO_PRESENT);
 
         var lastCard = cards.Box.LastId;
         var taken = waiting.Select(presents.Take).OfType<PresentBoxDataRecord>().ToList();

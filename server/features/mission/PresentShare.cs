@@ -24,7 +24,7 @@ static class PresentShare
         (Reward.Costume(5), "メダル交換所で交換しました", null),
         (new(ObjectType.Pickup, 2, 1), "神推しからのおくりもの", TimeSpan.FromDays(6.5)),
         (new(ObjectType.RareItem, 5, 10), "ギルドバトルの報酬", TimeSpan.FromMinutes(45)),
-        (new(ObjectType.RareCard, 9403, 1), "カードの所持上限をこえました", null),
+        (new(ObjectType.RareCard, 9403, 1), "カードの所持上限を超えました", null),
         (new(ObjectType.CurrentCoin, 0, 120), "クリスタルパックのおまけ", null),
     ];
 
@@ -48,7 +48,7 @@ static class PresentShare
         if (account.IsVeteran) new Presents(call).Send(Reward.Item(3), "できたてのうちに、どうぞ", account.Now.AddSeconds(90));
         if (!account.IsLeader) return;
         call.TopUp(Reward.Item(Headband, call.Master.Row<ItemMstRecord>(Headband).maxNum));
-        call.Grant(Reward.Item(Headband), "アイテムの所持上限をこえました");
+        call.Grant(Reward.Item(Headband), "アイテムの所持上限を超えました");
     }
 
     /// And has spent them since.

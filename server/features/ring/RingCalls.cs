@@ -7,7 +7,7 @@ namespace Server.Rings;
 
 static class RingCalls
 {
-    const string NotHers = "そのリングは もっていません";
+    const string NotHers = "そのリングは持っていません";
 
     sealed record Which(int JobMstId);
 
@@ -29,7 +29,7 @@ static class RingCalls
         if (ring != rings.Worn)
         {
             Require.That(!call.IsBeingMatched, "マッチング中は\nリングを変更できません", SET_JOB_FAILED_MAIN_GVG_MATCHING);
-            Require.That(!call.IsLockedForBattle, "ギルドバトルの準備中や 開戦中は\nリングを変更できません", SET_JOB_FAILED_GVG_ACTIVE);
+            Require.That(!call.IsLockedForBattle, "ギルドバトルの準備中や開戦中は\nリングを変更できません", SET_JOB_FAILED_GVG_ACTIVE);
         }
 
         rings.Wear(ring);

@@ -42,7 +42,7 @@ static class Achievements
     [Answers("/api/achievement/report", Changes = true)]
     static object Win(Call call, Report report)
     {
-        var row = Rows(call).FirstOrDefault(row => row.Key == report.AchievementId && IsComplete(call, row)).OrRefuse("まだ 達成していません");
+        var row = Rows(call).FirstOrDefault(row => row.Key == report.AchievementId && IsComplete(call, row)).OrRefuse("まだ達成していません");
         var isNew = call.Player.Get<Laurels>().Reported.TryAdd(row.Key, call.Now.DateTime);
         return new { achievementList = isNew ? [Entry(call, row)] : Array.Empty<AchievementEntry>() };
     }

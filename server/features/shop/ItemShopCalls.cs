@@ -43,13 +43,13 @@ static class ItemShopCalls
     [Answers(BuyItemUrl, Changes = true)]
     static ShopBuyItemRes Buy(Call call, Wish wish)
     {
-        var units = Require.Within(wish.PurchaseCount, 1, ShopConfig.BuyingItemCountLimit, "その数では 購入できません", ITEM_SHOP_BUY_FAILED);
-        var offer = call.Master.Find<ItemShopMstRecord>(wish.ItemShopMstId).OrRefuse("その商品は ありません", ITEM_SHOP_DATA_ERROR);
-        Require.That(!offer.isHidden && !offer.isDeleted, "その商品は ありません", ITEM_SHOP_DATA_ERROR);
-        Require.That(call.Calendar.Runs(offer.startTime, offer.endTime), "この商品は 販売期間外です", ITEM_SHOP_OVER_LIMIT_TIME);
+        var units = Require.Within(wish.PurchaseCount, 1, ShopConfig.BuyingItemCountLimit, "その数では購入できません", ITEM_SHOP_BUY_FAILED);
+        var offer = call.Master.Find<ItemShopMstRecord>(wish.ItemShopMstId).OrRefuse("その商品はありません", ITEM_SHOP_DATA_ERROR);
+        Require.That(!offer.isHidden && !offer.isDeleted, "その商品はありません", ITEM_SHOP_DATA_ERROR);
+        Require.That(call.Calendar.Runs(offer.startTime, offer.endTime), "この商品は販売期間外です", ITEM_SHOP_OVER_LIMIT_TIME);
         var count = CountOf(call, offer);
         var left = offer.limitNumber == 0 ? int.MaxValue : offer.limitNumber - count.purchaseCount;
-        Require.That(units <= left, left > 0 ? $"この商品は あと{left}個まで購入できます" : "この商品は 売り切れです", ITEM_SHOP_OVER_LIMIT_COUNT);
+        Require.That(units <= left, left > 0 ? $"この商品はあと{left}個まで購入できます" : "この商品は売り切れです", ITEM_SHOP_OVER_LIMIT_COUNT);
         var goods = GoodsOf(call, offer, units);
         var items = goods.Where(thing => thing.Type == ObjectType.Item).ToList();
         Require.That(items.All(item => call.RoomFor(item) >= item.Number), ShopConfig.MaxNumErrorMessage, ITEM_SHOP_BUY_FAILED);

@@ -30,8 +30,8 @@ static class MedalTradeCalls
     [Answers(ExchangeItemUrl, Changes = true)]
     static ExchangeItemRes Trade(Call call, Wish wish)
     {
-        var trades = Require.Within(wish.Num, 1, GameRules.MedalTrade.maxTradeNum, "その数では 交換できません");
-        var offer = call.Master.Find<MedalTradeMstRecord>(wish.MedalTradeMstId).OrRefuse("その交換品は ありません");
+        var trades = Require.Within(wish.Num, 1, GameRules.MedalTrade.maxTradeNum, "その数では交換できません");
+        var offer = call.Master.Find<MedalTradeMstRecord>(wish.MedalTradeMstId).OrRefuse("その交換品はありません");
         var series = call.Master.Row<MedalTradeSeriesMstRecord>(offer.medalTradeSeriesMstId);
         var medal = call.Master.Row<ItemMstRecord>(offer.itemMstId);
         var today = call.Calendar;
@@ -39,10 +39,10 @@ static class MedalTradeCalls
         Require.That(today.Runs(series.startTime, series.endTime) && today.Runs(medal.startTime, medal.endTime), Over);
         var used = UseOf(call, offer.medalTradeMstId);
         var left = offer.maxTradeCount - used.count;
-        Require.That(trades <= left, left > 0 ? $"あと{left}回まで交換できます" : "これ以上は 交換できません");
+        Require.That(trades <= left, left > 0 ? $"あと{left}回まで交換できます" : "これ以上は交換できません");
         var goods = new Reward(offer.objectType, offer.objectId, offer.num * trades);
-        if (goods.Type == ObjectType.Costume) Require.That(IsNew(call, goods), "その衣装は もう持っています", NetErrorCode.MEDAL_TRADE_COSTUME_ERROR);
-        if (goods.Type == ObjectType.Job) Require.That(IsNew(call, goods), "そのリングは もう持っています", NetErrorCode.MEDAL_TRADE_JOB_ERROR);
+        if (goods.Type == ObjectType.Costume) Require.That(IsNew(call, goods), "その衣装はもう持っています", NetErrorCode.MEDAL_TRADE_COSTUME_ERROR);
+        if (goods.Type == ObjectType.Job) Require.That(IsNew(call, goods), "そのリングはもう持っています", NetErrorCode.MEDAL_TRADE_JOB_ERROR);
 
         call.Pay(Reward.Item(medal.itemMstId, offer.medalNum * trades), $"{offer.name}と交換", Require.Wrong);
         new Presents(call).Keep(goods, $"{medal.name}と交換");

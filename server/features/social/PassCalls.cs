@@ -36,8 +36,8 @@ static class PassCalls
     {
         var pass = call.World.Shared<FriendPasses>().ByNumber.GetValueOrDefault(entered.FriendPass);
         var userId = pass?.Until > call.Now.DateTime ? pass.UserId : FellowWith(call, entered.FriendPass)?.Id;
-        Require.That(userId != null, "そのフレンドパスは みつからないか、\n期限が きれています", NetErrorCode.NOT_FOUND_INPUT_RELATIONSHIP_PASS_DATA);
-        Require.That(userId != call.UserId, "自分の フレンドパスです", NetErrorCode.INPUT_RELATIONSHIP_PASS_FAILED);
+        Require.That(userId != null, "そのフレンドパスは見つからないか、\n期限がきれています", NetErrorCode.NOT_FOUND_INPUT_RELATIONSHIP_PASS_DATA);
+        Require.That(userId != call.UserId, "自分のフレンドパスです", NetErrorCode.INPUT_RELATIONSHIP_PASS_FAILED);
         return new { targetUserId = userId.Value };
     }
 

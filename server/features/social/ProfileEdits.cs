@@ -23,7 +23,7 @@ static class ProfileEdits
         var user = call.User;
         var name = Checked(call, wish.UserName, GameRules.User.userNameNum, PROFILE_NEW_NAME_FAILED);
         Require.That(name != user.name, ProfileConfig.NotEditUserNameErrorMessage, PROFILE_NAME_NOT_CHANGE);
-        Require.That(!call.IsLockedForBattle, "ギルドバトルの準備中や 開戦中は\n名前を変更できません", SET_USER_NAME_FAILED_GVG_ACTIVE);
+        Require.That(!call.IsLockedForBattle, "ギルドバトルの準備中や開戦中は\n名前を変更できません", SET_USER_NAME_FAILED_GVG_ACTIVE);
         call.Pay(Reward.Crystals(GameRules.User.changeNameCoin), "名前の変更", ITEM_SHOP_COIN_SHORTAGE);
 
         var log = call.Player.Get<NameChanges>().Log;
@@ -38,7 +38,7 @@ static class ProfileEdits
     static object SetComment(Call call, CommentWish wish)
     {
         call.User.comment = Checked(call, wish.Comment, GameRules.User.userCommentNum, PROFILE_NEW_COMMENT_FAILED);
-        return new { success = true, message = "コメントを 変更しました", userData = call.User };
+        return new { success = true, message = "コメントを変更しました", userData = call.User };
     }
 
     [Answers("/api/profile/set_leader_card", Changes = true)]
@@ -46,13 +46,13 @@ static class ProfileEdits
     {
         var cards = new Cards.Cards(call);
         var before = cards.Find(cards.Box.Leader);
-        var chosen = cards.Find(wish.CardDataId).OrRefuse("そのカードは もっていません");
-        Require.That(cards.Kind(chosen).type == (int)CardType.Weapon, "素材カードは アピールカードにできません", LEADER_CARD_NOT_MATERIAL);
-        Require.That(chosen != before, "すでに アピールカードです");
+        var chosen = cards.Find(wish.CardDataId).OrRefuse("そのカードは持っていません");
+        Require.That(cards.Kind(chosen).type == (int)CardType.Weapon, "素材カードはアピールカードにできません", LEADER_CARD_NOT_MATERIAL);
+        Require.That(chosen != before, "すでにアピールカードです");
         cards.Box.Leader = chosen.Id;
         cards.NoteLeader();
         var changed = new[] { before, chosen }.OfType<OwnedCard>().Select(cards.Show).ToArray();
-        return new { success = true, message = "アピールカードを 変更しました", userData = call.User, cardDataList = changed };
+        return new { success = true, message = "アピールカードを変更しました", userData = call.User, cardDataList = changed };
     }
 
     static string Checked(Call call, string? text, int longest, int code)
@@ -62,7 +62,7 @@ static class ProfileEdits
         {
             TextFault.None => text!,
             TextFault.Forbidden => throw new Refusal(COMMON_NGWORD, "不適切な文言が含まれています"),
-            _ => throw new Refusal(code, FormattableString.Invariant($"1～{longest}文字の 1行で 入力してください")),
+            _ => throw new Refusal(code, FormattableString.Invariant($"1～{longest}文字の1行で入力してください")),
         };
     }
 }

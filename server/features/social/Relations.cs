@@ -39,12 +39,12 @@ sealed class Relations(Call call)
     /// A fellow may follow back later.
     public void Follow(Coach coach)
     {
-        Require.That(coach.Id != me, "自分は フォローできません");
-        Require.That(!Follows(coach.Id), "すでに フォローしています", RELATIONSHIP_ALREADY_FRIEND);
-        Require.That(!Blocks(coach.Id), "ブロック中のため フォローできません", NOT_FOLLOW_RELATIONSHIP_BLOCKED);
-        Require.That(!IsBlockedBy(coach.Id), "このコーチは フォローできません", RELATIONSHIP_BLOCKED_BY_TARGET);
-        Require.That(Followed.Count() < call.User.maxFriend, "これ以上 フォローできません", RELATIONSHIP_FRIEND_MAX);
-        Require.That(FollowersOf(coach.Id) < MostFollowers, "相手のフォロワーが いっぱいです", RELATIONSHIP_FOLLOWED_MAX);
+        Require.That(coach.Id != me, "自分はフォローできません");
+        Require.That(!Follows(coach.Id), "すでにフォローしています", RELATIONSHIP_ALREADY_FRIEND);
+        Require.That(!Blocks(coach.Id), "ブロック中のためフォローできません", NOT_FOLLOW_RELATIONSHIP_BLOCKED);
+        Require.That(!IsBlockedBy(coach.Id), "このコーチはフォローできません", RELATIONSHIP_BLOCKED_BY_TARGET);
+        Require.That(Followed.Count() < call.User.maxFriend, "これ以上フォローできません", RELATIONSHIP_FRIEND_MAX);
+        Require.That(FollowersOf(coach.Id) < MostFollowers, "相手のフォロワーがいっぱいです", RELATIONSHIP_FOLLOWED_MAX);
         ties.Follows.Add(new(me, coach.Id, call.Now.DateTime));
         call.Announce(Deed.Followed, coach.Id);
         if (!IsFollowedBy(coach.Id) && coach.Fellow?.ByTemper<int?>(eager: 30, steady: 600, silent: null) is { } seconds)
@@ -66,24 +66,24 @@ sealed class Relations(Call call)
         if (Follows(id)) Remove(ties.Follows, me, id);
         else
         {
-            Require.That(IsFollowedBy(id), "そのコーチとは つながっていません");
+            Require.That(IsFollowedBy(id), "そのコーチとはつながっていません");
             Dismiss(id);
         }
     }
 
     public void Block(int id)
     {
-        Require.That(id != me, "自分は ブロックできません");
-        Require.That(!Follows(id), "フォロー中の相手は ブロックできません", RELATIONSHIP_BLOCK_FAILED_ALREADY_FOLLOW);
-        Require.That(!Blocks(id), "すでに ブロックしています", RELATIONSHIP_FAILED_ALREADY_BLOCK);
-        Require.That(Blocked.Count() < MostBlocked, "これ以上 ブロックできません", RELATIONSHIP_BLOCK_MAX);
+        Require.That(id != me, "自分はブロックできません");
+        Require.That(!Follows(id), "フォロー中の相手はブロックできません", RELATIONSHIP_BLOCK_FAILED_ALREADY_FOLLOW);
+        Require.That(!Blocks(id), "すでにブロックしています", RELATIONSHIP_FAILED_ALREADY_BLOCK);
+        Require.That(Blocked.Count() < MostBlocked, "これ以上ブロックできません", RELATIONSHIP_BLOCK_MAX);
         ties.Blocks.Add(new(me, id, call.Now.DateTime));
         Dismiss(id);
     }
 
     public void Unblock(int id)
     {
-        Require.That(Blocks(id), "そのコーチは ブロックしていません");
+        Require.That(Blocks(id), "そのコーチはブロックしていません");
         Remove(ties.Blocks, me, id);
     }
 

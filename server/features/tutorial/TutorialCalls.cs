@@ -33,7 +33,7 @@ static class TutorialCalls
     {
         var way = new Way(call);
         if (!call.Master.Rows<QiraMemberMstRecord>().Any(member => member.qiraMemberMstId == choice.QiraMemberMstId && !member.isDeleted))
-            return new { success = false, message = "そのメンバーは えらべません" };
+            return new { success = false, message = "そのメンバーは選べません" };
         // later she could be in another place already
         if (way.Step == Step.Favorite) way.User.favoriteQiraMember1 = choice.QiraMemberMstId;
         return new { success = true, message = "", tutorialMstId = way.Pass(Step.Favorite), userData = way.User };
@@ -46,7 +46,7 @@ static class TutorialCalls
         var fault = call.FaultOf(wish.UserName, GameRules.User.userNameNum);
         if (fault == TextFault.Forbidden) return new { success = false, message = "不適切な文言が含まれています" };
         if (fault != TextFault.None)
-            return new { success = false, message = $"なまえは 1～{GameRules.User.userNameNum}文字の 1行で 入力してください" };
+            return new { success = false, message = $"名前は1～{GameRules.User.userNameNum}文字の1行で入力してください" };
         // later a new name has its price and its hours
         if (way.Step == Step.Name) way.User.name = wish.UserName!;
         return new { success = true, message = "", nextTutorialMstId = way.Pass(Step.Name), userData = way.User };

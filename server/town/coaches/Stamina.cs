@@ -20,7 +20,7 @@ sealed class Stamina(Call call)
 
     public void Spend(int points)
     {
-        if (points > Left) throw new Refusal(NetErrorCode.QUEST_NOT_POSSESS_STAMINA, "体力が たりません");
+        if (points > Left) throw new Refusal(NetErrorCode.QUEST_NOT_POSSESS_STAMINA, "体力が足りません");
         Add(-points);
     }
 

@@ -38,7 +38,7 @@ static class Exchange
         /// Takes the whole price, or refuses the call with this code.
         public void Pay(Reward price, string reason, int codeOfShortage)
         {
-            if (!call.CanPay(price)) throw new Refusal(codeOfShortage, $"{NameOf(call, price)}が たりません");
+            if (!call.CanPay(price)) throw new Refusal(codeOfShortage, $"{NameOf(call, price)}が足りません");
             if (price.Number > 0) Kinds[price.Type].Take(call, price.Id, price.Number, reason);
         }
     }

@@ -13,7 +13,7 @@ public class SoundTests
         using var starts = new Starts();
         var file = Path.Combine(starts.Data, "heard.wav");
         await starts.Play("""
-            wait text タップしてはじめる
+            wait text タップして始める
             advance 3
             tap Start
             wait scene MyPage

@@ -7,7 +7,7 @@ namespace Tests;
 /// <summary>Whatever befalls the data folder, the same player comes home, by at most one question.</summary>
 public class DamagedFilesTests(DamagedFilesTests.Played played) : IClassFixture<DamagedFilesTests.Played>
 {
-    const string Start = "wait text タップしてはじめる\ntap Start\n", Home = "wait scene MyPage\nadvance 1\n",
+    const string Start = "wait text タップして始める\ntap Start\n", Home = "wait scene MyPage\nadvance 1\n",
         Restored = "wait text ひかえから\ntap CommonOKPopup/Window/Ok\n";
 
     /// <summary>A data folder that has been home once.</summary>

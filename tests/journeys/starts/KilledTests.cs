@@ -17,7 +17,7 @@ public sealed class KilledTests : IDisposable
         {
             var steps = Path.Combine(folder, "steps");
             await File.WriteAllTextAsync(steps, $"""
-                wait text タップしてはじめる
+                wait text タップして始める
                 tap Start
                 {(text == "ログイン" ? "" : $"wait text {text}")}
                 time here

@@ -50,12 +50,12 @@ public class NewcomerTests
             tap MiniConversationPopup/Tap
             advance 2
             tap MiniConversationPopup/Tap
-            wait text 仲間がふえたっす！
+            wait text 仲間が増えたっす！
             """);
         await starts.Play("""
             tap Start
             tap Stage/Skip
-            wait text だいじなしつもん
+            wait text 大事な質問
             tap Stage/Skip
             tap Member19
             tap CommonConfirmPopup/Window/Ok
@@ -91,13 +91,13 @@ public class NewcomerTests
             tap Start
             wait text ごほうびがあるの。
             tap MiniConversationPopup/Tap
-            wait text おしてみて。
+            wait text 押してみて。
             trouble "/api/mission/get_mission_reward=11063"
             tap Receive
             tap CommonOKPopup/Window/Ok
             wait text ごほうびがあるの。
             tap MiniConversationPopup/Tap
-            wait text おしてみて。
+            wait text 押してみて。
             trouble "/api/mission/get_mission_reward=lost"
             tap Receive
             wait text リトライしますか？

@@ -36,7 +36,7 @@ public sealed class TransferTests : IDisposable
         var player = Players("old").Single();
 
         await Play("new", "--skip-tutorial", $"""
-            wait text タップしてはじめる
+            wait text タップして始める
             tap Buttons/Transfer
             tap Window/Read
             tap Agree/On
@@ -68,7 +68,7 @@ public sealed class TransferTests : IDisposable
             tap TransferInputPopupParts/Window/Ok
             tap CommonBackToTopPopup/Window/Ok
             trouble ""
-            wait text タップしてはじめる
+            wait text タップして始める
             tap Buttons/Transfer
             tap Window/Read
             tap Agree/On
@@ -91,14 +91,14 @@ public sealed class TransferTests : IDisposable
         Assert.Equal([player], Players("new"));
 
         await Play("old", "--skip-tutorial", """
-            wait text タップしてはじめる
+            wait text タップして始める
             tap Start
             wait text 新しくゲームをはじめますか？
             tap CommonConfirmPopup/Window/Ok
             wait text データのリセットを行いました。
             tap CommonOKPopup/Window/Ok
             wait no object CommonOKPopup
-            wait text タップしてはじめる
+            wait text タップして始める
             tap Start
             wait scene MyPage
             """);

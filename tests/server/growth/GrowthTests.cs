@@ -49,7 +49,7 @@ public class GrowthTests : InTown
         await Enter(AccountKind.Regular);
         string? Against(int card) => Do(call => new Evolving(call, card).ReasonAgainst);
         Assert.Equal((null, "Lv.50で進化できます"), (Against(ready), Against(copy)));
-        Assert.Matches("のかけらが あと.+こ たりません", Against(lacksAnItem));
+        Assert.Matches("のかけらがあと.+個足りません", Against(lacksAnItem));
 
         Do(call => call.User.money = 99);
         var (wish, before) = (new { baseCardDataId = ready, materialDataIds = (int[])[echo] }, Belongings());

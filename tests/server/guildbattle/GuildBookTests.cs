@@ -94,7 +94,7 @@ public class GuildBookTests : InArena
         await Enter(AccountKind.Leader);
         Assert.Equal(3, Reports.DistinctBy(report => report.Outcome).Count());
         var top = await Ask("/api/gvg_out_battle/get_top");
-        Assert.Equal("あと1勝で Aランク", (string)top["gvgRankSubMsg"]!);
+        Assert.Equal("あと1勝でAランク", (string)top["gvgRankSubMsg"]!);
         Assert.Equal([true, false], top["gvgSchedule"]!.AsArray().Select(battle => (bool)battle!["isEndBattle"]!));
         var page = new { gvgDataId = (int)top["lastGvgDataId"]!, type = 0, pageNo = 2 };
         Assert.Equal(20, (await Ask("/api/gvg_out_battle/get_battle_history", page))["gvgBattleHistory"]!.AsArray().Count);

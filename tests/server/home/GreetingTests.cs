@@ -94,8 +94,8 @@ public class GreetingTests : AtHome
             .Union(Server.Master.Rows<GvgEventMstRecord>().Select(row => row.announceMstId))
             .Union(Server.Master.Rows<GvgWarmootMstRecord>().Select(row => row.announceMstId))
             .Union(Server.Master.Rows<AnnounceMstRecord>().Select(row => row.AnnounceMstId)).Where(id => id != 0);
-        Assert.All(named, id => Assert.DoesNotMatch("みつからない|\\{", Page($"{id}")));
-        Assert.All((string[])["999", "../legal/terms", ""], id => Assert.Contains("みつからない", Page(id), StringComparison.Ordinal));
+        Assert.All(named, id => Assert.DoesNotMatch("見つからない|\\{", Page($"{id}")));
+        Assert.All((string[])["999", "../legal/terms", ""], id => Assert.Contains("見つからない", Page(id), StringComparison.Ordinal));
 
         string Page(string id)
         {

@@ -17,7 +17,7 @@ namespace Duzoru.Controller.Bbs;
 public sealed partial class BbsReplyListController : BbsSceneController, IBbsPagingEventHandler, IBbsConversationEventHandler,
     IBbsPlayerNameButtonEventHandler
 {
-    const string ThreadIsUnknown = "スレッドが みつかりませんでした";
+    const string ThreadIsUnknown = "スレッドが見つかりませんでした";
 
     /// <param name="pageNo">The page of the thread list to return to.</param>
     public sealed record InitialData(BbsThreadCategoryType category, BbsTabViewType focusTab, int bbsThreadDataId,

@@ -23,7 +23,7 @@ sealed class Evolving
 
     /// Null when it can be done. It names what is missing, since the screen hides an item that she has never had.
     public string? ReasonAgainst =>
-        row == null ? "このカードは 進化できません"
+        row == null ? "このカードは進化できません"
         : Card.Level < LeastLevel ? $"Lv.{LeastLevel}で進化できます"
         : Needs.Select(Shortfall).OfType<string>().FirstOrDefault() ?? (call.User.money < Cost ? Feeding.TooPoor : null);
 
@@ -57,6 +57,6 @@ sealed class Evolving
     }
 
     string? Shortfall((int Item, int Number) need) => need.Number - new Items.Stock(call).Count(need.Item) is > 0 and var lack
-        ? $"{call.Master.Row<ItemMstRecord>(need.Item).name}が あと{lack}こ たりません"
+        ? $"{call.Master.Row<ItemMstRecord>(need.Item).name}があと{lack}個足りません"
         : null;
 }

@@ -6,7 +6,7 @@ namespace Server.Cards;
 /// What merge and limit break share: a base card, cards that are used up for it, a price, and medals in return.
 abstract class Feeding
 {
-    public const string NotHers = "そのカードは もっていません", TooPoor = "ゴールドが たりません";
+    public const string NotHers = "そのカードは持っていません", TooPoor = "ゴールドが足りません";
 
     readonly Call call;
     readonly int named;
@@ -27,9 +27,9 @@ abstract class Feeding
 
     /// Null when it can be done.
     public string? ReasonAgainst => Objection ?? (
-        named == 0 ? "素材が えらばれていません"
-        : named != Materials.Length || Materials.Any(each => each == Card || !Fits(Cards.Kind(each))) ? "使えない素材が えらばれています"
-        : Materials.Any(Cards.Box.IsLocked) ? "保護中や 使用中のカードは 素材にできません"
+        named == 0 ? "素材が選ばれていません"
+        : named != Materials.Length || Materials.Any(each => each == Card || !Fits(Cards.Kind(each))) ? "使えない素材が選ばれています"
+        : Materials.Any(Cards.Box.IsLocked) ? "保護中や使用中のカードは素材にできません"
         : call.User.money < Cost ? TooPoor
         : null);
 

@@ -10,8 +10,8 @@ sealed class LimitBreaking(Call call, int baseId, int[]? materialIds) : Feeding(
     public override int Cost => Materials.Sum(material => CardRules.LimitBreakCost(Cards.Kind(material)));
 
     protected override string? Objection =>
-        (CardType)Kind.type != CardType.Weapon ? "素材のカードは 限界突破できません"
-        : Card.LimitBreaks >= CardRules.MostLimitBreaks ? "これ以上 限界突破できません"
+        (CardType)Kind.type != CardType.Weapon ? "素材のカードは限界突破できません"
+        : Card.LimitBreaks >= CardRules.MostLimitBreaks ? "これ以上限界突破できません"
         : null;
 
     public OwnedCard Outcome()

@@ -14,9 +14,9 @@ sealed class Merging(Call call, int baseId, int[]? materialIds) : Feeding(call, 
     public override int Cost => CardRules.MergeCost(Kind, Card.Level) * Materials.Length;
 
     protected override string? Objection =>
-        (CardType)Kind.type != CardType.Weapon ? "素材のカードは 強化できません"
+        (CardType)Kind.type != CardType.Weapon ? "素材のカードは強化できません"
         : IsFullyGrown ? "全てのレベルが最大です"
-        : Materials.Length > MostMaterials ? $"素材は {MostMaterials}枚までです"
+        : Materials.Length > MostMaterials ? $"素材は{MostMaterials}枚までです"
         : null;
 
     int[] Caps => Cards.SkillCaps(Kind, Card.LimitBreaks);

@@ -49,8 +49,8 @@ static class MemberCalls
     public static ChatRoomRow SendAway(Call call, int roomId, int userId)
     {
         var room = new Chats(call).OwnedGroup(roomId);
-        Require.That(userId != call.UserId, "オーナーは 削除できません", CANNOT_REMOVE_ROOM_USER_FROM_CHAT);
-        Require.That(room.Members.Remove(userId), "そのコーチは グループにいません", REMOVE_ROOM_USER_FAILED);
+        Require.That(userId != call.UserId, "オーナーは削除できません", CANNOT_REMOVE_ROOM_USER_FROM_CHAT);
+        Require.That(room.Members.Remove(userId), "そのコーチはグループにいません", REMOVE_ROOM_USER_FAILED);
         return room;
     }
 
@@ -58,8 +58,8 @@ static class MemberCalls
     {
         chats.RequireContact(userId);
         if (room.Pair.Contains(userId)) return;
-        Require.That(room.Pair.Count == 1, "個人チャットには これ以上 追加できません", CANNOT_ADD_ROOM_USER_FROM_CHAT);
-        Require.That(chats.DirectWith(userId) == null, "このコーチとの 個人チャットは すでにあります", ALREADY_JOINED_MEMBER_IN_CHAT_ROOM);
+        Require.That(room.Pair.Count == 1, "個人チャットにはこれ以上追加できません", CANNOT_ADD_ROOM_USER_FROM_CHAT);
+        Require.That(chats.DirectWith(userId) == null, "このコーチとの個人チャットはすでにあります", ALREADY_JOINED_MEMBER_IN_CHAT_ROOM);
         room.Pair.Add(userId);
         room.Members.Add(userId);
     }

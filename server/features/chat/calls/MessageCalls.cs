@@ -30,12 +30,12 @@ static class MessageCalls
     {
         var room = new Chats(call).Joined(report.RoomId);
         var message = room.Messages.Find(message => message.messageId == report.MessageId && message.status != (int)Verdict.Forbidden)
-            .OrRefuse("そのメッセージは もうありません");
-        Require.That(message.userId != call.UserId, "自分のメッセージは 通報できません");
+            .OrRefuse("そのメッセージはもうありません");
+        Require.That(message.userId != call.UserId, "自分のメッセージは通報できません");
         // a reason may well quote the words that it complains of
         var fault = call.FaultOf(report.Comment, LongestReason, ShortestReason, mayBreakLines: true);
         Require.That(fault is TextFault.None or TextFault.Forbidden,
-            "通報理由は 4文字以上、100文字以内で 記入してください", NOT_SET_BBS_AND_CHAT_REPORT_REASON_LENGTH);
+            "通報理由は4文字以上、100文字以内で記入してください", NOT_SET_BBS_AND_CHAT_REPORT_REASON_LENGTH);
         Require.That(room.Reports.Add(FormattableString.Invariant($"{message.messageId} {call.UserId}")), "このメッセージは通報済みです",
             CHAT_ALREADY_REPORT_MESSAGE);
         message.reportedCount++;
@@ -75,16 +75,16 @@ static class MessageCalls
     {
         if (type == MessageType.Stamp)
         {
-            Require.That(call.Master.Rows<ChatStampMstRecord>().Any(stamp => stamp.replaceMessage == text), "そのスタンプは ありません");
+            Require.That(call.Master.Rows<ChatStampMstRecord>().Any(stamp => stamp.replaceMessage == text), "そのスタンプはありません");
             return Verdict.Good;
         }
         return call.FaultOf(text, ChatRooms.Limits.maxFreeMessageLength) switch
         {
             TextFault.None => call.Judge(text!),
             TextFault.Forbidden => throw new Refusal(CHAT_NGWORD, "不適切な文言が含まれています"),
-            TextFault.TooLong => throw new Refusal(CHAT_OVER_WORDS, "メッセージが 長すぎます"),
-            TextFault.Blank => throw new Refusal(CHAT_NOT_TEXT, "空白だけの メッセージは 送れません"),
-            _ => throw new Refusal(CHAT_NOT_TEXT, "1行の メッセージを 入力してください"),
+            TextFault.TooLong => throw new Refusal(CHAT_OVER_WORDS, "メッセージが長すぎます"),
+            TextFault.Blank => throw new Refusal(CHAT_NOT_TEXT, "空白だけのメッセージは送れません"),
+            _ => throw new Refusal(CHAT_NOT_TEXT, "1行のメッセージを入力してください"),
         };
     }
 }

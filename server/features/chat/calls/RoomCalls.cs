@@ -20,7 +20,7 @@ static class RoomCalls
         var chats = new Chats(call);
         var kind = (ChatRoomType)wish.RoomType;
         var me = call.UserId;
-        Require.That(kind is ChatRoomType.Direct or ChatRoomType.Group, "そのルームは 作成できません", CHAT_CREATE_ROOM_FAILED);
+        Require.That(kind is ChatRoomType.Direct or ChatRoomType.Group, "そのルームは作成できません", CHAT_CREATE_ROOM_FAILED);
         Require.That(!call.IsPenalised, Chats.Barred, CHAT_CREATE_ROOM_PENALTY_FAILED);
         var name = chats.CheckedName(wish.RoomName);
         if (kind == ChatRoomType.Direct)
@@ -54,7 +54,7 @@ static class RoomCalls
         var (room, me) = (new Chats(call).Rooms.Find(asked.RoomId), call.UserId);
         if (room.Members.Contains(me)) return Show(call, room);
         Require.That(room.Pair.Contains(me) || room.IsOfABattle && room.MasterUserId == me,
-            "このルームには 参加できません", NOT_JOINED_MEMBER_IN_CHAT_ROOM);
+            "このルームには参加できません", NOT_JOINED_MEMBER_IN_CHAT_ROOM);
         room.Members.Add(me);
         return Show(call, room);
     }
@@ -64,9 +64,9 @@ static class RoomCalls
     {
         if (leaver.UserId != 0 && leaver.UserId != call.UserId) return Show(call, MemberCalls.SendAway(call, leaver.RoomId, leaver.UserId));
         var room = new Chats(call).Joined(leaver.RoomId);
-        Require.That(room.Kind != ChatRoomType.Guild, "ギルドチャットからは 退出できません", NOT_CHAT_ROOM_TYPE_IS_GROUP);
+        Require.That(room.Kind != ChatRoomType.Guild, "ギルドチャットからは退出できません", NOT_CHAT_ROOM_TYPE_IS_GROUP);
         Require.That(room.Kind != ChatRoomType.Group || room.MasterUserId != call.UserId,
-            "オーナーは 退出できません", CANNOT_REMOVE_ROOM_USER_FROM_CHAT);
+            "オーナーは退出できません", CANNOT_REMOVE_ROOM_USER_FROM_CHAT);
         room.Members.Remove(call.UserId);
         return Show(call, room);
     }

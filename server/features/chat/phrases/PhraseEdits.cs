@@ -48,19 +48,19 @@ static class PhraseEdits
     {
         if (!account.IsVeteran) return;
         var phrases = new Phrases(call);
-        Reword(call, phrases.Fixed[^1].chatFixedMessageDataId, "今夜も ホールで 待ってるよ", isAutomatic: false);
+        Reword(call, phrases.Fixed[^1].chatFixedMessageDataId, "今夜もホールで待ってるよ", isAutomatic: false);
         Reword(call, phrases.Automatic[0].chatAutoWordDataId, "さあ、開演だ！", isAutomatic: true);
     }
 
     static void Reword(Call call, int id, string text, bool isAutomatic)
     {
-        Require.That(call.Master.Find<ChatPhraseMstRecord>(id) is { } row && row.AutoWordType != 0 == isAutomatic, "その定型文は ありません");
+        Require.That(call.Master.Find<ChatPhraseMstRecord>(id) is { } row && row.AutoWordType != 0 == isAutomatic, "その定型文はありません");
         Reworded(call)[id] = call.FaultOf(text, isAutomatic ? LongestAutomatic : LongestFixed) switch
         {
             TextFault.None => text,
             TextFault.Forbidden => throw new Refusal(NetErrorCode.COMMON_NGWORD, "不適切な文言が含まれています"),
-            TextFault.TooLong => throw new Refusal(NetErrorCode.COMMON_OVER_WORDS, "文字数が 多すぎます"),
-            _ => throw new Refusal(NetErrorCode.COMMON_NOT_TEXT, "1行の ことばを 入力してください"),
+            TextFault.TooLong => throw new Refusal(NetErrorCode.COMMON_OVER_WORDS, "文字数が多すぎます"),
+            _ => throw new Refusal(NetErrorCode.COMMON_NOT_TEXT, "1行の言葉を入力してください"),
         };
     }
 

@@ -10,8 +10,8 @@ static class GuildBoxCalls
     const string Description = "ギルドのみんなで、ひとつの箱をあけよう！\n出たごほうびは、箱からなくなります。";
 
     const string Notes = """
-        ・ギルドに入っていると引けます。箱は、なかま全員でひとつです。
-        ・箱は毎週月曜0:00に、新しいものにかわります。
+        ・ギルドに入っていると引けます。箱は、仲間全員でひとつです。
+        ・箱は毎週月曜0:00に、新しいものに変わります。
         ・ごほうびは、すべてプレゼントボックスへ送られます。
         """;
 
@@ -43,14 +43,14 @@ static class GuildBoxCalls
     [Answers("/api/guild_gacha/gacha_exec", Changes = true)]
     static object Draw(Call call)
     {
-        var box = new GuildBox(call, new Guilds(call).Own.OrRefuse("ギルドに 入っていません", GUILD_GACHA_GUILD_DATA_EMPTY));
-        Require.That(!box.IsEmpty, "今週の箱は からっぽです。\n月曜に 新しい箱が とどきます", GUILD_GACHA_CONTENT_SOLD_OUT);
+        var box = new GuildBox(call, new Guilds(call).Own.OrRefuse("ギルドに入っていません", GUILD_GACHA_GUILD_DATA_EMPTY));
+        Require.That(!box.IsEmpty, "今週の箱はからっぽです。\n月曜に新しい箱が届きます", GUILD_GACHA_CONTENT_SOLD_OUT);
         call.Pay(Reward.Item(GuildBox.Ticket, GuildBox.TicketsADraw), Name, GACHA_USE_ITEM_FAILED);
 
         var prize = box.TakeNext();
         // the client asks for neither cards nor money afterwards, so nothing may be given at once
         var presents = new Presents(call);
-        presents.Keep(new(prize.objectType, prize.objectId, prize.num), $"{Name}の ごほうび");
+        presents.Keep(new(prize.objectType, prize.objectId, prize.num), $"{Name}のごほうび");
         var hope = (int)Haul.HopeOf(prize.rarity);
         return new GuildGachaApi.GachaExecRes
         {

@@ -28,7 +28,7 @@ static class TopCall
             status = call.IsGuildBattleOpen ? 1 : 0,
             rank = guild?.Rank ?? 0,
             gvgRankMsg = guild == null ? "ギルドに所属していません" : $"現在 {Letter(guild.Rank)}ランク",
-            gvgRankSubMsg = guild == null ? "ギルドに入って バトルに参加しよう！" : Missing(guild.Rank, Books.LedgerOf(call, guild.Id).Meter),
+            gvgRankSubMsg = guild == null ? "ギルドに入ってバトルに参加しよう！" : Missing(guild.Rank, Books.LedgerOf(call, guild.Id).Meter),
             nextGvgTime = NextStart(call, guild),
             jobMstId = hasEntered ? diary.Ring : call.User.currentJobMstId,
             jobExp = hasEntered ? Booking.RingExp : 0,
@@ -43,8 +43,8 @@ static class TopCall
     static string Letter(int rank) => GameRules.Guild.guildRank![rank];
 
     static string Missing(int rank, int meter) => rank == Ledger.TopRank
-        ? Invariant($"あと{meter - Ledger.Falls}敗で {Letter(rank - 1)}ランク")
-        : Invariant($"あと{(Ledger.Rises - meter + Ledger.ForAWin - 1) / Ledger.ForAWin}勝で {Letter(rank + 1)}ランク");
+        ? Invariant($"あと{meter - Ledger.Falls}敗で{Letter(rank - 1)}ランク")
+        : Invariant($"あと{(Ledger.Rises - meter + Ledger.ForAWin - 1) / Ledger.ForAWin}勝で{Letter(rank + 1)}ランク");
 
     /// A battle that is on is still the next.
     static DateTime NextStart(Call call, Guild? guild) => (

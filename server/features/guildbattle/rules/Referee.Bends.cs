@@ -11,7 +11,7 @@ sealed partial class Referee
     void JudgeBend(Input input)
     {
         if (input.Move == Move.FellMember)
-            Require.That(Array.Exists(Members, member => member.Id == input.Subject), "そのコーチは このバトルにいません", NO_SKILL_TARGET);
+            Require.That(Array.Exists(Members, member => member.Id == input.Subject), "そのコーチはこのバトルにいません", NO_SKILL_TARGET);
         if (input.Move == Move.ShortenSiege)
             Require.That(Mode == GvgBattleSiegeMode.Siege, "いまは石像の攻防中ではありません", NOT_IN_SIEGE_OFFENSE_MODE);
     }

@@ -85,7 +85,7 @@ sealed partial class Referee
     {
         RequireField();
         RequireStanding();
-        Require.That(Player.Entrant.Arts.Contains(artMstId), "その奥義はおぼえていません", GVG_ART_NOT_ASSIGNED);
+        Require.That(Player.Entrant.Arts.Contains(artMstId), "その奥義は覚えていません", GVG_ART_NOT_ASSIGNED);
         Require.That(Player.UsedArt == 0, "奥義は1バトルに1回までです", GVG_ART_ALREADY_USED);
         Require.That(!HasUsed(Home, artMstId), "その奥義はもうギルドで使われました", GVG_ART_ALREADY_USED);
         Require.That(Home.Art == null, "ほかの奥義が発動中です", THIS_TIME_ART_ALREADY_INVOCATION);

@@ -26,8 +26,8 @@ sealed class KeyQuests(Call call)
 
     public OpenItemQuestListRecord Open(int areaId)
     {
-        var terms = LockOf(call.Master, areaId).OrRefuse("そのエリアは かぎで開放できません");
-        Require.That(!LetsIn(areaId), "このクエストは すでに開放されています", NetErrorCode.QUEST_EVENT_JOIN_ERROR);
+        var terms = LockOf(call.Master, areaId).OrRefuse("そのエリアはかぎで開放できません");
+        Require.That(!LetsIn(areaId), "このクエストはすでに開放されています", NetErrorCode.QUEST_EVENT_JOIN_ERROR);
         // no key is spent on an area that would turn her away
         new Admission(call).RequireLevel(areaId);
         call.Pay(Reward.Item(terms.itemMstId, terms.requiredNum), "クエストの開放", NetErrorCode.QUEST_EVENT_JOIN_ERROR);

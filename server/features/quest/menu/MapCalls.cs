@@ -69,7 +69,7 @@ static class MapCalls
     [Answers(GetTotalPointUrl)]
     static GetTotalPointRes Points(Call call, GetTotalPointReq asked)
     {
-        call.Master.Find<Duzoru.Data.Mst.QuestEventMstRecord>(asked.questEventMstId).OrRefuse("そのイベントは ありません");
+        call.Master.Find<Duzoru.Data.Mst.QuestEventMstRecord>(asked.questEventMstId).OrRefuse("そのイベントはありません");
         return new() { selfPoint = new Quests(call).Points(asked.questEventMstId) };
     }
 

@@ -13,7 +13,7 @@ static class StageListCall
     {
         var (quests, tidings) = (new Quests(call), new Tidings(call));
         var first = call.Atlas.InArea(asked.questAreaMstId)[0];
-        Require.That(quests.IsOpen(first), "このエリアは まだ開放されていません", NetErrorCode.QUEST_EVENT_JOIN_ERROR);
+        Require.That(quests.IsOpen(first), "このエリアはまだ開放されていません", NetErrorCode.QUEST_EVENT_JOIN_ERROR);
 
         int[] twins = first.IsStory ? [.. Enum.GetValues<QuestMapGroupLv>().Select(OpenTwin)] : [first.AreaId, 0, 0];
         // the whole tower is seen from below; its floors tell their terms instead

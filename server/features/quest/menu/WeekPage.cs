@@ -22,8 +22,8 @@ static class WeekPage
             <html lang="ja"><head><meta charset="utf-8"><title>今週のスケジュール</title></head><body>
             <h1>今週のスケジュール</h1>
             <table><tr><th>曜日</th><th>練習日</th><th>キャンペーン</th></tr>{string.Concat(week)}</table>
-            <p>キャンペーンは、メインクエストの ぜんぶのステージが対象っす！</p>
-            <h2>毎日ひらく練習</h2>
+            <p>キャンペーンは、メインクエストの全ステージが対象っす！</p>
+            <h2>毎日開く練習</h2>
             {string.Concat(daily.Select(hours => $"<p><b>{hours.Key}</b><br>{string.Join("、", hours)}</p>"))}
             </body></html>
             """));
@@ -31,7 +31,7 @@ static class WeekPage
 
     static string Row(Call call, DateTime day)
     {
-        var name = day == call.Calendar.Today ? $"<b>{Days[(int)day.DayOfWeek]}<br>きょう</b>" : $"{Days[(int)day.DayOfWeek]}";
+        var name = day == call.Calendar.Today ? $"<b>{Days[(int)day.DayOfWeek]}<br>今日</b>" : $"{Days[(int)day.DayOfWeek]}";
         var areas = Rows(call, RepeatType.Weekly).Where(row => Schedules.IsOn(row, day)).Select(row => Area(call, row));
         var campaigns = call.Master.Rows<QuestCampaignMstRecord>().Where(row => row.DayOfWeek == (int)day.DayOfWeek)
             .Select(row => $"{row.FromHour}時〜{row.ToHour}時<br>{Caption(row)}");

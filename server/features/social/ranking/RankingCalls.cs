@@ -19,7 +19,7 @@ static class RankingCalls
     [Answers(GetRankingDataUrl)]
     static GetRankingDataRes OfEvent(Call call, GetRankingDataReq asked)
     {
-        var quest = call.Master.Find<QuestEventMstRecord>(asked.questEventMstId).OrRefuse("そのイベントは ありません");
+        var quest = call.Master.Find<QuestEventMstRecord>(asked.questEventMstId).OrRefuse("そのイベントはありません");
         var ranking = new EventRanking(call, quest);
         var (first, last) = RanksOf(call, ranking, asked);
         var (page, pages, _) = Page(ranking.Places.FindAll(place => place.Rank >= first && place.Rank <= last), asked.page);
@@ -42,7 +42,7 @@ static class RankingCalls
             GuildRankingPeriodType.Week => calendar.Monday,
             _ => calendar.FirstOfMonth,
         };
-        var own = Require.Known((GuildRankingMode)asked.mode) == GuildRankingMode.Self ? guilds.Own.OrRefuse("ギルドに 所属していません") : null;
+        var own = Require.Known((GuildRankingMode)asked.mode) == GuildRankingMode.Self ? guilds.Own.OrRefuse("ギルドに所属していません") : null;
         var band = own?.Rank ?? Require.Within(asked.rank, (int)GuildRankType.E, (int)GuildRankType.S);
         var ranked = guilds.All.Where(guild => guild.Rank == band)
             .Select(guild => (Guild: guild, Points: Season.Of(call).Points(guild.Id, since, calendar.Now)))
@@ -80,7 +80,7 @@ static class RankingCalls
             if (band.questRankingMstId == asked.questRankingMstId) return (first, band.value);
             first = band.value + 1;
         }
-        Require.That(asked.questRankingMstId == QuestEventRankingController.Beyond, "その順位は ありません");
+        Require.That(asked.questRankingMstId == QuestEventRankingController.Beyond, "その順位はありません");
         return (first, int.MaxValue);
     }
 

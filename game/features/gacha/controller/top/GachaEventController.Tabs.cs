@@ -112,7 +112,7 @@ public sealed partial class GachaEventController
             case GachaMenuType.Rare: return gachaViewManager.RareGachaView;
             case GachaMenuType.Ticket: return gachaViewManager.TicketGachaView;
             default:
-                Log.Warning($"不明な {type}");
+                Log.Warning($"不明な{type}");
                 return null;
         }
     }

@@ -22,7 +22,7 @@ public sealed class GuildEventGalleryController : BaseController
 
     static List<QiraMemberMstModel> Members => QiraMemberMstModelRepository.Instance.GetWithoutGraduated();
 
-    public void ShowOpening() => Open(Opening, new(Members[0], "森のこだま大祭、はじまるよ！"));
+    public void ShowOpening() => Open(Opening, new(Members[0], "森のこだま大祭、始まるよ！"));
 
     public void ShowPresentation() => Open(Presentation, new(
         [.. Members.Take(10).Select(static member => new GvgBattleEventRankingResultParts.MemberData(member, "こもれび合唱団", "応援ありがとう！"))],

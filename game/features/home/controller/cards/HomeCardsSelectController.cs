@@ -10,7 +10,7 @@ namespace Duzoru.Controller.HomeCard;
 public sealed class HomeCardsSelectController : HomeCardSelectController, IDeckCardResetEventHandler, IDeckSetEventHandler
 {
     const string TooMany = "{0}枚以上の編成はできません", Unsaved = "変更は保存されませんが\nよろしいですか?";
-    const string Material = "素材カードは かざれません";
+    const string Material = "素材カードは飾れません";
 
     [Authored] Node deckSetButton = null!, disabledButton = null!;
     [Authored] Text cardCountCurrentValueText = null!, cardCountMaxValueText = null!;

@@ -22,7 +22,7 @@ namespace Duzoru.Controller.MyPage;
 public sealed partial class MyPageController
 {
     const string AnnounceUrl = "/web/announce/";
-    const string RetireFailed = "クエストをあきらめられませんでした\nもう一度おためしください";
+    const string RetireFailed = "クエストをあきらめられませんでした\nもう一度お試しください";
 
     static readonly PlainPopup ResumePopup = new(nameof(QuestResumePopup));
     static readonly Popup<MyPageAppealPopup.InitialData> AppealPopup = new(nameof(MyPageAppealPopup));

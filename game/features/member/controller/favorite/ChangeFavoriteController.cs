@@ -118,7 +118,7 @@ public sealed class ChangeFavoriteController : MemberListController
 
     IEnumerator Begin()
     {
-        titleText.Content = $"{FavoriteChange.Label(favorite)}をえらぶ";
+        titleText.Content = $"{FavoriteChange.Label(favorite)}を選ぶ";
         Run(ShowBackground());
         yield return Wait.Until(static () => IsLoadCommonScene);
         yield return TutorialManager.Instance!.AsyncGetNowTutorial(step => tutorialType = step, () => GiveUp([]));

@@ -16,7 +16,7 @@ namespace Duzoru.Controller.MemberLibrary;
 public sealed partial class LibraryMemberDetailController
 {
     const string teamName = "卒業/移籍/兼任解除", memberTitle = "メンバープロフィール", favoriteTitle = "推しメンプロフィール";
-    const string Unknown = "そのメンバーは みつかりませんでした";
+    const string Unknown = "そのメンバーは見つかりませんでした";
     const int LessonCostume = 1;
 
     [Authored] MemberStatusParts memberStatusParts = null!;

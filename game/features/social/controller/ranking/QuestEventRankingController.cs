@@ -82,7 +82,7 @@ public sealed class QuestEventRankingController : SocialController, IPagingEvent
         if (initialData == null)
         {
             Log.Warning("[QuestEventRankingController] InitialData is null.");
-            OnShowOkPopup("ランキングが みつかりませんでした", OnTransitionSceneBackStart, null);
+            OnShowOkPopup("ランキングが見つかりませんでした", OnTransitionSceneBackStart, null);
             return null;
         }
         var eventId = initialData.questEventMstId;

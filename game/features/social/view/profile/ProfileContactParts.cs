@@ -23,9 +23,9 @@ public sealed class ProfileContactParts : Component
         {
             RelationShipEnum.FOLLOW => "フォローしています",
             RelationShipEnum.FOLLOWED => "フォローされています",
-            RelationShipEnum.FRIEND => "おたがいに フォローしています",
+            RelationShipEnum.FRIEND => "おたがいにフォローしています",
             RelationShipEnum.BLOCK => "ブロックしています",
-            _ => "まだ フォローしていません",
+            _ => "まだフォローしていません",
         };
     }
 

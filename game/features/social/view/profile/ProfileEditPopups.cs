@@ -44,7 +44,7 @@ public sealed class ProfileEditUserNamePopupView : EntryPopup
         userNameInputField.PlaceholderText!.Content = "{0}文字以内で入力してください。".Filled(offer.userNameLength);
         var yellow = TextColorConfig.GetHtmlColor(TextColorConfig.TextColor.Yellow);
         descriptionText.Content = "<color={0}>クリスタル×{1}</color>を消費して\n名前を変更しますか？".Filled(yellow, offer.changeNameCoin);
-        popupYesButtonLackParts.Content = "クリスタルが あと{0:#,0}個 たりません".Filled(missing);
+        popupYesButtonLackParts.Content = "クリスタルがあと{0:#,0}個足りません".Filled(missing);
         base.Show(container, data, action);
         userNameInputField.Text = offer.userName;
     }

@@ -36,7 +36,7 @@ static class DebugCalls
 
     static object Bend(Call call, Action<Referee> change)
     {
-        Require.That(!BattleRoom.Of(call).HasEnded, "クエストは おわっています");
+        Require.That(!BattleRoom.Of(call).HasEnded, "クエストは終わっています");
         BattleRoom.Run(call, change);
         return new { success = true };
     }

@@ -52,7 +52,7 @@ static class PlayCalls
     [Answers("/api/quest_battle/finalize_stage_for_user")]
     static object Finalize(Call call)
     {
-        Require.That(BattleRoom.Of(call).Result == QuestBattleResultType.Win, "クエストを クリアしていません");
+        Require.That(BattleRoom.Of(call).Result == QuestBattleResultType.Win, "クエストをクリアしていません");
         return new { success = true };
     }
 

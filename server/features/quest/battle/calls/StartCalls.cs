@@ -42,7 +42,7 @@ static class StartCalls
         var open = call.Player.Get<LatestBattle>().Open;
         if (open == null || call.Now.DateTime < open.Outset.End) return new() { isQuestOpen = open != null, message = "" };
         BattleRoom.Run(call, referee => referee.End(QuestBattleResultType.Lose));
-        return new() { isQuestOpen = true, isOverDate = true, message = "中断していたクエストは\n制限時間をすぎたため 終了しました" };
+        return new() { isQuestOpen = true, isOverDate = true, message = "中断していたクエストは\n制限時間をすぎたため終了しました" };
     }
 
     [Answers("/api/quest/user_retire", Changes = true)]
@@ -55,9 +55,9 @@ static class StartCalls
     /// <param name="admit">The menu's rule, given the deck's power.</param>
     static Battle Begin(Call call, int deckId, Func<int, Ticket> admit)
     {
-        Require.That(!IsOpen(call).isQuestOpen, "まだ おわっていないクエストがあります", Unfinished);
+        Require.That(!IsOpen(call).isQuestOpen, "まだ終わっていないクエストがあります", Unfinished);
         var decks = new Decks.Decks(call);
-        Require.That(deckId == 0 || decks.Shelf.All.Exists(deck => deck.Id == deckId), "そのデッキは ありません", NotHerDeck);
+        Require.That(deckId == 0 || decks.Shelf.All.Exists(deck => deck.Id == deckId), "そのデッキはありません", NotHerDeck);
         if (deckId != 0) decks.UseForQuests(deckId);
 
         var player = Cast.Singer(call, call.Me, Presence.Player);

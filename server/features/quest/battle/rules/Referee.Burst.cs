@@ -22,22 +22,22 @@ sealed partial class Referee
         if (battle.Burst is { } burst)
         {
             var isOpen = burst.Sung == null && burst.Voices.TrueForAll(voice => voice.SingerId != Player.Id);
-            Require.That(isOpen, "いまは チームバーストに参加できません", 13002);
-            Require.That(Player.Stands, "たおれているあいだは 歌えません", CannotAct);
+            Require.That(isOpen, "いまはチームバーストに参加できません", 13002);
+            Require.That(Player.Stands, "倒れているあいだは歌えません", CannotAct);
         }
         else
         {
             RequireFreeStage();
-            Require.That(battle.Gauge == FullGauge, "バーストゲージが たまっていません", 13001);
+            Require.That(battle.Gauge == FullGauge, "バーストゲージがたまっていません", 13001);
         }
-        Require.That(CardsOf(Player, new(symbolId)).Any(), "そのシンボルのカードが デッキにありません", CannotAct);
+        Require.That(CardsOf(Player, new(symbolId)).Any(), "そのシンボルのカードがデッキにありません", CannotAct);
         StartWave(battle.WaveId);
         Join(Player, new(symbolId));
     }
 
     public void FillLessonGauge()
     {
-        Require.That(battle is { Outset.Lesson: BurstLesson, Wave: Battle.WaveCount }, "いまは できません", CannotAct);
+        Require.That(battle is { Outset.Lesson: BurstLesson, Wave: Battle.WaveCount }, "いまはできません", CannotAct);
         if (battle is { Burst: null, BurstsSung: 0 }) battle.Gauge = FullGauge;
     }
 

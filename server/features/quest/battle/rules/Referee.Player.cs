@@ -16,9 +16,9 @@ sealed partial class Referee
     {
         RequireFreeStage();
         var card = cardId == null ? null : Player.Cards.Hand.FirstOrDefault(card => card.Id == cardId);
-        Require.That(cardId == null || card != null, "そのカードは 手札にありません", CannotAct);
+        Require.That(cardId == null || card != null, "そのカードは手札にありません", CannotAct);
         // a clock that was set back mustn't hold her up
-        Require.That((now - Player.LastAct).Duration() >= Pace / Speed, "ひと息ついてから 歌いましょう", CannotAct);
+        Require.That((now - Player.LastAct).Duration() >= Pace / Speed, "ひと息ついてから歌いましょう", CannotAct);
         Require.That(Player.Sp >= Cost(card), "SPが不足しています", 13004);
 
         StartWave(battle.WaveId);
@@ -44,8 +44,8 @@ sealed partial class Referee
     {
         Require.That(battle.Burst == null, "チームバースト中です", 13003);
         RequireTime();
-        Require.That(battle.Status is QuestBattleStatus.Create or QuestBattleStatus.InBattle, "シャドウは もういません", CannotAct);
-        Require.That(Player.Stands, "たおれているあいだは 歌えません", CannotAct);
+        Require.That(battle.Status is QuestBattleStatus.Create or QuestBattleStatus.InBattle, "シャドウはもういません", CannotAct);
+        Require.That(Player.Stands, "倒れているあいだは歌えません", CannotAct);
     }
 
     void PushAtOnce(Act act) => News.Add(new QuestBattleUserActRes { influence = [.. act.Records], comboCount = battle.Combo });

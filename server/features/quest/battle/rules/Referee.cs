@@ -85,8 +85,8 @@ sealed partial class Referee(Battle battle, Master master, DateTime now)
     public void Continue(Action pay)
     {
         RequireTime();
-        Require.That(IsAllDown, "まだ 歌っているコーチがいます", 13005);
-        Require.That(battle.ContinuesLeft > 0 && !battle.HasEnded, "もう コンティニューできません", 13007);
+        Require.That(IsAllDown, "まだ歌っているコーチがいます", 13005);
+        Require.That(battle.ContinuesLeft > 0 && !battle.HasEnded, "もうコンティニューできません", 13007);
         pay();
         battle.ContinuesLeft--;
         Revive(Player);

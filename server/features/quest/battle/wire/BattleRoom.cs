@@ -25,7 +25,7 @@ static class BattleRoom
     public static Battle Of(Call call)
     {
         var battle = call.Player.Get<LatestBattle>().Battle;
-        Require.That(battle != null && (call.Room == null || call.Room.Id == battle.RoomId), "そのクエストは おわっています", NoBattle);
+        Require.That(battle != null && (call.Room == null || call.Room.Id == battle.RoomId), "そのクエストは終わっています", NoBattle);
         return battle;
     }
 

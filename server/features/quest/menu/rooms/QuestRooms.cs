@@ -41,12 +41,12 @@ sealed class QuestRooms(Call call)
 
     public QuestRoom Joinable(int id)
     {
-        Require.Within(id, minute - MinutesOpen + 1, minute, "このクエストは すでに終了しています", QUEST_UNIT_JOIN_FINISH_STAGE);
-        Require.That(!joined.Contains(id), "このクエストには すでに参加しました", QUEST_UNIT_ALREADY_JOIN);
+        Require.Within(id, minute - MinutesOpen + 1, minute, "このクエストはすでに終了しています", QUEST_UNIT_JOIN_FINISH_STAGE);
+        Require.That(!joined.Contains(id), "このクエストにはすでに参加しました", QUEST_UNIT_ALREADY_JOIN);
         var room = OpenedAt(id);
         var hasAMinuteLeft = call.Now.DateTime.AddMinutes(1) <= room.Closes;
         Require.That(hasAMinuteLeft, QuestMenuConfig.JoinQuestOverTimeMessage, QUEST_UNIT_JOIN_FINISH_STAGE);
-        Require.That(!room.IsFull, "このクエストは 満員になりました", QUEST_UNIT_JOIN_MAX);
+        Require.That(!room.IsFull, "このクエストは満員になりました", QUEST_UNIT_JOIN_MAX);
         return room;
     }
 

@@ -38,7 +38,7 @@ sealed class Bands(Call call)
         popupMessage = new()
         {
             title = "エリア選択の注意",
-            description = "コーチLv.ごとに2つのエリアがあります。\nどちらかでクエストをはじめると、\n今週はもう一方のエリアをプレイできません。",
+            description = "コーチLv.ごとに2つのエリアがあります。\nどちらかでクエストを始めると、\n今週はもう一方のエリアをプレイできません。",
         },
     };
 }

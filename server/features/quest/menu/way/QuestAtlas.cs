@@ -39,12 +39,12 @@ sealed class QuestAtlas
 
     public static QuestAtlas Of(Master master) => master.Derived(static master => new QuestAtlas(master));
 
-    public QuestStage Stage(int id) => byId.GetValueOrDefault(id).OrRefuse("そのクエストは ありません");
+    public QuestStage Stage(int id) => byId.GetValueOrDefault(id).OrRefuse("そのクエストはありません");
     public QuestStage[] InMap(int mapId) => [.. byMap[mapId]];
 
     public QuestStage[] InArea(int areaId)
     {
-        Require.That(byArea.Contains(areaId), "そのエリアは ありません");
+        Require.That(byArea.Contains(areaId), "そのエリアはありません");
         return [.. byArea[areaId]];
     }
 
