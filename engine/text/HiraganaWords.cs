@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Frequent words without kanji. Nothing else shows where one begins among hiragana, so lines end before these, never within.</summary>
+/// <summary>Frequent words without kanji. Nothing else shows where a word begins among hiragana.</summary>
 static class HiraganaWords
 {
     static readonly string[] words =
