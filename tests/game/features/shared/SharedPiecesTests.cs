@@ -1,8 +1,10 @@
+using System.Numerics;
 using Duzoru.Config;
 using Duzoru.ControllerExtension.PresentBox;
 using Duzoru.Data.PresentBox;
 using Duzoru.Model.PresentBox;
 using Duzoru.View.Common;
+using Engine;
 using Zephan.Purchase;
 
 namespace Tests;
@@ -20,6 +22,24 @@ public class SharedPiecesTests
     {
         var span = TimeSpan.Parse(written, System.Globalization.CultureInfo.InvariantCulture);
         Assert.Equal((left, remaining, lastAccess), (SpanWords.Left.Of(span), SpanWords.Remaining.Of(span), SpanWords.LastAccess.Of(span)));
+    }
+
+    [Fact]
+    public void A_short_flick_brings_the_next_cover_and_a_finger_that_rests_brings_none()
+    {
+        var test = new TestWorld();
+        var flow = test.Canvas.Box("Row", 0, 0, 750, 300).Add<CoverFlow>();
+        flow.Fill("inertia", true);
+        flow.Show(test.Canvas.Box("Cover", 0, 500, 100, 100), 5, static (_, _) => { }, first: 2);
+        foreach (var (way, framesAtRest, front) in new[] { (-10, 0, 3), (10, 0, 2), (-10, 20, 2) })
+        {
+            test.Do(new PointerPressed(new Vector2(375, 150)));
+            for (var i = 1; i <= 3; i++) test.Do(new PointerMoved(new Vector2(375 + way * i, 150)));
+            for (var i = 0; i < framesAtRest; i++) test.Do();
+            test.Do(new PointerReleased(new Vector2(375 + way * 3, 150)));
+            for (var i = 0; i < 30; i++) test.Do();
+            Assert.Equal(front, flow.Current);
+        }
     }
 
     [Fact]
