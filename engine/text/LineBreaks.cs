@@ -8,7 +8,7 @@ static class LineBreaks
 {
     const string NeverFirst = "、。，．・：；？！ー）」』】〕〉》〟’”々ゝヽ…‥％ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ,.:;?!)]}%";
     const string NeverLast = "（「『【〔〈《〝‘“￥＄([{$";
-    const string EndsClause = "、。！？…♪", Closes = "）」』】〕〉》・/／:：", Prefixes = "おご", Stems = "りきけしみびちえべげぎれせめ";
+    const string EndsClause = "、。！？…♪", Closes = "）」』】〕〉》]・/／:：", Prefixes = "おご", Stems = "りきけしみびちえべげぎれせめ";
 
     public enum Pause { None, Word, Clause }
 
