@@ -18,7 +18,7 @@ static class StartBench
         time picture
         wait object Poster/Front
         time title
-        wait text タップしてはじめる
+        wait text タップして始める
         time tap
         tap Start
         wait scene MyPage
