@@ -17,7 +17,7 @@ public static partial class AppConfig
     /// <summary>Carries the client's version of the master data.</summary>
     public const string ApiRequestHeaderKeyForResuorceMst = "X-RESOURCE-MST-VERSION";
 
-    const string BadgePoll = "/api/footer/get_footer_badge_list";
+    public const string BadgePoll = "/api/footer/get_footer_badge_list";
 
     static readonly string[] silentApis = [BadgePoll];
     static readonly string[] NonRetryApiList = [BadgePoll];

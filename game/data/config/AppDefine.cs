@@ -19,7 +19,7 @@ public static partial class AppDefine
     public const float TargetTimeOutForDataDownload = 60;
 
     public const string DebugIconDirPath = "Image/Duzoru/Card/";
-    public const string BundleId = "jp.kodama.stage";
+    public const string BundleId = EngineApplicationVariables.bundleIdentifier;
     public const string AppleAppId = "0";
     public const string OfficialSiteUrl = "/web/site/index";
 

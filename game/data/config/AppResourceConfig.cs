@@ -1,6 +1,7 @@
 using System.Security.Cryptography;
 using System.Text;
 using Zephan.FileManager;
+using Zephan.Http;
 
 namespace LumoCommon.Config;
 
@@ -24,7 +25,7 @@ public sealed class AppResourceConfig(bool needsHashResourceFileName = true) : I
         return FileManager.GetPersistentDataPath(name);
     }
 
-    public string GetLocalCacheUrl(int category, string filePath) => "file://" + GetLocalCachePath(category, filePath);
+    public string GetLocalCacheUrl(int category, string filePath) => EngineFilePath.ToUrl(GetLocalCachePath(category, filePath));
 
     public string GetLocalDBFileCachePath(Type recordType) => GetLocalCachePath(ResourceCategoryBytes,
         $"GameData/{recordType.Name.Replace("Record", ".db", StringComparison.Ordinal)}");

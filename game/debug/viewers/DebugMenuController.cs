@@ -11,8 +11,10 @@ namespace Duzoru.Development.Controller;
 /// <summary>Pages through the pictures of the members and the guide, each with the bundle and the resource that it came from.</summary>
 public sealed class DebugMenuController : DebugSceneController
 {
-    public const string NaviCharacterAssetbundleName = "navicharacteremotion", NaviCharacterResourceName = "NaviCharacter{0:D3}";
-    public const string QiraMemberAssetbundleName = "qiramemberemotion{0:D3}", QiraMemberResourceName = "QiraMemberEmotion{0:D3}{1:D3}";
+    public const string NaviCharacterAssetbundleName = EmotionAssetLoader.NaviCharacterAssetbundleName;
+    public const string NaviCharacterResourceName = EmotionAssetLoader.NaviCharacterResourceName;
+    public const string QiraMemberAssetbundleName = EmotionAssetLoader.QiraMemberAssetbundleName;
+    public const string QiraMemberResourceName = EmotionAssetLoader.QiraMemberResourceName;
     public const string EmotionSpriteKeyNameFormat = "{0:D2}{1:D2}";
     const int maxCount = 13;
 

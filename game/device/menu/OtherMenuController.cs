@@ -1,5 +1,6 @@
 using Duzoru.Controller.Common;
 using Duzoru.EventHandler.OtherMenu;
+using Duzoru.View.Login.Popup;
 using Duzoru.View.OtherMenu;
 using Engine;
 using Zephan;
@@ -14,7 +15,7 @@ public sealed class OtherMenuController : BaseController, IShowAchievementEventH
 
     public void OnShowAchievementButton() => otherMenuView.OnClickAchievement();
     public void ShowNews() => OnShowWebView(CommonWebViewPopupWithTitlePartsName, "/web/announce/", null, "おしらせ");
-    public void ShowTerms() => OnShowWebView(CommonWebViewPopupWithTitlePartsName, "/web/legal_document/getTermsDocument", null, "利用規約");
+    public void ShowTerms() => OnShowWebView(CommonWebViewPopupWithTitlePartsName, LegalPopupView.Url, null, "利用規約");
     public void AskToLeave() => OnShowConfirmPopup("タイトル画面に戻りますか？", ToTitle, null, null);
 
     protected override void OnStarted() =>

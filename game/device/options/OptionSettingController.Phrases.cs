@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.Config.Common;
 using Duzoru.Data.Chat;
 using Duzoru.Model.Chat;
 using Duzoru.Net.Http.Chat;
@@ -10,8 +11,7 @@ namespace Duzoru.Controller.OptionSetting;
 
 public sealed partial class OptionSettingController
 {
-    const string AskToDiscard = "編集中の内容は破棄されますが、\nよろしいですか？", AskToReset = "初期設定にしてもよろしいですか？";
-    const string PhrasesSaved = "編集内容を保存しました";
+    const string AskToReset = "初期設定にしてもよろしいですか？", PhrasesSaved = "編集内容を保存しました";
 
     /// <summary>The texts that differ from the stored ones, by their ids. They belong to one tab: leaving it discards them.</summary>
     readonly Dictionary<int, string> edited = [];
@@ -104,7 +104,7 @@ public sealed partial class OptionSettingController
     void AfterDiscarding(Action goOn)
     {
         if (edited.Count == 0) goOn();
-        else OnShowConfirmPopup(AskToDiscard, edited.Clear + goOn, null, null);
+        else OnShowConfirmPopup(CommonMessageConfig.AskToDiscard, edited.Clear + goOn, null, null);
     }
 
     void ClosePhrases() => OnHidePopup(optionPopupView, null);

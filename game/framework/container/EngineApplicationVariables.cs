@@ -13,7 +13,7 @@ public static class EngineEditorApplicationVariables
 /// <summary>What the application is called and where it keeps its files, noted when first asked for.</summary>
 public static class EngineApplicationVariables
 {
-    public static readonly string bundleIdentifier = "jp.kodama.stage";
+    public const string bundleIdentifier = "jp.kodama.stage";
     public static readonly string cloudProjectId = "";
     public static readonly string companyName = "Kodama";
     public static readonly string productName = "こだまステージ";

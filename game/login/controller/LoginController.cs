@@ -81,15 +81,14 @@ public sealed partial class LoginController : LoadingController, ILoginEventHand
     /// <summary>A screen with more lines than the pictures were made for would only cost memory.</summary>
     public IEnumerator SetResolutionForDevice()
     {
-        const float lines = 1334;
         var screen = World.ScreenSize;
-        if (screen.Y <= lines) yield break;
+        if (screen.Y <= AppDefine.ResolutionHeight) yield break;
         // what isn't seen meanwhile isn't drawn for both sizes
         var main = CameraManager.Instance.MainUiCamera;
         var others = SceneObjects.All<Camera>().Where(camera => camera != main && camera.Enabled).ToList();
         others.ForEach(static camera => camera.Enabled = false);
         yield return Wait.EndOfFrame;
-        var ratio = lines / screen.Y;
+        var ratio = AppDefine.ResolutionHeight / screen.Y;
         World.Resolution = new((int)(screen.X * ratio), (int)(screen.Y * ratio));
         yield return Wait.EndOfFrame;
         others.ForEach(static camera => camera.Enabled = true);

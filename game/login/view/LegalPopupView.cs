@@ -9,7 +9,7 @@ namespace Duzoru.View.Login.Popup;
 /// <summary>The terms of use. They go once the server knows that the player has agreed.</summary>
 public sealed class LegalPopupView : PopupView
 {
-    const string Url = "/web/legal_document/getTermsDocument";
+    public const string Url = "/web/legal_document/getTermsDocument";
 
     [Authored] WebViewParts webViewParts = null!;
 

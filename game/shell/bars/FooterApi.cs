@@ -1,3 +1,4 @@
+using Duzoru.Config;
 using Duzoru.Data.Footer;
 using Duzoru.Net.Common;
 using LumoCommon.Core.Local;
@@ -7,7 +8,7 @@ namespace Duzoru.Net.Http.Footer;
 
 public static class FooterApi
 {
-    const string GetFooterBadgeListUrl = "/api/footer/get_footer_badge_list";
+    const string GetFooterBadgeListUrl = AppConfig.BadgePoll;
 
     public sealed class GetFooterBadgeListRes : AppResBase
     {

@@ -1,4 +1,5 @@
 using Duzoru.Config;
+using Duzoru.Config.Common;
 using Duzoru.Model.Bbs;
 using static Duzoru.Net.Common.NetErrorCode;
 
@@ -78,10 +79,10 @@ static class ThreadCalls
 
     public static void RequireFit(TextFault fault)
     {
-        Require.That(fault != TextFault.Forbidden, "不適切な文言が含まれています", BBS_NGWORD);
+        Require.That(fault != TextFault.Forbidden, TypedText.Unfit, BBS_NGWORD);
         Require.That(fault != TextFault.TooLong, "文字数が多すぎます", COMMON_OVER_WORDS);
         Require.That(fault != TextFault.LineBreak, "タイトルは1行で書いてください", COMMON_NOT_TEXT);
-        Require.That(fault == TextFault.None, BbsConfig.OnlyBlanks, COMMON_NOT_TEXT);
+        Require.That(fault == TextFault.None, CommonMessageConfig.SpaceErrorMessage, COMMON_NOT_TEXT);
     }
 
     static object Listed(Board board, Func<Topic, bool> which, int most)

@@ -77,7 +77,7 @@ sealed class Chats(Call call)
     public string CheckedName(string? name) => call.FaultOf(name, LongestName) switch
     {
         TextFault.None => name!,
-        TextFault.Forbidden => throw new Refusal(CHAT_NGWORD, "不適切な文言が含まれています"),
+        TextFault.Forbidden => throw new Refusal(CHAT_NGWORD, TypedText.Unfit),
         _ => throw new Refusal(NOT_CHAT_ROOM_NAME_LENGTH, "グループ名は1～20文字で入力してください"),
     };
 

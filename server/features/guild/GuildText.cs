@@ -22,7 +22,7 @@ sealed record GuildText(string Title, int Shortest, int Longest, int Code, bool 
         return call.FaultOf(text, Longest, Shortest, MayBreakLines) switch
         {
             TextFault.None => text!,
-            TextFault.Forbidden => throw new Refusal(COMMON_NGWORD, "不適切な文言が含まれています"),
+            TextFault.Forbidden => throw new Refusal(COMMON_NGWORD, TypedText.Unfit),
             TextFault.LineBreak => throw new Refusal(Code, $"{Title}に改行は使えません"),
             TextFault.Blank when text is { Length: > 0 } =>
                 throw new Refusal(this == Name ? CREATE_GUILD_FAILED_IN_SPACE : Code, $"空白だけの{Title}は使えません"),

@@ -61,7 +61,7 @@ static class ProfileEdits
         return call.FaultOf(text, longest) switch
         {
             TextFault.None => text!,
-            TextFault.Forbidden => throw new Refusal(COMMON_NGWORD, "不適切な文言が含まれています"),
+            TextFault.Forbidden => throw new Refusal(COMMON_NGWORD, TypedText.Unfit),
             _ => throw new Refusal(code, FormattableString.Invariant($"1～{longest}文字の1行で入力してください")),
         };
     }

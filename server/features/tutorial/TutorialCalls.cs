@@ -44,7 +44,7 @@ static class TutorialCalls
     {
         var way = new Way(call);
         var fault = call.FaultOf(wish.UserName, GameRules.User.userNameNum);
-        if (fault == TextFault.Forbidden) return new { success = false, message = "不適切な文言が含まれています" };
+        if (fault == TextFault.Forbidden) return new { success = false, message = TypedText.Unfit };
         if (fault != TextFault.None)
             return new { success = false, message = $"名前は1～{GameRules.User.userNameNum}文字の1行で入力してください" };
         // later a new name has its price and its hours

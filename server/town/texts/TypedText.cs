@@ -1,5 +1,6 @@
 using System.Text;
 using System.Text.RegularExpressions;
+using Duzoru.Config.Common;
 using Duzoru.Data.Penalty;
 
 namespace Server;
@@ -14,6 +15,8 @@ sealed record ForbiddenWordMstRecord(string Word, Verdict Status);
 /// The one judge of what players type: names, messages, posts, comments.
 static partial class TypedText
 {
+    public const string Unfit = CommonMessageConfig.NgWordIncluded;
+
     extension(Call call)
     {
         /// Words count as typed, and also with blanks and tags taken out: tags are shown letter for letter, so neither hides a word.

@@ -7,6 +7,5 @@ public static class BbsConfig
 
     public const string RestrictedFuntion = "機能が制限されているため利用できません";
     public const string NoSearchWord = "検索キーワードを入力してください";
-    public const string OnlyBlanks = "スペースのみの入力はできません";
     public const string ReasonLength = "通報理由は、\n4文字以上、100文字以内で\n記入してください";
 }

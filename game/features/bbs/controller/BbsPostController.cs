@@ -1,4 +1,5 @@
 using Duzoru.Config;
+using Duzoru.Config.Common;
 using Duzoru.View.Common;
 using Zephan.Http;
 using static Duzoru.Config.AppDefine;
@@ -8,8 +9,6 @@ namespace Duzoru.Controller.Bbs;
 /// <summary>What both ways of writing share: the check before a post, and the question before a draft is left.</summary>
 public abstract class BbsPostController : BbsSceneController
 {
-    const string AskToDiscard = "編集中の内容は破棄されますが、\nよろしいですか？";
-
     /// <summary>From the tap until the post is refused; one that succeeds leaves the scene. So one tap counts.</summary>
     protected bool onProcess;
 
@@ -20,7 +19,7 @@ public abstract class BbsPostController : BbsSceneController
 
     public override void OnTransitionSceneStart(string sceneName)
     {
-        if (IsEditing() && sceneName != nameof(SceneType.Login)) OnShowConfirmPopup(AskToDiscard, Leave, null, null);
+        if (IsEditing() && sceneName != nameof(SceneType.Login)) OnShowConfirmPopup(CommonMessageConfig.AskToDiscard, Leave, null, null);
         else Leave();
 
         void Leave()
@@ -39,7 +38,7 @@ public abstract class BbsPostController : BbsSceneController
         if (onProcess) return;
         if (texts.Any(string.IsNullOrWhiteSpace))
         {
-            OnShowOkPopup(BbsConfig.OnlyBlanks, null, null);
+            OnShowOkPopup(CommonMessageConfig.SpaceErrorMessage, null, null);
             return;
         }
         onProcess = true;

@@ -1,4 +1,5 @@
 using Duzoru.Config;
+using Duzoru.Config.Common;
 using Duzoru.EventHandler.Chat;
 using Duzoru.Net.Common;
 using Duzoru.Net.Http.Chat;
@@ -48,7 +49,7 @@ public sealed partial class ChatControllerExtension : IChatShowPopupEventHandler
         if (onProcess) return;
         if (string.IsNullOrWhiteSpace(roomName))
         {
-            Say(string.IsNullOrEmpty(roomName) ? "グループ名が入力されていません" : "スペースのみの入力はできません");
+            Say(string.IsNullOrEmpty(roomName) ? "グループ名が入力されていません" : CommonMessageConfig.SpaceErrorMessage);
             return;
         }
         onProcess = true;

@@ -2,7 +2,9 @@ using System.Collections;
 using Duzoru.AssetBundle.Item;
 using Duzoru.AssetBundle.Job;
 using Duzoru.AssetBundle.Object;
+using Duzoru.Model.Common;
 using Duzoru.Model.Item;
+using Duzoru.Util;
 using Engine;
 
 namespace Duzoru.View.Common;
@@ -10,8 +12,6 @@ namespace Duzoru.View.Common;
 /// <summary>Shows something that the player has or could get. Its picture may come a moment later.</summary>
 public sealed class CommonItemDetailPopupView : PopupView, IReads<CommonItemDetailPopupData>
 {
-    const string CrystalDescription = "トリベルでカードを入手したり、アイテムを購入する際などに使用する通貨";
-
     [Authored] Text itemNameText = null!;
     [Authored] HyphenationTextComponent itemDescriptionText = null!;
     [Authored] Image itemImage = null!;
@@ -32,11 +32,11 @@ public sealed class CommonItemDetailPopupView : PopupView, IReads<CommonItemDeta
                 picture = JobAssetLoader.Instance.LoadJobSprite(ring.jobMstModel, ShowPicture);
                 break;
             case CommonObjectDetailPopupData { type: ObjectAssetLoader.Type.Gold } gold:
-                Tell("ゴールド", "");
+                Tell(Reward.MoneyName, "");
                 picture = ObjectAssetLoader.Instance.LoadLSprite(gold.type, ShowPicture);
                 break;
             case CommonObjectDetailPopupData crystal:
-                Tell("クリスタル", CrystalDescription);
+                Tell(Reward.CoinName, ObjectSpriteUtil.CrystalDescription);
                 picture = ObjectAssetLoader.Instance.LoadLSprite(crystal.type, ShowPicture);
                 break;
             default: return;

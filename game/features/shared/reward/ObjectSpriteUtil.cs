@@ -6,6 +6,7 @@ using Duzoru.AssetBundle.Job;
 using Duzoru.AssetBundle.Object;
 using Duzoru.Config;
 using Duzoru.Model.Card;
+using Duzoru.Model.Common;
 using Duzoru.Model.Costume;
 using Duzoru.Model.Item;
 using Duzoru.Model.Job;
@@ -22,7 +23,7 @@ public delegate void ObjectShown(MixImageHolder? picture, string name, string de
 /// <summary>Shows any reward or ware through one call, by its type and id.</summary>
 public sealed class ObjectSpriteUtil : RootSingleton<ObjectSpriteUtil>
 {
-    const string CrystalName = "クリスタル", CrystalDescription = "トリベルでカードを入手したり、アイテムを購入する際などに使用する通貨";
+    public const string CrystalDescription = "トリベルでカードを入手したり、アイテムを購入する際などに使用する通貨";
     const string GoldName = "Gold", CostumeDescription = "衣装";
 
     public enum SpriteSize
@@ -77,7 +78,7 @@ public sealed class ObjectSpriteUtil : RootSingleton<ObjectSpriteUtil>
 
     public IEnumerator LoadCoinSprite(SpriteSize size, ObjectShown callback) =>
         LoadCurrency(ObjectAssetLoader.Type.Crystal, LocalImageAssetProvider.Instance?.GetCrystalSSizeImage(),
-            size, callback, CrystalName, CrystalDescription);
+            size, callback, Reward.CoinName, CrystalDescription);
 
     public IEnumerator LoadGoldSprite(SpriteSize size, ObjectShown callback) =>
         LoadCurrency(ObjectAssetLoader.Type.Gold, LocalImageAssetProvider.Instance?.GetGoldSSizeImage(),

@@ -8,10 +8,11 @@ namespace Duzoru.View.Common;
 /// <summary>A place on a stamp sheet: its number, what it gives, and the stamp once it's earned.</summary>
 public class StampCell : Component
 {
+    public const string Sheet = "login/se_quest_common";
     protected const string NowTrigger = "NowTrigger", AlreadyTrigger = "AlreadyTrigger";
     protected const string SoundEvent = "OnStampSound", EndEvent = "StampEnd";
 
-    const string StampSheet = "login/se_quest_common", StampCue = "se_quest_common_026";
+    const string StampCue = "se_quest_common_026";
     const float HurriedSpeed = 5;
 
     Action? pressed;
@@ -59,7 +60,7 @@ public class StampCell : Component
         if (eventName == SoundEvent)
         {
             nextMark.Active = false;
-            if (!isSilent && SoundManager.Instance is { } sounds && sounds.IsExist(StampSheet, StampCue)) sounds.Play(StampSheet, StampCue);
+            if (!isSilent && SoundManager.Instance is { } sounds && sounds.IsExist(Sheet, StampCue)) sounds.Play(Sheet, StampCue);
         }
         if (eventName != EndEvent || pressed is not { } done) return;
         pressed = null;

@@ -9,7 +9,7 @@ namespace Duzoru.View.Common;
 /// <summary>Holds what a player has typed for others against the keyword filter. The server judges it again.</summary>
 public static partial class TypedText
 {
-    public const string Unfit = "不適切な文言が含まれています";
+    public const string Unfit = CommonMessageConfig.NgWordIncluded;
 
     /// <summary>Answers exactly once, in a later frame. A filter that can't judge lets nothing pass.</summary>
     public static void Judge(string text, Action<bool> isFit) =>

@@ -22,7 +22,7 @@ public static class RankingConfig
     public const string GuildRankHeadingAll = "ギルドランク", GuildRankHeadingSelf = "所属ギルドのランク";
 
     /// <summary>What the player's favourite says as a ranking opens.</summary>
-    public const int entryVoiceId = 63;
+    public const int entryVoiceId = CommonVoiceConfig.RankingTransition;
 
     static readonly string[] periodLabels = ["日間", "週間", "月間"];
 

@@ -8,9 +8,9 @@ namespace Duzoru.AssetBundle.Emotion;
 /// <summary>The faces that the guide and the members make, by the numbers of their emotions.</summary>
 public sealed class EmotionAssetLoader : ZephanSingleton<EmotionAssetLoader>
 {
-    const string NaviCharacterAssetbundleName = "navicharacteremotion", NaviMemberAssetbundleName = "navimemberemotion";
-    const string QiraMemberAssetbundleName = "qiramemberemotion{0:D3}", QiraMemberResourceName = "QiraMemberEmotion{0:D3}{1:D3}";
-    const string NaviCharacterResourceName = "NaviCharacter{0:D3}", NaviMemberResourceName = "NaviMember{0:D3}";
+    public const string NaviCharacterAssetbundleName = "navicharacteremotion", NaviCharacterResourceName = "NaviCharacter{0:D3}";
+    public const string QiraMemberAssetbundleName = "qiramemberemotion{0:D3}", QiraMemberResourceName = "QiraMemberEmotion{0:D3}{1:D3}";
+    const string NaviMemberAssetbundleName = "navimemberemotion", NaviMemberResourceName = "NaviMember{0:D3}";
 
     public IEnumerator LoadNaviCharacterEmotionSprite(int emotionType, Action<MixImageHolder>? callback) =>
         LoadEmotionSprite(NaviCharacterAssetbundleName, NaviCharacterResourceName.Filled(emotionType), callback);

@@ -1,3 +1,5 @@
+using Duzoru.Config.Common;
+using Duzoru.Config.Profile;
 using Duzoru.Model.User;
 using Duzoru.Net.Http.Tutorial;
 using Duzoru.View.Common;
@@ -18,8 +20,8 @@ public sealed partial class TutorialStoryController
     public void SetUserName(string userName)
     {
         typedName = userName;
-        if (string.IsNullOrEmpty(userName)) AskAgain("未入力には出来ません。\r\n1文字以上入力してください");
-        else if (string.IsNullOrWhiteSpace(userName)) AskAgain("スペースのみの入力はできません");
+        if (string.IsNullOrEmpty(userName)) AskAgain(ProfileConfig.EditUserNameErrorMessage);
+        else if (string.IsNullOrWhiteSpace(userName)) AskAgain(CommonMessageConfig.SpaceErrorMessage);
         else TypedText.Judge(userName, isFit =>
         {
             if (isFit) Send(userName);

@@ -81,7 +81,7 @@ static class MessageCalls
         return call.FaultOf(text, ChatRooms.Limits.maxFreeMessageLength) switch
         {
             TextFault.None => call.Judge(text!),
-            TextFault.Forbidden => throw new Refusal(CHAT_NGWORD, "不適切な文言が含まれています"),
+            TextFault.Forbidden => throw new Refusal(CHAT_NGWORD, TypedText.Unfit),
             TextFault.TooLong => throw new Refusal(CHAT_OVER_WORDS, "メッセージが長すぎます"),
             TextFault.Blank => throw new Refusal(CHAT_NOT_TEXT, "空白だけのメッセージは送れません"),
             _ => throw new Refusal(CHAT_NOT_TEXT, "1行のメッセージを入力してください"),

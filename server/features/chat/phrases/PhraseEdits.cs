@@ -58,7 +58,7 @@ static class PhraseEdits
         Reworded(call)[id] = call.FaultOf(text, isAutomatic ? LongestAutomatic : LongestFixed) switch
         {
             TextFault.None => text,
-            TextFault.Forbidden => throw new Refusal(NetErrorCode.COMMON_NGWORD, "不適切な文言が含まれています"),
+            TextFault.Forbidden => throw new Refusal(NetErrorCode.COMMON_NGWORD, TypedText.Unfit),
             TextFault.TooLong => throw new Refusal(NetErrorCode.COMMON_OVER_WORDS, "文字数が多すぎます"),
             _ => throw new Refusal(NetErrorCode.COMMON_NOT_TEXT, "1行の言葉を入力してください"),
         };

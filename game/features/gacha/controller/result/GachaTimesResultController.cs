@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.Config;
 using Duzoru.Config.Gacha;
 using Duzoru.EventHandler.Gacha;
 using Duzoru.EventHandler.Tutorial;
@@ -21,7 +22,7 @@ namespace Duzoru.Controller.Gacha;
 public sealed class GachaTimesResultController : GachaResultController, IGachaTimesResultEventHandler, ITutorialNextEventHandler
 {
     const string TutorialCueName = "bgm_common_004", TutorialCueSheetName = "login/bgm_common";
-    const int tutorialMemberVoice = GachaConfig.DefaultHighRareQiraMember, ResultVoice = 106;
+    const int tutorialMemberVoice = GachaConfig.DefaultHighRareQiraMember, ResultVoice = CommonVoiceConfig.GachaResultTransition;
 
     public sealed record InitialData(GachaExecRes gachaExecRes, IEnumerable<GachaBonusLogModel> gachaBonusLogModelList,
         IEnumerable<GachaDetailLogModel> gachaDetailLogModelList, int qiraMemberMstId, bool isTicket, bool isTutorial, Sprite? iconSprite)

@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.Config.Common;
 using Duzoru.EventHandler.Guild;
 using Duzoru.Net.Http.Guild;
 using Duzoru.View.Guild;
@@ -11,7 +12,6 @@ namespace Duzoru.Controller.Guild;
 public sealed class GuildTacticsDescriptionController : GuildSceneController, IGuildTacticsSettingEventHandler, IBattlePlanEditEventHandler
 {
     const string SaveQuestion = "バトルプランを変更しますか？\n※不適切な内容と判断された場合は、予告無しに削除されることがあります";
-    const string LeaveQuestion = "編集中の内容は破棄されますが、\nよろしいですか？";
 
     [Authored] GuildTacticsDescriptionParts guildTacticsDescriptionParts = null!;
 
@@ -39,7 +39,7 @@ public sealed class GuildTacticsDescriptionController : GuildSceneController, IG
     {
         // the way to the title is never the player's choice
         if (!guildTacticsDescriptionParts.IsEdit || sceneName == nameof(SceneType.Login)) base.OnTransitionSceneStart(sceneName);
-        else Ask(LeaveQuestion, () => base.OnTransitionSceneStart(sceneName), KeepFooterButtonState);
+        else Ask(CommonMessageConfig.AskToDiscard, () => base.OnTransitionSceneStart(sceneName), KeepFooterButtonState);
     }
 
     /// <summary>She stays: the tab of the guild's screens is the lit one.</summary>

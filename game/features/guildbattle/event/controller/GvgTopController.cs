@@ -20,7 +20,7 @@ namespace Duzoru.Controller.GvgBattleEvent;
 public abstract class GvgTopController : BaseController, IGvgBattleEventRewardButtonEventHandler,
     IGvgBattleEventHowToPlayButtonEventHandler, IGvgBattleEventCategoryTabEventHandler, IItemDetailPopupEventHandler
 {
-    const string moneyTitle = "ゴールド", moneyDescription = "カードの強化や進化などで使用する通貨";
+    const string moneyTitle = Reward.MoneyName, moneyDescription = "カードの強化や進化などで使用する通貨";
     const string CrystalDescription = "レアズモでカードを入手したり、アイテムを購入する際などに使用する通貨";
 
     static readonly Popup<GvgBattleEventRewardPopupView.InitialData> Rewards = new(GvgBattleEventConfig.RewardPopupName);

@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.Config.Profile;
 using Duzoru.ControllerExtension.Card;
 using Duzoru.Model.Card;
 using Duzoru.Net.Http.Profile;
@@ -14,8 +15,6 @@ public class HomeCardSelectController : HomeCardController
     /// <param name="index">The slot, from 1.</param>
     /// <param name="cardDataId">What stands in it; 0 for nothing.</param>
     public sealed record InitialData(int index, int cardDataId) : BaseInitialData;
-
-    const string LastCard = "残り1枚のため、カードを外せません";
 
     static readonly CardRefineType[] refineTypes =
         [CardRefineType.Rarity, CardRefineType.FavoriteMember, CardRefineType.Consonant, CardRefineType.CardType, CardRefineType.Team];
@@ -53,7 +52,7 @@ public class HomeCardSelectController : HomeCardController
     public override void OnClickCard(int cardMstId, int cardDataId, Node view)
     {
         var isTakenOut = cardDataId == targetCardDataId;
-        if (isTakenOut && homeCardModelList.Count == 1) OnShowOkPopup(LastCard, null, null);
+        if (isTakenOut && homeCardModelList.Count == 1) OnShowOkPopup(ProfileConfig.ErrorEditCardNumMessage2, null, null);
         else ProfileApi.SetHomeCardData(index, isTakenOut ? 0 : cardDataId, answer =>
         {
             if (answer.success) OnTransitionSceneBackStart();

@@ -1,4 +1,5 @@
 using Duzoru.Config;
+using Duzoru.Config.Profile;
 using Duzoru.EventHandler.Deck;
 using Duzoru.Net.Http.Profile;
 using Engine;
@@ -9,7 +10,6 @@ namespace Duzoru.Controller.HomeCard;
 /// <summary>Fills all slots at once, in the order in which the cards are tapped.</summary>
 public sealed class HomeCardsSelectController : HomeCardSelectController, IDeckCardResetEventHandler, IDeckSetEventHandler
 {
-    const string TooMany = "{0}枚以上の編成はできません", Unsaved = "変更は保存されませんが\nよろしいですか?";
     const string Material = "素材カードは飾れません";
 
     [Authored] Node deckSetButton = null!, disabledButton = null!;
@@ -89,13 +89,13 @@ public sealed class HomeCardsSelectController : HomeCardSelectController, IDeckC
     bool HasRoomFor(int count)
     {
         var most = LoadedConfig.HomeCardMaxNum;
-        if (count > most) OnShowOkPopup(TooMany.Filled(most + 1), null, null);
+        if (count > most) OnShowOkPopup(ProfileConfig.ErrorEditCardNumMessage1.Filled(most + 1), null, null);
         return count <= most;
     }
 
     void Leave(Action go)
     {
         if (!isRequireConfirm || !IsDiffSelectedCardNum()) go();
-        else OnShowConfirmPopup(Unsaved, go, null, null);
+        else OnShowConfirmPopup(ProfileConfig.HomeCardUpdateConfirmMessage, go, null, null);
     }
 }

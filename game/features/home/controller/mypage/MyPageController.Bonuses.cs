@@ -24,7 +24,6 @@ public sealed partial class MyPageController
         BirthdayLoginBonusPopup = 4,
     }
 
-    const string StampSounds = "login/se_quest_common";
     const int LoginVoice = 3, BirthdayVoice = 34;
 
     static readonly Popup<HelpPackLoginBonusPopupData> PackPopup = new(nameof(HelpPackLoginBonusPopup));
@@ -52,7 +51,7 @@ public sealed partial class MyPageController
             return;
         }
         var kind = LoginBonusMstModelRepository.Instance.GetByLoginBonusId(bonus.LoginBonusMstId)!;
-        if (SoundManager.Instance is { IsReady: true } sounds) sounds.LoadCueSheet(StampSounds, isStreamingFiles: false);
+        if (SoundManager.Instance is { IsReady: true } sounds) sounds.LoadCueSheet(StampCell.Sheet, isStreamingFiles: false);
         if (kind.CycleType == (int)CycleType.BirthDay) Say(kind.QiraMemberMstId, BirthdayVoice);
         if (kind.CycleType == (int)CycleType.Loop) Say(userModel.FavoriteQiraMember1, LoginVoice);
         Run(LoadFrame(kind.AssetBundleName, kind.ResourceName, frame =>

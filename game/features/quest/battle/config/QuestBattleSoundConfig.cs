@@ -6,8 +6,8 @@ namespace Duzoru.Config.QuestBattle;
 /// <summary>The sounds of quests: battle, menu and result.</summary>
 public interface IQuestBattleSoundConfig : IActionSoundConfig
 {
-    private static SoundPlayData Music(int number) => new("login/bgm_quest", $"bgm_quest_{number:D3}");
-    private static SoundPlayData Quest(int number) => new("login/se_quest_common", $"se_quest_common_{number:D3}");
+    private static SoundPlayData Music(int number) => new(BattleConfig.BgmDefaultQueSheetName, $"bgm_quest_{number:D3}");
+    private static SoundPlayData Quest(int number) => new(BattleConfig.SeQueSheetName, $"se_quest_common_{number:D3}");
     private static SoundPlayData Common(int number) => new("login/se_common", $"se_common_{number:D3}");
 
     SoundPlayData BgmQuestTop => Music(1);

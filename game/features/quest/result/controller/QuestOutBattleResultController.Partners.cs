@@ -10,7 +10,7 @@ namespace Duzoru.Controller.QuestOutBattleResult;
 // The last page: those who have helped, and following them.
 public sealed partial class QuestOutBattleResultController : IQuestMenuCoachPlayerInfoButtonEventHandler, ICommonListViewChangeEventHandler
 {
-    public const string CoachInfoPanelNameFormat = "{0:d3}CoachInfoPanel";
+    public const string CoachInfoPanelNameFormat = QuestMenuCoachSelectPopupView.CoachInfoPanelNameFormat;
     const string AlreadyFollowed = "既にフォロー済みです";
 
     readonly List<CoachPlayerInfoParts> coachPlayerInfoPartsList = [];

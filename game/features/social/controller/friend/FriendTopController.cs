@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.Config;
 using Duzoru.Controller.Profile;
 
 namespace Duzoru.Controller.Friend;
@@ -6,11 +7,9 @@ namespace Duzoru.Controller.Friend;
 /// <summary>Leads to all lists of friends.</summary>
 public sealed class FriendTopController : SocialController
 {
-    const int WelcomeVoice = 111;
-
     protected override IEnumerator? Begin()
     {
-        GreetWith(WelcomeVoice);
+        GreetWith(CommonVoiceConfig.FriendTransition);
         return null;
     }
 }

@@ -1,4 +1,5 @@
 using Duzoru.Config;
+using Duzoru.Config.Common;
 using Duzoru.Data.Coin;
 using Duzoru.Data.User;
 using Duzoru.EventHandler.Profile;
@@ -15,8 +16,6 @@ namespace Duzoru.Controller.Profile;
 /// <summary>The popups of a profile. One in which she has typed stays open, with her text, until the change has succeeded.</summary>
 public sealed partial class ProfileController : IProfileEditUserNameEventHandler, IProfileEditCommentEventHandler
 {
-    const string OnlyBlanks = "スペースのみの入力はできません";
-
     static readonly Popup<ProfileEditPopupView.InitData> EditPopup = new("ProfileEditPopup");
     static readonly Popup<ProfileEditUserNamePopupView.InitData> NamePopup = new("ProfileEditUserNamePopup");
     static readonly Popup<ProfileEditCommentPopupView.InitData> CommentPopup = new("ProfileEditCommentPopup");
@@ -64,7 +63,7 @@ public sealed partial class ProfileController : IProfileEditUserNameEventHandler
         if (onProcess) return;
         if (string.IsNullOrWhiteSpace(text))
         {
-            Say(OnlyBlanks);
+            Say(CommonMessageConfig.SpaceErrorMessage);
             return;
         }
         onProcess = true;

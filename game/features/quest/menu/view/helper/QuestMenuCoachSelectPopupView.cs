@@ -12,7 +12,7 @@ public sealed class QuestMenuCoachSelectPopupView : PopupView, IReads<QuestMenuJ
 {
     public enum ButtonType { Cancel, Accept }
 
-    const string CoachInfoPanelNameFormat = "{0:d3}CoachInfoPanel";
+    public const string CoachInfoPanelNameFormat = "{0:d3}CoachInfoPanel";
     const int PerPage = CoachConfig.MAX_VIEW_COUNT;
 
     readonly List<CoachPlayerInfoParts> coachPlayerInfoList = [];
