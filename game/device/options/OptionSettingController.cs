@@ -33,18 +33,6 @@ public sealed partial class OptionSettingController : BaseController, IOptionSet
 
     public override bool IsAutoTransition => false;
 
-    public override void OnTransitionSceneStart(string sceneName)
-    {
-        // errors lead to the title too, and then no call would get through
-        if (sceneName == nameof(SceneType.Login)) base.OnTransitionSceneStart(sceneName);
-        else SaveSwitches(() => base.OnTransitionSceneStart(sceneName));
-    }
-
-    public override void OnTransitionSceneStart<T>(string sceneName, BaseInitialData? data, Action? callback, float time) =>
-        SaveSwitches(() => base.OnTransitionSceneStart<T>(sceneName, data, callback, time));
-
-    public override void OnTransitionSceneBackStart() => SaveSwitches(base.OnTransitionSceneBackStart);
-
     /// <summary>The only way on leads to the title, so the switches are saved first, if there is a line.</summary>
     public void OnClearCache() => SaveSwitches(() =>
     {
@@ -73,6 +61,8 @@ public sealed partial class OptionSettingController : BaseController, IOptionSet
         settings.isStaminaNotification = pushOptionSettingPartsView.IsStaminaFullToggle();
         NotificationHelper.GetPushNotificationConfigRes = settings;
     }
+
+    protected override void BeforeLeaving(Action leave) => SaveSwitches(leave);
 
     protected override void OnStarted() => Run(Begin());
     protected override void OnDisabled() => SaveVolumeInfo();

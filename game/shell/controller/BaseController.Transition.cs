@@ -20,7 +20,14 @@ public abstract partial class BaseController
     /// <summary>Runs before every transition: scenes stop what they have going.</summary>
     public virtual void PreTransitionSceneAction() { }
 
-    public virtual void OnTransitionSceneStart(SceneType type) => OnTransitionSceneStart(type.ToString());
+    /// <summary>
+    /// What the player is asked, or what is saved, before she leaves, whichever way she takes. The way to the title passes it by:
+    /// errors lead there.
+    /// </summary>
+    /// <param name="leave">Not called if she stays.</param>
+    protected virtual void BeforeLeaving(Action leave) => leave();
+
+    public void OnTransitionSceneStart(SceneType type) => OnTransitionSceneStart(type.ToString());
 
     public virtual void OnTransitionSceneStart(string sceneName) =>
         Leave(sceneName, scene => TransitionSequence(new(scene, new()), TransitionTime, isRecorded: true, null));
@@ -42,17 +49,21 @@ public abstract partial class BaseController
             OnShowAppQuitPopup();
             return;
         }
-        isBackStartLock = true;
-        RemoveLastInitialData();
-        queueDatas.RemoveAll(static entry => noBackSceneList.Contains(entry.scene));
-        var before = queueDatas[^1];
-        Run(PrepareTransition(() =>
+        BeforeLeaving(() =>
         {
-            EventMask.Instance?.Show(MaskType.Transition);
-            PreTransitionSceneAction();
-            isBackStartLock = false;
-            Run(TransitionSequence(before, TransitionTime, isRecorded: false, () => HandOver<BaseController>(before.initial)));
-        }));
+            if (isBackStartLock || asyncOperation != null) return;
+            isBackStartLock = true;
+            RemoveLastInitialData();
+            queueDatas.RemoveAll(static entry => noBackSceneList.Contains(entry.scene));
+            var before = queueDatas[^1];
+            Run(PrepareTransition(() =>
+            {
+                EventMask.Instance?.Show(MaskType.Transition);
+                PreTransitionSceneAction();
+                isBackStartLock = false;
+                Run(TransitionSequence(before, TransitionTime, isRecorded: false, () => HandOver<BaseController>(before.initial)));
+            }));
+        });
     }
 
     /// <summary>Loads a scene that becomes a part of this one.</summary>
@@ -89,11 +100,18 @@ public abstract partial class BaseController
             OnShowOkPopup(SceneMissing, null, null);
             return;
         }
-        EventMask.Instance?.Show(MaskType.Transition);
-        FooterCanvas.Instance?.OnLeave(sceneName);
-        MemberVoices.StopAll();
-        PreTransitionSceneAction();
-        Run(PrepareTransition(() => Run(change(sceneName))));
+        if (sceneName == nameof(SceneType.Login)) Go();
+        else BeforeLeaving(Go);
+
+        void Go()
+        {
+            if (asyncOperation != null) return;
+            EventMask.Instance?.Show(MaskType.Transition);
+            FooterCanvas.Instance?.OnLeave(sceneName);
+            MemberVoices.StopAll();
+            PreTransitionSceneAction();
+            Run(PrepareTransition(() => Run(change(sceneName))));
+        }
     }
 
     /// <summary>Lets go of what belongs to this scene alone, before the next one comes.</summary>

@@ -19,19 +19,19 @@ public abstract class BbsPostController : BbsSceneController
 
     public override void OnTransitionSceneStart(string sceneName)
     {
-        if (IsEditing() && sceneName != nameof(SceneType.Login)) OnShowConfirmPopup(CommonMessageConfig.AskToDiscard, Leave, null, null);
-        else Leave();
-
-        void Leave()
-        {
-            if (sceneName == Origin.ToString()) GoToOrigin();
-            else base.OnTransitionSceneStart(sceneName);
-        }
+        if (sceneName == Origin.ToString()) GoToOrigin();
+        else base.OnTransitionSceneStart(sceneName);
     }
 
     public override void OnTransitionSceneBackStart() => OnTransitionSceneStart(Origin);
 
     protected abstract void GoToOrigin();
+
+    protected override void BeforeLeaving(Action leave)
+    {
+        if (IsEditing() && !onProcess) OnShowConfirmPopup(CommonMessageConfig.AskToDiscard, leave, null, null);
+        else leave();
+    }
 
     protected void Post(string[] texts, Action send)
     {

@@ -19,11 +19,9 @@ public sealed partial class DeckCardSelectController : IDeckSetEventHandler
     /// <summary>The server has the choice. From then on the only way out is the result's button.</summary>
     bool isFinishDeckEdit;
 
-    bool isRequireConfirm = true;
-
     /// <summary>Another order alone is no change.</summary>
     bool WouldLoseChanges =>
-        isRequireConfirm && !isFinishDeckEdit && loaded != null && !selectCardModelList.ToHashSet().SetEquals(Stored());
+        !isFinishDeckEdit && loaded != null && !selectCardModelList.ToHashSet().SetEquals(Stored());
 
     public void OnClickDeckSet()
     {
@@ -37,9 +35,7 @@ public sealed partial class DeckCardSelectController : IDeckSetEventHandler
 
     public override void OnTransitionSceneStart(string sceneName)
     {
-        // whoever is sent to the title has nothing to choose
-        if (WouldLoseChanges && sceneName != nameof(SceneType.Login)) AskThen(() => OnTransitionSceneStart(sceneName));
-        else if (sceneName == nameof(SceneType.DeckSkillList))
+        if (sceneName == nameof(SceneType.DeckSkillList))
             GoTo(SceneType.DeckSkillList, new DeckSkillListController.InitialData(initial.index, initial.deckDataId));
         else if (sceneName == nameof(SceneType.DeckEdit))
             GoTo(SceneType.DeckEdit, new DeckEditController.InitialData(initial.index, initial.deckDataId, initial.deckCount));
@@ -48,8 +44,7 @@ public sealed partial class DeckCardSelectController : IDeckSetEventHandler
 
     public override void OnTransitionSceneBackStart()
     {
-        if (WouldLoseChanges) AskThen(base.OnTransitionSceneBackStart);
-        else if (!isFinishDeckEdit) base.OnTransitionSceneBackStart();
+        if (!isFinishDeckEdit) base.OnTransitionSceneBackStart();
     }
 
     /// <summary>The key reaches this scene under an open popup too.</summary>
@@ -60,11 +55,11 @@ public sealed partial class DeckCardSelectController : IDeckSetEventHandler
         else OnTransitionSceneBackStart();
     }
 
-    void AskThen(Action leave) => OnShowConfirmPopup(DeckConfig.DeckUpdateConfirmMessage, () =>
+    protected override void BeforeLeaving(Action leave)
     {
-        isRequireConfirm = false;
-        leave();
-    }, null, null);
+        if (WouldLoseChanges) OnShowConfirmPopup(DeckConfig.DeckUpdateConfirmMessage, leave, null, null);
+        else leave();
+    }
 
     void Create() => DeckApi.CreateDeck([.. selectedCardDataIdList], answer =>
     {

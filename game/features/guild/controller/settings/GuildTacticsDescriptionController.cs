@@ -35,15 +35,14 @@ public sealed class GuildTacticsDescriptionController : GuildSceneController, IG
 
     public override void OnTransitionSceneBackStart() => OnTransitionSceneStart(SceneType.GuildTop);
 
-    public override void OnTransitionSceneStart(string sceneName)
-    {
-        // the way to the title is never the player's choice
-        if (!guildTacticsDescriptionParts.IsEdit || sceneName == nameof(SceneType.Login)) base.OnTransitionSceneStart(sceneName);
-        else Ask(CommonMessageConfig.AskToDiscard, () => base.OnTransitionSceneStart(sceneName), KeepFooterButtonState);
-    }
-
     /// <summary>She stays: the tab of the guild's screens is the lit one.</summary>
     public void KeepFooterButtonState() => LightTab(FooterButtonType.MyPage);
+
+    protected override void BeforeLeaving(Action leave)
+    {
+        if (guildTacticsDescriptionParts.IsEdit) Ask(CommonMessageConfig.AskToDiscard, leave, KeepFooterButtonState);
+        else leave();
+    }
 
     protected override IEnumerator Begin() => WithOwnGuild(ViewSetting);
 

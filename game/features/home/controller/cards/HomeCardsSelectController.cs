@@ -3,7 +3,6 @@ using Duzoru.Config.Profile;
 using Duzoru.EventHandler.Deck;
 using Duzoru.Net.Http.Profile;
 using Engine;
-using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.Controller.HomeCard;
 
@@ -44,7 +43,7 @@ public sealed class HomeCardsSelectController : HomeCardSelectController, IDeckC
         ProfileApi.SetHomeCardDataList([.. selectedCardDataIdList], answer =>
         {
             isRequireConfirm = !answer.success;
-            OnShowOkPopup((answer.message ?? "").Literal(), answer.success ? base.OnTransitionSceneBackStart : null, null);
+            OnShowOkPopup((answer.message ?? "").Literal(), answer.success ? OnTransitionSceneBackStart : null, null);
         }, OnShowErrorPopup);
     }
 
@@ -54,19 +53,18 @@ public sealed class HomeCardsSelectController : HomeCardSelectController, IDeckC
     public bool IsDiffSelectedCardNum() =>
         !selectedCardDataIdList.ToHashSet().SetEquals(homeCardModelList.Select(static slot => slot.CardDataId));
 
-    public override void OnTransitionSceneStart(string sceneName) => Leave(() => base.OnTransitionSceneStart(sceneName));
-
-    /// <summary>Only errors lead on by this, to the title, and they don't ask.</summary>
-    public override void OnTransitionSceneStart(SceneType type) => base.OnTransitionSceneStart(type.ToString());
-
-    public override void OnTransitionSceneBackStart() => Leave(base.OnTransitionSceneBackStart);
-
     /// <summary>After a save, only the OK of its message leads away.</summary>
     public override void OnPressAndroidBackKey()
     {
         if (!isRequireConfirm) return;
         if (popupParts?.Popup is { } popup) popup.Close();
         else OnTransitionSceneBackStart();
+    }
+
+    protected override void BeforeLeaving(Action leave)
+    {
+        if (!isRequireConfirm || !IsDiffSelectedCardNum()) leave();
+        else OnShowConfirmPopup(ProfileConfig.HomeCardUpdateConfirmMessage, leave, null, null);
     }
 
     protected override void ShowCards()
@@ -91,11 +89,5 @@ public sealed class HomeCardsSelectController : HomeCardSelectController, IDeckC
         var most = LoadedConfig.HomeCardMaxNum;
         if (count > most) OnShowOkPopup(ProfileConfig.ErrorEditCardNumMessage1.Filled(most + 1), null, null);
         return count <= most;
-    }
-
-    void Leave(Action go)
-    {
-        if (!isRequireConfirm || !IsDiffSelectedCardNum()) go();
-        else OnShowConfirmPopup(ProfileConfig.HomeCardUpdateConfirmMessage, go, null, null);
     }
 }

@@ -60,13 +60,13 @@ public sealed partial class MyPageController
 
     public override void OnTransitionSceneStart(string sceneName)
     {
-        if (EndsLesson(sceneName) && TutorialManager.Instance is { } tutorial)
-            tutorial.UpdateTutorialStep(tutorialType, _ => tutorial.TutorialTransition());
+        if (EndsLesson(sceneName) && TutorialManager.Instance is { } tutorial) tutorial.UpdateTutorialStep(tutorialType, next =>
+        {
+            tutorialType = next;
+            tutorial.TutorialTransition();
+        });
         else base.OnTransitionSceneStart(sceneName);
     }
-
-    /// <summary>This is how the tutorial itself leads on, which must not be taken for the player's tap.</summary>
-    public override void OnTransitionSceneStart(SceneType type) => base.OnTransitionSceneStart(type.ToString());
 
     /// <summary>There is nothing behind the home: going back means leaving.</summary>
     public override void OnTransitionSceneBackStart()
