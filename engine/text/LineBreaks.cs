@@ -4,15 +4,18 @@ using System.Text;
 namespace Engine;
 
 /// <summary>Where Japanese and Latin text may go on in a new line.</summary>
-static class LineBreaks
+public static class LineBreaks
 {
     const string NeverFirst = "、。，．・：；？！ー）」』】〕〉》〟’”々ゝヽ…‥％ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ,.:;?!)]}%";
     const string NeverLast = "（「『【〔〈《〝‘“￥＄([{$";
     const string EndsClause = "、。！？…♪", Closes = "）」』】〕〉》]・/／:：", Prefixes = "おご", Stems = "りきけしみびちえべげぎれせめ";
 
-    public enum Pause { None, Word, Clause }
+    internal enum Pause { None, Word, Clause }
 
-    public static bool Between(Rune before, Rune after)
+    /// <summary>Whether a word or a clause begins here, as far as that can be seen.</summary>
+    public static bool IsPause(ReadOnlySpan<char> text, int at) => PauseAt(text, at) != Pause.None;
+
+    internal static bool Between(Rune before, Rune after)
     {
         if (Rune.IsWhiteSpace(before)) return !Rune.IsWhiteSpace(after);
         if (Rune.IsWhiteSpace(after)) return false;
@@ -23,7 +26,7 @@ static class LineBreaks
     }
 
     /// <summary>How well a reader bears a break before a character, where one is allowed.</summary>
-    public static Pause PauseAt(ReadOnlySpan<char> text, int at)
+    internal static Pause PauseAt(ReadOnlySpan<char> text, int at)
     {
         var (before, after) = (text[at - 1], text[at]);
         if (char.IsWhiteSpace(before) || EndsClause.Contains(before)) return Pause.Clause;
@@ -35,7 +38,7 @@ static class LineBreaks
     }
 
     /// <summary>Compounds in kanji or katakana can be read on in the next line; of hiragana only a torn word is left.</summary>
-    public static bool SplitsHiragana(ReadOnlySpan<char> text, int at) =>
+    internal static bool SplitsHiragana(ReadOnlySpan<char> text, int at) =>
         IsHiragana(text[at - 1]) && IsHiragana(text[at]) && PauseAt(text, at) == Pause.None;
 
     /// <summary>Between kanji a single letter of a verb's stem makes one word of two: 受け取る.</summary>

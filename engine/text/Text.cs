@@ -66,10 +66,13 @@ public sealed class Text : Graphic, IMeasured
     }
 
     /// <summary>The width that another text would have here, in a single line.</summary>
-    public float WidthOf(string text)
+    public float WidthOf(string text) => SizeOf(text).X;
+
+    /// <summary>The room that another text would take here, with no more lines than it has itself.</summary>
+    public Vector2 SizeOf(string text)
     {
         using var measured = Make(text, new Vector2(float.PositiveInfinity, 0));
-        return measured.Size.X;
+        return measured.Size;
     }
 
     internal TextLayout Layout

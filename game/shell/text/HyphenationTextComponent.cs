@@ -5,7 +5,7 @@ namespace Duzoru.View.Common;
 
 /// <summary>
 /// Stands beside a <see cref="Text"/> and breaks its lines by Japanese rules: no line begins with a closing bracket, a
-/// small kana or a full stop, and none ends with an opening bracket.
+/// small kana or a full stop, and none ends with an opening bracket. Words stay whole as long as the box has room for them.
 /// </summary>
 public sealed class HyphenationTextComponent : Component
 {
@@ -33,23 +33,37 @@ public sealed class HyphenationTextComponent : Component
     {
         if (string.IsNullOrEmpty(msg)) return "";
         uiText.Wrap = false;
-        var (room, space) = (Node.Area!.Size.X + 0.01f, GetSpaceWidth());
+        var words = GetWordList(msg).ConvertAll(word => (word, GetTextWidth(word) + (word == SPACE_CHAR ? GetSpaceWidth() : 0)));
+        var whole = BreakLines(msg, words, splitsWords: false);
+        var (height, room) = (uiText.SizeOf(whole).Y, Node.Area!.Size.Y);
+        if (height <= room) return whole;
+        var split = BreakLines(msg, words, splitsWords: true);
+        return uiText.SizeOf(split).Y < height ? split : whole;
+    }
+
+    string BreakLines(string text, List<(string Word, float Width)> words, bool splitsWords)
+    {
+        var room = Node.Area!.Size.X + 0.01f;
         var lines = new StringBuilder();
-        var line = 0f;
-        foreach (var word in GetWordList(msg))
+        // the last place where this line could end between two words, and what stands behind it
+        var (line, pause, rest, at) = (0f, 0, 0f, 0);
+        foreach (var (word, width) in words)
         {
-            if (word == "\n") line = 0;
+            if (word == "\n") (line, pause) = (0, 0);
             else
             {
-                var width = GetTextWidth(word);
-                line += word == SPACE_CHAR ? width + space : width;
+                if (!splitsWords && line > 0 && LineBreaks.IsPause(text, at)) (pause, rest) = (lines.Length, 0);
+                line += width;
+                rest += width;
                 if (line > room)
                 {
-                    lines.Append('\n');
-                    line = width;
+                    if (pause == 0 || rest > room) (pause, rest) = (lines.Length, width);
+                    lines.Insert(pause, '\n');
+                    (line, pause) = (rest, 0);
                 }
             }
             lines.Append(word);
+            at += word.Length;
         }
         return lines.ToString();
     }
