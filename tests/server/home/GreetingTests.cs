@@ -25,6 +25,17 @@ public class GreetingTests : AtHome
     }
 
     [Fact]
+    public async Task Each_day_of_the_week_has_one_poster()
+    {
+        await Enter();
+        for (var hour = 0; hour < 7 * 24; hour += 6)
+        {
+            var moment = Wednesday.Date.AddDays(-2).AddHours(hour);
+            Assert.Single(Server.Master.Rows<AppealMstRecord>(), poster => poster.startTime <= moment && moment < poster.endTime);
+        }
+    }
+
+    [Fact]
     public async Task Without_a_guild_she_is_reminded_after_a_login_every_third_day()
     {
         await Enter(AccountKind.Regular);
