@@ -69,10 +69,8 @@ public sealed class JobTopController : JobController, IJobTopAboutEventHandler
         yield return LoadUser();
         if (userModel == null) yield break;
         // always fresh from the server, and before the bonus, which a new list outdates
-        var hasRings = false;
-        yield return JobModelRepository.Instance.GetByJobMstId(userModel.CurrentJobMstId, _ => hasRings = true, OnLoadFailed);
-        if (!hasRings) yield break;
-        yield return JobModelRepository.Instance.GetJobModelListFromCacheOrDownload(jobs => jobModelList = jobs, OnLoadFailed);
+        yield return JobModelRepository.Instance.GetJobModelListFromDownload(jobs => jobModelList = jobs, OnLoadFailed);
+        if (jobModelList.Count == 0) yield break;
         yield return JobBonusModelRepository.Instance.GetJobBonusModel(bonus => jobBonusModel = bonus, OnLoadFailed);
         if (jobBonusModel == null) yield break;
         yield return JobConfig.CheckJobLevelMaxBalloon(OnShowErrorPopup);

@@ -1,10 +1,8 @@
 using System.Collections;
 using Duzoru.Data.Job;
 using Duzoru.Net.Http.Job;
-using Engine;
 using LumoCommon.Core.Local;
 using Zephan;
-using Zephan.Http;
 
 namespace Duzoru.Model.Job;
 
@@ -24,15 +22,12 @@ public sealed class JobModelRepository : ZephanSingleton<JobModelRepository>
     public IEnumerator GetJobModelListFromCacheOrDownload(Action<List<JobModel>> callback, Errors? onError) =>
         CacheOrDownload.Need(() => Stored is [_, ..] rows ? Models(rows) : null, Download(onError), callback, onError, NoJobs);
 
-    public INubboAPI GetJobModelListFromDownload(Action<List<JobModel>> callback, Errors? onError) =>
+    public IEnumerator GetJobModelListFromDownload(Action<List<JobModel>> callback, Errors? onError) =>
         GetJobDataRecordFromDownload(rows => callback(Models(rows)), onError);
 
-    public INubboAPI GetJobDataRecordFromDownload(Action<List<JobDataRecord>> callback, Errors? onError) => JobApi.GetJobDataList(_ =>
-    {
-        var rows = Stored;
-        if (rows.Count == 0) Log.Warning(NoJobs);
-        callback(rows);
-    }, onError);
+    public IEnumerator GetJobDataRecordFromDownload(Action<List<JobDataRecord>> callback, Errors? onError) =>
+        CacheOrDownload.Need(static () => Stored is [_, ..] rows ? rows : null, Download(onError), callback, onError, NoJobs,
+            isAlwaysDownloaded: true);
 
     public void DeleteJobDataRecord() => Rdb.Instance.DeleteAll<JobDataRecord>();
 

@@ -1,3 +1,4 @@
+using Duzoru.Data.Guild;
 using Duzoru.Model.Guild;
 using LumoCommon.Core.Local;
 using Zephan.Http;
@@ -48,7 +49,8 @@ public static class GuildSettingsApi
             callback, onError, static answer => RegistrationDataAtLocalDB(answer.guildMemberList));
 
     public static INubboAPI SetGuildTactics(string tacticsDescription, Action<SetGuildTacticsRes>? callback, Errors? onError) =>
-        Change(SetGuildTacticsUrl, new SetGuildTacticsReq { tacticsDescription = tacticsDescription }, callback, onError);
+        Change(SetGuildTacticsUrl, new SetGuildTacticsReq { tacticsDescription = tacticsDescription }, callback, onError,
+            _ => KeepPlan(tacticsDescription));
 
     public static INubboAPI SetGuildUserConfig(int[] rearguardGvgTimeType, int invitationGvgJoinType, int invitationGuildRankType,
         int[] invitationActionType, bool isInvitationSearch, bool isFrontRowChange, Action<SetGuildUserConfigRes>? callback,
@@ -91,6 +93,14 @@ public static class GuildSettingsApi
         KeepOwn(answer.guildData, answer.guildOwnData);
         Keep(answer.guildData);
         if (answer.guildOwnData != null) Keep(answer.guildOwnData);
+    }
+
+    /// <summary>The answer brings no guild, and the next reader of the plan takes the stored one.</summary>
+    static void KeepPlan(string plan)
+    {
+        if (Kvs.Instance.GetDataSync<GuildDataValue>() is not { } guild) return;
+        guild.tacticsDescription = plan;
+        Keep(guild);
     }
 
     static void KeepPersonal(SetGuildUserConfigRes answer)

@@ -1,7 +1,6 @@
 using System.Collections;
 using Duzoru.Config.Common;
 using Duzoru.EventHandler.Guild;
-using Duzoru.Net.Http.Guild;
 using Duzoru.View.Guild;
 using Engine;
 using static Duzoru.Config.AppDefine;
@@ -26,7 +25,6 @@ public sealed class GuildTacticsDescriptionController : GuildSceneController, IG
     public void OnClickGuildTacticsSetting(string tacticsDescription) => Run(CheckKeywordFilter([tacticsDescription], () =>
         Ask(SaveQuestion, () => Run(Guilds.SettingGuildTactics(tacticsDescription, answer =>
         {
-            KeepPlan(tacticsDescription);
             ShowPlan(tacticsDescription);
             OnShowEndPopup(answer.message);
         }, OnShowErrorPopup)))));
@@ -45,13 +43,6 @@ public sealed class GuildTacticsDescriptionController : GuildSceneController, IG
     }
 
     protected override IEnumerator Begin() => WithOwnGuild(ViewSetting);
-
-    /// <summary>The answer brings no guild, and the way back to this screen reads the stored one.</summary>
-    void KeepPlan(string plan)
-    {
-        guildDataModel!.GuildDataRecord.tacticsDescription = plan;
-        GuildStore.Keep(guildDataModel.GuildDataRecord);
-    }
 
     void ShowPlan(string plan)
     {
