@@ -45,7 +45,7 @@ public static partial class AppConfig
         BindFramework();
         BindSounds();
         BindFeatures();
-        BindServers(new HostSelectorConfigDefault(EnvironmentDefine.GetGameServerDomain()));
+        BindServers();
         BindScreens();
         StartDeviceServices();
         SignInToGameServices();
@@ -56,9 +56,8 @@ public static partial class AppConfig
     /// <summary>After the environment has changed: whatever knows the game server learns the new one.</summary>
     public static void UpdateGameServerDomain()
     {
-        var host = new HostSelectorConfigDefault(EnvironmentDefine.GetGameServerDomain());
-        host.ResetHost();
-        BindServers(host);
+        BindServers();
+        DefaultContainer.Resolve<IHostSelectorConfig>().ResetHost();
     }
 
     /// <summary>From here on every call reads the server's clock, meets the failure policy and goes out signed.</summary>
@@ -102,10 +101,11 @@ public static partial class AppConfig
         DefaultContainer.Bind<ICommonBgmConfig>(new CommonBgmConfig());
     }
 
-    static void BindServers(IHostSelectorConfig host)
+    static void BindServers()
     {
-        DefaultContainer.Bind(host);
-        DefaultContainer.Bind<INubboConfig>(new NubboConfig(AppUrl.ApiUrlScheme + LocalHosts.AddressOf(host.Domain)));
+        var server = EnvironmentDefine.GetGameServerDomain();
+        DefaultContainer.Bind<IHostSelectorConfig>(new HostSelectorConfigDefault(server));
+        DefaultContainer.Bind<INubboConfig>(new NubboConfig(AppUrl.ApiUrlScheme + server));
         DefaultContainer.Bind<GameLibLoginDefaultConfig>(new LoginConfig());
         DefaultContainer.Bind<IGameLibLoginConfig>(new LoginConfig());
         DefaultContainer.Bind<IAssetBundleConfig>(new AssetBundleDefaultConfig());

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Reflection;
 using Duzoru.Data.MstVersionSummary;
 using Duzoru.Net.Common;
 using Engine;
@@ -39,13 +38,8 @@ public sealed partial class MstApi
 
     public void GetMstList(int mstTableId)
     {
-        if (RecordOf(mstTableId) is not { } record)
-        {
-            Log.Warning($"No such mstTable. mstTableId:{mstTableId}");
-            return;
-        }
-        var download = typeof(MstApi).GetMethod(nameof(GetMstListInternal), BindingFlags.Instance | BindingFlags.NonPublic)!;
-        download.MakeGenericMethod(record, answers[record]).Invoke(this, BindingFlags.DoNotWrapExceptions, null, [mstTableId], null);
+        if (tables.TryGetValue((MstTable)mstTableId, out var table)) table.Download(this, mstTableId);
+        else Log.Warning($"No such mstTable. mstTableId:{mstTableId}");
     }
 
     public IEnumerator WaitForAll()
@@ -57,7 +51,7 @@ public sealed partial class MstApi
     void GetMstListInternal<T, TRes>(int mstTableId) where T : RecordBase where TRes : MstListRes<T>
     {
         var request = new MstReq { mstVersionSummary = GetClientVersion(mstTableId) };
-        calls.Add(AppMsgPackDataApi.Post<MstReq, TRes>(PathOf(typeof(T)), request, Succeed, Errors.AddRange));
+        calls.Add(AppMsgPackDataApi.Post<MstReq, TRes>(PathOf(mstTableId)!, request, Succeed, Errors.AddRange));
 
         void Succeed(TRes? answer)
         {

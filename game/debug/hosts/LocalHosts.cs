@@ -1,4 +1,3 @@
-using Duzoru.Config;
 using Engine;
 using LumoCommon.Util;
 
@@ -22,14 +21,10 @@ public static class LocalHosts
         {
             if (!PlatformUtil.IsDebugEnable() || !World.Current.Preferences.Has(HostSelectorConfigDefault.DomainKey)) return null;
             var stored = World.Current.Preferences.GetText(HostSelectorConfigDefault.DomainKey);
-            var host = Find(stored);
+            var host = all.FirstOrDefault(host => host.Name == stored);
             if (host == null) Log.Warning($"The stored host \"{stored}\" is unknown, and counts as absent");
             return host;
         }
     }
 
-    /// <summary>Where calls to that host go.</summary>
-    public static string AddressOf(string domain) => Find(domain) != null ? EnvironmentDefine.GetGameServerDomain() : domain;
-
-    static Host? Find(string name) => all.FirstOrDefault(host => host.Name == name);
 }

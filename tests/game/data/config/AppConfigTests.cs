@@ -56,7 +56,7 @@ public sealed class AppConfigTests : IDisposable
     [InlineData(MstApi.MstTable.LovePointLevelUpMst, "love_point_level_up")]
     [InlineData(MstApi.MstTable.EnemySkillEffectMst, "quest_enemy_effect")]
     public void A_master_table_is_asked_for_by_the_name_that_servers_know(MstApi.MstTable table, string name) =>
-        Assert.Equal($"/api/mst/get_{name}_mst_list", MstApi.PathOf(MstApi.RecordOf((int)table)!));
+        Assert.Equal($"/api/mst/get_{name}_mst_list", MstApi.PathOf((int)table));
 
     [Fact]
     public void A_battle_finds_its_relay()
