@@ -21,6 +21,18 @@ public class RunningGameTests
         Assert.NotSame(errors, NubboAPIErrorQueue.Instance);
     }
 
+    static class One { public static ref int count => ref RunningGame.Keeps<int>(); }
+    static class Other { public static ref int count => ref RunningGame.Keeps<int>(); }
+
+    [Fact]
+    public void Two_variables_alike_in_one_file_are_refused()
+    {
+        RunningGame.Begin();
+        One.count = 1;
+        Assert.Throws<InvalidOperationException>(static () => Other.count = 2);
+        Assert.Equal(1, One.count);
+    }
+
     [Fact]
     public void No_static_variable_outlives_its_game()
     {
