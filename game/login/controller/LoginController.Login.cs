@@ -16,7 +16,7 @@ namespace Duzoru.Controller.Login;
 public sealed partial class LoginController : IResetAccountEventHandler
 {
     const string AskNewGame = "データ引継ぎの完了しているアカウントです。\n新しくゲームをはじめますか？";
-    const string AskReset = "{0}の\nデータをリセットして、はじめから遊びますか？\n引継ぎ用IDがない場合、元には戻せません";
+    const string AskReset = "{0}の\nデータをリセットして、はじめから遊びますか？\n引き継ぎ用IDがない場合、元には戻せません";
     const string ResetDone = "データのリセットを行いました。\nタイトル画面に移動します";
     const string NoRoom = "ディスクの空きが足りません。\n空きを作ってから、\nもう一度はじめてください";
 

@@ -30,7 +30,7 @@ public class BurstTests : InTown
         Assert.Equal([1, 2, 3, 4, 5], Joiners(bout).Select(joiner => joiner.selectIndex));
         Assert.Equal((2, first, second), (Burst(bout).prepareStatus, Burst(bout).sub1EffectType, Burst(bout).sub2EffectType));
         var hits = bout.Schedule.teamBurstHistory.teamBurstInfluence;
-        Assert.Equal(bout.Battle.Shadows.Select(shadow => (shadow.Id, shadow.MaxHp - shadow.Hp, 5, "みずうみの大合唱")),
+        Assert.Equal(bout.Battle.Shadows.Select(shadow => (shadow.Id, shadow.MaxHp - shadow.Hp, 5, "湖の大合唱")),
             hits.Select(hit => (hit.receivedUserId, hit.actionValue, hit.actionLevel, hit.name!)));
 
         bout.Pass(9);
