@@ -37,7 +37,7 @@ sealed class Entrance(Call call)
         RequirePlace(guild, coach, WayIn.Applying);
         Require.That(guild.IsRecruiting, "このギルドはメンバーを募集していません", GUILD_JOIN_REQUEST_FAILED);
         Require.That(coach.User.currentTotalPower >= PowerAskedBy(guild),
-            "総合力がこのギルドの募集条件に届いていません", GUILD_JOIN_REQUEST_FAILED);
+            "戦闘力がこのギルドの募集条件に届いていません", GUILD_JOIN_REQUEST_FAILED);
         if (guild.IsAutoAccept)
         {
             Join(guild, coach, WayIn.Applying);

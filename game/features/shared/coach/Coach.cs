@@ -16,7 +16,7 @@ public sealed record Coach(int UserId, string? Name, int Level)
     /// <summary>Her power, or whatever the list is ranked by.</summary>
     public long? Figure { get; init; }
 
-    public string FigureName { get; init; } = "総合力";
+    public string FigureName { get; init; } = "戦闘力";
 
     /// <summary>A line below: her comment, guild or office. Shown as typed.</summary>
     public string? Note { get; init; }
