@@ -11,7 +11,7 @@ public sealed class World : IDisposable
     /// The owner of the shared drawer.
     internal const int Nobody = 0;
 
-    const string NoRoom = "セーブデータを保存できませんでした。\nディスクの空きと書きこみの許可を確かめて、\nもう一度お試しください";
+    const string NoRoom = "セーブデータを保存できませんでした。\nディスクの空きと書き込みの許可を確かめて、\nもう一度お試しください";
 
     readonly Dictionary<int, Drawer> drawers = [];
     readonly HashSet<Drawer> touched = [];

@@ -28,16 +28,16 @@ public sealed class CallGalleryController : ListGalleryController
 
     static readonly (string Title, string Call)[] calls =
     [
-        ("こたえが くる", "echo"),
-        ("ことわられる", "13010"),
-        ("まってと いわれる", "20500"),
-        ("どうにも ならない", "30000"),
-        ("あたらしい版がある", "2000"),
+        ("答えが来る", "echo"),
+        ("断られる", "13010"),
+        ("待たされる", "20500"),
+        ("どうにもならない", "30000"),
+        ("新しい版がある", "2000"),
         ("メンテナンス", "2001"),
         ("アカウント停止", "ban:3600"),
-        ("ログインが きれた", "401"),
-        ("とりつぎが ない", "502"),
-        ("せんが きれる", "cut"),
+        ("ログインが切れた", "401"),
+        ("取り次ぎがない", "502"),
+        ("線が切れる", "cut"),
     ];
 
     [Authored] Text outcome = null!;
@@ -53,13 +53,13 @@ public sealed class CallGalleryController : ListGalleryController
             return;
         }
         AppConfig.ErrorHandler.Abandon();
-        OnTransitionSceneStart<CallGalleryController>(Scene!.Name, new Message("タイトルへ もどされた"), null, TransitionTime);
+        OnTransitionSceneStart<CallGalleryController>(Scene!.Name, new Message("タイトルへ戻された"), null, TransitionTime);
     }
 
     protected override void OnStarted()
     {
         foreach (var (title, call) in calls) Add(title, () => Post(call));
-        Add("でんぱが ない", () =>
+        Add("電波がない", () =>
         {
             var known = Reachability.Ask;
             Reachability.Ask = static () => false;
@@ -72,7 +72,7 @@ public sealed class CallGalleryController : ListGalleryController
     {
         outcome.Content = "…";
         AppMsgPackDataApi.Post<Question, Answer>("/api/test/" + call, new Question { text = "こだま", number = -7 },
-            answer => outcome.Content = string.Create(CultureInfo.InvariantCulture, $"こたえ: {answer!.text} {answer.number}"),
-            errors => outcome.Content = string.Create(CultureInfo.InvariantCulture, $"ことわり: {errors.First().code}"));
+            answer => outcome.Content = string.Create(CultureInfo.InvariantCulture, $"答え: {answer!.text} {answer.number}"),
+            errors => outcome.Content = string.Create(CultureInfo.InvariantCulture, $"断り: {errors.First().code}"));
     }
 }

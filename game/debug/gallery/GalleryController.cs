@@ -6,7 +6,7 @@ namespace Duzoru.Controller.Common;
 /// <summary>Shows all base templates in use, to look at and to try.</summary>
 public sealed class GalleryController : BaseController, IListSource
 {
-    static readonly string[] places = ["きりのリハーサル室", "木もれびステージ", "月夜の野外ホール", "こだまの谷"];
+    static readonly string[] places = ["霧のリハーサル室", "木もれびステージ", "月夜の野外ホール", "こだまの谷"];
 
     [Authored] RecyclingList list = null!;
     [Authored] Node row = null!;
@@ -26,7 +26,7 @@ public sealed class GalleryController : BaseController, IListSource
         var cell = scroller.Take(row);
         cell.Find("Icon")!.Get<Image>()!.Sprite = icons[dataIndex % icons.Length];
         cell.Find("New")!.Active = dataIndex == 0;
-        Write("Title", $"第{dataIndex + 1}回 れんしゅう");
+        Write("Title", $"第{dataIndex + 1}回 練習");
         Write("Note", places[dataIndex / 3 % places.Length]);
         Write("Score", (12_480 + dataIndex * 7919 % 30_000).Grouped());
         return cell;

@@ -12,7 +12,7 @@ namespace Duzoru.Controller.Common;
 // The buttons. The last ones show what no battle calls for.
 public sealed partial class QuestHudGalleryController
 {
-    static readonly string[] phrases = ["よろしく！", "いっしょに歌いましょう", "このボスはテンポがはやいから気をつけて", "<i>やった</i>"];
+    static readonly string[] phrases = ["よろしく！", "一緒に歌いましょう", "このボスはテンポが速いから気をつけて", "<i>やった</i>"];
 
     [Authored] Node standby = null!, special = null!, shout = null!, lateEffect = null!;
     [Authored] SpCountView spCount = null!;
@@ -23,31 +23,31 @@ public sealed partial class QuestHudGalleryController
     void AddShows()
     {
         Show("Start", "スタート", () => Run(Ui.PlayWaveStart()));
-        Show("Win", "しょうり", () => Run(Ui.PlayWin()));
+        Show("Win", "勝利", () => Run(Ui.PlayWin()));
         Show("Wave", "ウェーブ", ChangeWave);
-        Show("Warning", "けいこく", () => Run(Ui.PlayWarning()));
+        Show("Warning", "警告", () => Run(Ui.PlayWarning()));
         Show("Clear", "クリア", () => Run(Ui.PlayClear()));
         Show("GameOver", "ゲームオーバー", () => Run(Ui.PlayGameOverStart()));
-        Show("Join", "さんか", () => Ui.PlayJoinMember(7, 3, static () => { }));
+        Show("Join", "参加", () => Ui.PlayJoinMember(7, 3, static () => { }));
         Show("Leave", "リタイア", () => ((QuestCharacterStatusPartsView)Coaches[2].StatusPartsView!).ShowRetireText(static () => { }));
-        Show("Speak", "ふきだし", Speak);
-        Show("States", "じょうたい", ChangeLevels);
+        Show("Speak", "吹き出し", Speak);
+        Show("States", "状態", ChangeLevels);
         Show("Hurt", "ダメージ", () => Act(Shadows[0], 0, ActionFlag.Damage, 640, Coaches));
-        Show("Heal", "かいふく", () => Act(Coaches[2], NextCard(), ActionFlag.Recovery, 300, Coaches));
-        Show("Chest", "たからばこ", () => Ui.IncrementRewardCount(QuestRewardType.Gold));
+        Show("Heal", "回復", () => Act(Coaches[2], NextCard(), ActionFlag.Recovery, 300, Coaches));
+        Show("Chest", "宝箱", () => Ui.IncrementRewardCount(QuestRewardType.Gold));
         Show("SpeedUp", "スピード", SpeedUp);
         Show("Trio", "バースト", () => Run(Burst()));
-        Show("Fall", "たおれる", () => SetHp(Coaches.Take(1), 0));
-        Show("AllFall", "ぜんめつ", () => SetHp(Coaches, 0));
-        Show("Disconnect", "つうしん", () => OnShowPopup("DisconnectPopup", CloseSoon));
-        Show("Detail", "せつめい", () => OnShowPopup("SkillDetailPopup", Cards.FindByAll()[0], CloseSoon));
+        Show("Fall", "倒れる", () => SetHp(Coaches.Take(1), 0));
+        Show("AllFall", "全滅", () => SetHp(Coaches, 0));
+        Show("Disconnect", "通信", () => OnShowPopup("DisconnectPopup", CloseSoon));
+        Show("Detail", "説明", () => OnShowPopup("SkillDetailPopup", Cards.FindByAll()[0], CloseSoon));
         Show("SkillNote", "スキル", () => OnShowPopup(skillNote.Node.Name, Cards.FindByAll()[0].SkillMstId, null));
         Show("Countdown", "カウント", () => standby.Copy(Directions).Get<QuestBattleStandbyView>()!.StartCountdown(4));
-        Show("Special", "とくべつ", () => Run(QuestBattleResourceCacheManager.Instance.LoadCardSSprite(NextCard(),
+        Show("Special", "特別", () => Run(QuestBattleResourceCacheManager.Instance.LoadCardSSprite(NextCard(),
             card => special.Copy(Directions).Get<QuestBattleDirectionSkillStartSpecialView>()!.Init(card, Vector3.Zero))));
-        Show("Shout", "かけごえ", Shout);
-        Show("Late", "おくれて", () => lateEffect.Copy(Directions));
-        Show("Counts", "かず", () =>
+        Show("Shout", "かけ声", Shout);
+        Show("Late", "遅れて", () => lateEffect.Copy(Directions));
+        Show("Counts", "数", () =>
         {
             spCount.SetSpCount(spCount.nowSp * 7 % 23);
             aims.SetCount(spCount.nowSp % 6);

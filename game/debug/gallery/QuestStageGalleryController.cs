@@ -78,24 +78,24 @@ public class QuestStageGalleryController : BaseController, IQuestBattleUIEventHa
     protected virtual void AddButtons()
     {
         Ui.Node.Find("Main/View")!.Active = false;
-        Add("Attack", "こうげき", () => Act(Coaches[1], 0, ActionFlag.Damage, 120, Shadows.Take(1)));
+        Add("Attack", "攻撃", () => Act(Coaches[1], 0, ActionFlag.Damage, 120, Shadows.Take(1)));
         Add("Skill", "スキル", () => Act(Coaches[0], NextCard(), ActionFlag.Damage, 480, Shadows));
-        Add("Heal", "かいふく", () => Act(Coaches[2], NextCard(), ActionFlag.Recovery, 300, Coaches));
+        Add("Heal", "回復", () => Act(Coaches[2], NextCard(), ActionFlag.Recovery, 300, Coaches));
         Add("Buff", "アップ", () => Act(Coaches[3], NextCard(), Level(), 1, Coaches));
         Add("Debuff", "ダウン", () => Act(Coaches[4], NextCard(), Level(), -1, Shadows));
         Add("Blow", "シャドウ", () => Act(Shadows.FirstOrDefault(), 0, ActionFlag.Damage, 80, Coaches.Take(1)));
         Add("ShadowSkill", "シャドウの技", ShadowSkill);
-        Add("Fall", "たおれる", () => Act(Shadows.FirstOrDefault(), 0, ActionFlag.Damage, 999, Coaches.TakeLast(1), killed: 1));
-        Add("Revive", "ふっかつ", () => Coaches.ForEach(coach => actions.Enqueue(ActionPlayerRevive, coach.Side, coach.UserId)));
-        Add("Defeat", "たおす", () => Act(Coaches[0], NextCard(), ActionFlag.Damage, 999, Shadows, killed: 1));
-        Add("Collect", "たからばこ", () => QuestBattleStageRewardList.Instance!.CollectAll(null, null));
-        Add("Wave", "つぎへ", () => Run(NextWave()));
+        Add("Fall", "倒れる", () => Act(Shadows.FirstOrDefault(), 0, ActionFlag.Damage, 999, Coaches.TakeLast(1), killed: 1));
+        Add("Revive", "復活", () => Coaches.ForEach(coach => actions.Enqueue(ActionPlayerRevive, coach.Side, coach.UserId)));
+        Add("Defeat", "倒す", () => Act(Coaches[0], NextCard(), ActionFlag.Damage, 999, Shadows, killed: 1));
+        Add("Collect", "宝箱", () => QuestBattleStageRewardList.Instance!.CollectAll(null, null));
+        Add("Wave", "次へ", () => Run(NextWave()));
         Add("Burst", "バースト", () => actions.Enqueue(ActionPlayerTeamBurstMotion, SideType.Lhs, Coaches[0].UserId));
-        Add("Stop", "とめる", QuestBattlePlayManager.Instance!.PlayEnemyStopEffect);
-        Add("Resume", "うごかす", QuestBattlePlayManager.Instance.StopEnemyStopEffect);
+        Add("Stop", "止める", QuestBattlePlayManager.Instance!.PlayEnemyStopEffect);
+        Add("Resume", "動かす", QuestBattlePlayManager.Instance.StopEnemyStopEffect);
         Add("Warp", "ワープ", () => actions.Enqueue(ActionPlayerJoinRoomMember, SideType.Lhs, Coaches[1].UserId));
-        Add("Victory", "しょうり", () => Coaches.ForEach(coach => actions.Enqueue(ActionPlayerVictory, coach.Side, coach.UserId)));
-        Add("JoinMe", "とうじょう", QuestBattleStageDirectionManager.Instance!.PlayJoinMe);
+        Add("Victory", "勝利", () => Coaches.ForEach(coach => actions.Enqueue(ActionPlayerVictory, coach.Side, coach.UserId)));
+        Add("JoinMe", "登場", QuestBattleStageDirectionManager.Instance!.PlayJoinMe);
         Add("Comment", "ひとこと", () => Open(Comment));
 
         ActionFlag Level() => history % 2 == 0 ? ActionFlag.AttackBuff : ActionFlag.DefenceBuff;

@@ -32,18 +32,18 @@ public sealed class StoryGalleryController : ListGalleryController, ICommonBanne
     {
         var firstThree = Rdb.Instance.GetDataSync<BannerMstRecord>().Take(3).Select(static row => new BannerDataModel(row));
         banners.SetData(firstThree, CommonBannerParts.BannerSize.LSize);
-        Add("おしらせのページ", () => OnShowWebView(CommonWebViewPopupWithTitlePartsName, "/web/announce/body?announceMstId=1", null, "おしらせ"));
+        Add("お知らせのページ", () => OnShowWebView(CommonWebViewPopupWithTitlePartsName, "/web/announce/body?announceMstId=1", null, "お知らせ"));
         Add("ないページ", () => OnShowWebView(CommonWebViewPopupWithTitlePartsName, "/web/nowhere", null, ""));
-        Add("コーチと ふたり",
+        Add("コーチとふたり",
             () => Run(QuestOutBackgroundAssetLoader.Instance.LoadQuestOutBackground("storybackground", "home_stage_day", Talk)));
         Add("ガイド", () => Guide(isWaiting: false));
-        Add("ガイドが まつ", () => Guide(isWaiting: true));
-        Add("きがえ", Dress);
+        Add("ガイドが待つ", () => Guide(isWaiting: true));
+        Add("着替え", Dress);
         Add("ロード", () => Run(Load(LoadingScreenView.Instance!.Show, LoadingScreenView.Instance!.Hide)));
-        Add("ログインの ロード", () => Run(Load(LoadingTipsView.Instance!.Show, LoadingTipsView.Instance!.Hide)));
-        Add("カードの せつめい", () => MiniTutorialManager.Instance!.ShowPopup(MiniTutorialManager.MiniTutorialType.CardMerge, null));
-        Add("ギルドバトルの せつめい", () => MiniTutorialManager.Instance!.ShowGvgPopup(null));
-        Add("ギルドバトルの 動画", () => Run(Film()));
+        Add("ログインのロード", () => Run(Load(LoadingTipsView.Instance!.Show, LoadingTipsView.Instance!.Hide)));
+        Add("カードの説明", () => MiniTutorialManager.Instance!.ShowPopup(MiniTutorialManager.MiniTutorialType.CardMerge, null));
+        Add("ギルドバトルの説明", () => MiniTutorialManager.Instance!.ShowGvgPopup(null));
+        Add("ギルドバトルの動画", () => Run(Film()));
     }
 
     void Dress()
@@ -80,10 +80,10 @@ public sealed class StoryGalleryController : ListGalleryController, ICommonBanne
     {
         List<ConversationPopup.StoryData> lines =
         [
-            Line("[神推し]、こちらは [コーチ名]さんっす！", CharacterType.Navi, 0, EmotionType.Glad, LocationType.Left),
-            Line("は、はじめまして… [コーチ名]さん。\nきょうは よろしくおねがいします！", CharacterType.FavoriteMember, 0, EmotionType.Shy, LocationType.Right),
-            Line("あら、しずくちゃん。そんなに きんちょうしなくても だいじょうぶよ。", CharacterType.QiraMember, 16, EmotionType.Default, LocationType.Left),
-            Line("つまびさん！ きいていたんですか？", CharacterType.FavoriteMember, 0, EmotionType.Surprised, LocationType.Right),
+            Line("[神推し]、こちらは[コーチ名]さんっす！", CharacterType.Navi, 0, EmotionType.Glad, LocationType.Left),
+            Line("は、はじめまして…[コーチ名]さん。\n今日はよろしくお願いします！", CharacterType.FavoriteMember, 0, EmotionType.Shy, LocationType.Right),
+            Line("あら、しずくちゃん。そんなに緊張しなくても大丈夫よ。", CharacterType.QiraMember, 16, EmotionType.Default, LocationType.Left),
+            Line("つまびさん！ 聴いていたんですか？", CharacterType.FavoriteMember, 0, EmotionType.Surprised, LocationType.Right),
             Line("ふふ。いい声だったわよ。", CharacterType.QiraMember, 16, EmotionType.Laugh, LocationType.Left),
         ];
         OnShowPopup(nameof(ConversationPopup),
@@ -99,15 +99,15 @@ public sealed class StoryGalleryController : ListGalleryController, ICommonBanne
 
     void Guide(bool isWaiting) => OnShowPopup(nameof(MiniConversationPopup), new MiniConversationPopup.MiniConversationPopupData(
     [
-        new(new() { storyText = "ねえ、コーチ。ここで なにが できるか、しってる？", emotionType = (int)EmotionType.Default }),
+        new(new() { storyText = "ねえ、コーチ。ここで何ができるか、知ってる？", emotionType = (int)EmotionType.Default }),
         new(new()
         {
-            storyText = "このボタンを おして、\n[神推し]に あいにいこう！",
+            storyText = "このボタンを押して、\n[神推し]に会いに行こう！",
             emotionType = (int)EmotionType.Glad,
             status = (int)ObjectViewStatus.WindowObject,
         }),
     ], shown, isWaiting), null);
 
     /// <summary>Bound to what the guide points at.</summary>
-    public void Press() => OnHideTopPopup(() => OnShowOkPopup("おしたっす！", null, null));
+    public void Press() => OnHideTopPopup(() => OnShowOkPopup("押したっす！", null, null));
 }

@@ -14,7 +14,7 @@ public sealed class OtherMenuController : BaseController, IShowAchievementEventH
     [Authored] Text version = null!;
 
     public void OnShowAchievementButton() => otherMenuView.OnClickAchievement();
-    public void ShowNews() => OnShowWebView(CommonWebViewPopupWithTitlePartsName, "/web/announce/", null, "おしらせ");
+    public void ShowNews() => OnShowWebView(CommonWebViewPopupWithTitlePartsName, "/web/announce/", null, "お知らせ");
     public void ShowTerms() => OnShowWebView(CommonWebViewPopupWithTitlePartsName, LegalPopupView.Url, null, "利用規約");
     public void AskToLeave() => OnShowConfirmPopup("タイトル画面に戻りますか？", ToTitle, null, null);
 

@@ -8,7 +8,7 @@ namespace Server.Bbs;
 static class ReplyCalls
 {
     const int Page = BbsConfig.ItemCountInPage, LongestConversation = 100;
-    const string NoSuchReply = "その書きこみはありません";
+    const string NoSuchReply = "その書き込みはありません";
 
     static readonly TimeSpan ReviewTakes = TimeSpan.FromMinutes(10);
 
@@ -74,7 +74,7 @@ static class ReplyCalls
         var thread = board.Find(draft.BbsThreadDataId);
         Require.That(!call.IsPenalised, BbsConfig.RestrictedFuntion, BBS_NEW_REPLY_FAILED);
         ThreadCalls.RequireFit(call.FaultOf(draft.Comment, BbsConfig.LongestReply, mayBreakLines: true));
-        Require.That(thread.Replies.Count < Board.MostReplies, "このスレッドにはもう書きこめません", BBS_REPLY_LIMIT);
+        Require.That(thread.Replies.Count < Board.MostReplies, "このスレッドにはもう書き込めません", BBS_REPLY_LIMIT);
         Require.That(draft.ToNumber == 0 || thread.At(draft.ToNumber) is { IsLive: true }, NoSuchReply, BBS_NEW_REPLY_FAILED);
 
         Chatter.Answer(call, thread, board.Write(thread, call.UserId, draft.Comment, call.Now.DateTime, draft.ToNumber));
@@ -95,9 +95,9 @@ static class ReplyCalls
         var board = new Board(call);
         var thread = board.Find(named.BbsThreadDataId);
         var reply = thread.Replies.Find(reply => reply.Id == named.BbsReplyDataId && reply.IsLive && reply.Author == call.UserId)
-            .OrRefuse("その書きこみは削除できません", BBS_DELETE_REPLY_FAILED);
+            .OrRefuse("その書き込みは削除できません", BBS_DELETE_REPLY_FAILED);
         reply.Delete(BbsReplyDeleteFlag.DeleteByUser);
-        return new { bbsThreadData = board.Show(thread, [reply])[0], message = "書きこみを削除しました" };
+        return new { bbsThreadData = board.Show(thread, [reply])[0], message = "書き込みを削除しました" };
     }
 
     [Answers("/api/bbs/report_reply", Changes = true)]
@@ -122,9 +122,9 @@ static class ReplyCalls
     {
         Require.Within(reason.Length, BbsConfig.ShortestReason, BbsConfig.LongestReason, BbsConfig.ReasonLength,
             NOT_SET_BBS_AND_CHAT_REPORT_REASON_LENGTH);
-        Require.That(author != 0 && author != call.UserId, "その書きこみは通報できません", BBS_REPORT_FAILED);
+        Require.That(author != 0 && author != call.UserId, "その書き込みは通報できません", BBS_REPORT_FAILED);
         Require.That(call.Player.Get<BoardMarks>().Reported.Add(postId), "すでに通報しています", BBS_REPORT_FAILED);
-        return new { isSuccess = true, message = "通報を受けつけました。\nご協力ありがとうございます" };
+        return new { isSuccess = true, message = "通報を受け付けました。\nご協力ありがとうございます" };
     }
 
     static Reply[] QuotedBy(Topic thread, Reply[] replies) =>

@@ -12,7 +12,7 @@ static class CoachPage
     static Document Page(Call call) => new("text/html; charset=utf-8", Encoding.UTF8.GetBytes($"""
         <!DOCTYPE html>
         <html lang="ja"><head><meta charset="utf-8"><title>DebugTool</title></head><body>
-        {(call.HasPlayer ? Table(OfCoach(call)) : "<p>だれも ログインしていません</p>")}
+        {(call.HasPlayer ? Table(OfCoach(call)) : "<p>だれもログインしていません</p>")}
         {Table([("サーバーの時刻", $"{call.Now:yyyy/MM/dd HH:mm:ss}"), ("シード", call.Server.Options.Seed)])}
         </body></html>
         """));

@@ -89,7 +89,7 @@ sealed class Entrance(Call call)
         guild.Member(coach.Id) != null ? (GUILD_INVITATION_REQUEST_FAILED, "すでにこのギルドのメンバーです")
         : door.Invitation(coach.Id, guild.Id) != null ? (GUILD_INVITATION_REQUEST_FAILED_FOR_ALREADY_REQUEST, "このコーチはすでに勧誘しています")
         : !GuildWishes.Of(call, coach).isInvitationSearch
-            ? (GUILD_INVITATION_REQUEST_FAILED_FOR_USER_REJECT_SETTING, "このコーチは勧誘を受けつけていません")
+            ? (GUILD_INVITATION_REQUEST_FAILED_FOR_USER_REJECT_SETTING, "このコーチは勧誘を受け付けていません")
         : door.InvitationsFor(coach.Id).Count >= Doorstep.MostInvitations
             ? (GUILD_INVITATION_REQUEST_MAX_USER_INVITATION_NUM, "このコーチは、これ以上勧誘を受け取れません")
         : null;

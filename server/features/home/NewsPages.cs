@@ -24,7 +24,7 @@ static class NewsPages
         var latest = pictured.Select(row =>
             $"""<p><a href="{LinkTo(row)}"><img src="picture:home/banner/{row.Banner}" width="600" height="150"></a>{Line(row)}</p>""");
         var others = rows.Except(pictured).Select(row => $"<li>{Line(row)}</li>");
-        return Page("おしらせ", $"<h1>こだま町のおしらせ</h1>{string.Concat(latest)}<h2>そのほかのおしらせ</h2><ul>{string.Concat(others)}</ul>");
+        return Page("お知らせ", $"<h1>こだま町のお知らせ</h1>{string.Concat(latest)}<h2>そのほかのお知らせ</h2><ul>{string.Concat(others)}</ul>");
 
         string Line(AnnounceMstRecord row)
         {
@@ -40,9 +40,9 @@ static class NewsPages
     {
         _ = int.TryParse(call.Query.GetValueOrDefault("announceMstId"), CultureInfo.InvariantCulture, out var id);
         var back = call.Query.GetValueOrDefault("isHideBackButton") == "1" ? ""
-            : """<p><a href="message://transitionWeb?url=/web/announce/index">ほかのおしらせ</a></p>""";
+            : """<p><a href="message://transitionWeb?url=/web/announce/index">ほかのお知らせ</a></p>""";
         if (!File.Exists(FileOf(call, id)))
-            return Page("おしらせ", $"<h1>見つからないっす…</h1><p>このおしらせは、風にとばされたみたいっす。</p>{back}");
+            return Page("お知らせ", $"<h1>見つからないっす…</h1><p>このお知らせは、風に飛ばされたみたいっす。</p>{back}");
         var monday = call.Calendar.Monday;
         return Html(new StringBuilder(File.ReadAllText(FileOf(call, id)))
             .Replace("{monday}", Date(monday)).Replace("{sunday}", Date(monday.AddDays(6)))

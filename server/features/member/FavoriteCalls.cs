@@ -56,7 +56,7 @@ static class FavoriteCalls
         var held = Array.IndexOf(places, member.qiraMemberMstId);
         Require.That(held != place, "すでに設定されています", FAVORITE_MEMBER_SAME_UPDATE_FAILED);
         Require.That(place == 0 || places[place - 1] != 0, "推しメンは順番に設定してください", Failed);
-        Require.That(held < 0 || places[place] != 0, "ほかの推しメンを\n未設定の場所へはうつせません", Failed);
+        Require.That(held < 0 || places[place] != 0, "ほかの推しメンを\n未設定の場所へは移せません", Failed);
         if (held >= 0) places[held] = places[place];
         places[place] = member.qiraMemberMstId;
     }

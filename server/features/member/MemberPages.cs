@@ -35,7 +35,7 @@ static class MemberPages
     static Document Thanks(Call call) => MemberOf(call) is not { } member ? Nobody() : Page("ゴールド勲章、おめでとう！", $"""
         <h1>ゴールド勲章、おめでとう！</h1>
         <p>コーチ、最後までとなりにいてくれてありがとう。</p>
-        <p>いっしょに取り戻した歌は、ずっとこの森でひびいています。次の季節も、よろしくお願いします！</p>
+        <p>一緒に取り戻した歌は、ずっとこの森で響いています。次の季節も、よろしくお願いします！</p>
         <p><b>{HtmlEncode(member.name)}</b> より</p>
         """);
 

@@ -26,7 +26,7 @@ public sealed class DebugSwitchTests : InTown
         Do(call => call.User.name = "<b>あ");
         Assert.Contains("&lt;b&gt;あ", Do(Page));
         var nobodys = Server.World.Run(() => Page(new Call(Server, $"/web/debug/index?userId={Visitor.UserId}", null, null)), false);
-        Assert.Contains("だれも ログインしていません", nobodys);
+        Assert.Contains("だれもログインしていません", nobodys);
         Assert.DoesNotContain("あ", nobodys);
 
         static string Page(Call call) => CallBook.All["/web/debug/index"].Run(call, _ => null) is Document(_, var bytes)

@@ -34,7 +34,7 @@ public sealed partial class GvgBattleGalleryController
             Add($"Wood{type}", $"森 {events[(int)type]}", () => Run(Build(SceneType.GvgBattleStage, type)));
         foreach (var type in Enum.GetValues<GvgBattleEventType>())
             Add($"Open{type}", $"野外 {events[(int)type]}", () => Run(Build(SceneType.GvgBattleStageKestra, type)));
-        foreach (var (stop, title) in Enum.GetValues<GvgBattleStageCameraManager.DirectionType>().Order().Zip(["左へ", "まんなか", "右へ"]))
+        foreach (var (stop, title) in Enum.GetValues<GvgBattleStageCameraManager.DirectionType>().Order().Zip(["左へ", "真ん中", "右へ"]))
             Add($"Look{stop}", title, () => GvgBattleStageCameraManager.Instance!.MoveTo(stop));
         Add("Markers", "ターゲット", ShowMarkers);
         Add("NextDot", "ページの点", NextDot);
@@ -83,12 +83,12 @@ public sealed partial class GvgBattleGalleryController
             Stage.PrepareSiegeMode();
             Stage.SetupSiegeMode();
         });
-        Add("Strike", "たたく", static () =>
+        Add("Strike", "叩く", static () =>
         {
             EnemyGuild.SiegeHp = Math.Max(EnemyGuild.SiegeHp - GvgSampleBattle.StatueHp * 2 / 5, 0);
             Stage.Statue?.ShowDamagedEffect();
         });
-        Add("Fell", "こわす", static () =>
+        Add("Fell", "壊す", static () =>
         {
             GvgSampleBattle.MovePoints(GvgSampleBattle.EnemyGuildId);
             Stage.PlayStatueDestroyAnimation(isReverse: true);
@@ -111,8 +111,8 @@ public sealed partial class GvgBattleGalleryController
             LetStand(0);
         });
         Add("Raise", "起こす", () => LetStand(standing + 1));
-        Add("OpenDoor", "扉をひらく", static () => Stage.Run(Stage.RecoveryDoorOpen(static () => { })));
-        Add("Loss", "こわされる", static () =>
+        Add("OpenDoor", "扉を開く", static () => Stage.Run(Stage.RecoveryDoorOpen(static () => { })));
+        Add("Loss", "壊される", static () =>
         {
             Stage.RecoveryModeStatueBroken();
             Stage.After(1.5f, static () => Ui.PlayMiniScreenStatueDestroyLightBallEffect(null));
@@ -134,7 +134,7 @@ public sealed partial class GvgBattleGalleryController
         Add("Win", "勝ち", static () => Ui.ShowResultGvgWin());
         Add("Draw", "引き分け", static () => Ui.ShowResultGvgDraw());
         Add("Lose", "負け", static () => Ui.ShowResultGvgLose());
-        Add("Away", "かたづける", static () => Cutins.Node.Children.ToList().ForEach(static cutin => cutin.Destroy()));
+        Add("Away", "片づける", static () => Cutins.Node.Children.ToList().ForEach(static cutin => cutin.Destroy()));
     }
 
     static void ShowMarkers()

@@ -40,14 +40,14 @@ public sealed class HomeGalleryController : BaseController, ILoginBonusEventHand
             else emblem.SetEmptyImage();
         foreach (var (i, trend) in trends.Index()) trend.SetImage((GuildRankingComparisonType)(i + 1));
         foreach (var (i, slide) in slides.Index()) slide.SetSlideIconOnImage(i == 0);
-        Add("まいにち 5日目", () => ShowBonus(Standard, 5));
+        Add("毎日 5日目", () => ShowBonus(Standard, 5));
         Add("お祭り 3日目", () => ShowBonus(Event, 3));
         Add("はじめて 2日目", () => ShowBonus(Beginner, 2));
         Add("はじめて 7日目", () => ShowBonus(Beginner, 7));
         Add("お誕生日", () => ShowBonus(Birthday, 1));
         Add("スタンプのない日", () => ShowBonus(Standard, 11));
         Add("パック", () => ShowPack(daysLeft: 12));
-        Add("パックの さいごの日", () => ShowPack(daysLeft: 0));
+        Add("パックの最後の日", () => ShowPack(daysLeft: 0));
         foreach (var appeal in AppealModelRepository.Instance.GetAll())
             Add(appeal.Title ?? "", () => Open(Poster, new(appeal.AppealMstId)));
         Add("パックのポスター", () => OnShowPopup(nameof(MyPageHelpPackAppealPopup),

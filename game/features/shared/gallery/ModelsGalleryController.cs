@@ -25,7 +25,7 @@ public sealed class ModelsGalleryController : BaseController, IPagingEventHandle
         new(ObjectType.Pickup, 2), new(ObjectType.Item, 0),
     ];
 
-    static readonly string[] names = ["ことりコーチ", "<size=300>あ", "もりのくまさんとどんぐりのなかまたち", "Haru", "{0}ゆず"];
+    static readonly string[] names = ["ことりコーチ", "<size=300>あ", "もりのくまさんとどんぐりの仲間たち", "Haru", "{0}ゆず"];
 
     [Authored] TabStrip tabs = null!;
     [Authored] Node[] pages = [];
@@ -70,7 +70,7 @@ public sealed class ModelsGalleryController : BaseController, IPagingEventHandle
         ShowCoaches(best);
         foreach (var flow in flows) flow.Show(cover, best.Length, (node, index) => ShowCard(node, best[index]), first: best.Length / 2);
         stamps.Show(everyKind, stamped);
-        tabs.Show(["報酬", "コーチ", "順位", "からっぽ", "カード"], 0, Turn);
+        tabs.Show(["報酬", "コーチ", "順位", "空っぽ", "カード"], 0, Turn);
         tabs.SetBadge(1, true);
         Turn(0);
     }
@@ -115,7 +115,7 @@ public sealed class ModelsGalleryController : BaseController, IPagingEventHandle
         Role = (JobRoleType)(index % 3 + 1),
         LastAccess = ServerTime.Now.AddMinutes(-Math.Pow(index, 4) % 200_000),
         Figure = 248_000 - index * 211,
-        Note = "夜のギルドバトルによくいます。よろしくおねがいします！",
+        Note = "夜のギルドバトルによくいます。よろしくお願いします！",
     };
 
     void ShowCard(Node node, int cardMstId) =>

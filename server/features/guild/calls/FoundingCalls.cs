@@ -7,7 +7,7 @@ namespace Server.Halls;
 /// A guild's beginning and its end.
 static class FoundingCalls
 {
-    const string FirstRecruitComment = "いっしょに歌ってくれるコーチを募集しています！", FirstBattleCall = "ギルドバトルが始まります！";
+    const string FirstRecruitComment = "一緒に歌ってくれるコーチを募集しています！", FirstBattleCall = "ギルドバトルが始まります！";
 
     /// 12:30 and 21:00.
     static readonly int FirstSlots = BattleSlot.All[1].Bit | BattleSlot.All[4].Bit;

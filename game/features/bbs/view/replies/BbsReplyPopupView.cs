@@ -22,7 +22,7 @@ public sealed class BbsReplyPopupView : PopupView
         ownerNumber = number;
         mainResOnly = isQuote;
         numberList = [];
-        heading.Content = isQuote ? "もとの書きこみ" : $"{number}への返信";
+        heading.Content = isQuote ? "もとの書き込み" : $"{number}への返信";
         cells.Clear();
     }
 

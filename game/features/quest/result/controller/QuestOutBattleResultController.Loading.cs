@@ -25,7 +25,7 @@ public sealed partial class QuestOutBattleResultController
     { Backgound, Avatar, FavoriteEmotion, FavoriteStandard, Exp, Reward, Stamp, RankingEvent, LovePoint, Coach }
 
     const string FirstClearToken = "k0dam1";
-    const string NotShown = "結果を表示できませんでした。", AskAgain = "ごほうびはちゃんと届いています。\nもう一度読みこみますか？";
+    const string NotShown = "結果を表示できませんでした。", AskAgain = "ごほうびはちゃんと届いています。\nもう一度読み込みますか？";
 
     readonly HashSet<AsyncLoadDataType> completeLoadFlg = [];
     InitialData? bridgeData;

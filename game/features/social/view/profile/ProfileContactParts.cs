@@ -23,7 +23,7 @@ public sealed class ProfileContactParts : Component
         {
             RelationShipEnum.FOLLOW => "フォローしています",
             RelationShipEnum.FOLLOWED => "フォローされています",
-            RelationShipEnum.FRIEND => "おたがいにフォローしています",
+            RelationShipEnum.FRIEND => "お互いにフォローしています",
             RelationShipEnum.BLOCK => "ブロックしています",
             _ => "まだフォローしていません",
         };

@@ -42,7 +42,7 @@ static class StartCalls
         var open = call.Player.Get<LatestBattle>().Open;
         if (open == null || call.Now.DateTime < open.Outset.End) return new() { isQuestOpen = open != null, message = "" };
         BattleRoom.Run(call, referee => referee.End(QuestBattleResultType.Lose));
-        return new() { isQuestOpen = true, isOverDate = true, message = "中断していたクエストは\n制限時間をすぎたため終了しました" };
+        return new() { isQuestOpen = true, isOverDate = true, message = "中断していたクエストは\n制限時間を過ぎたため終了しました" };
     }
 
     [Answers("/api/quest/user_retire", Changes = true)]
