@@ -35,6 +35,21 @@ public sealed class GameLibTests : Running
     }
 
     [Fact]
+    public void An_order_that_was_opened_is_credited_even_when_the_shop_has_sold_out_meanwhile()
+    {
+        using var client = Known();
+        Ask<ProductList>(client, Payment.queryProductList);
+        Order[] orders = [Open("crystal_1100"), Open("crystal_500")];
+        foreach (var order in orders.Concat(orders)) Ask(client, (done, failed) => Payment.submit(order, done, failed));
+        Assert.Equal(2, Ask<TransactionHistory>(client, (done, failed) => Payment.queryTransactionHistory(done, failed, 0, 10))
+            .getTransactions().Count(move => move.getType() == Transaction.TYPE_PURCHASE_CHARGE_GEM));
+        Assert.Equal((int)GameLibPaymentError.QUERY_ORDER_ERROR,
+            Refusal(client, (_, failed) => Payment.queryOrder("crystal_100", static _ => { }, failed, static _ => { })));
+
+        Order Open(string pack) => Ask<Order>(client, (done, failed) => Payment.queryOrder(pack, done, failed, done));
+    }
+
+    [Fact]
     public void Who_is_given_up_stays_among_the_copies()
     {
         using var client = Known();

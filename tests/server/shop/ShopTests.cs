@@ -47,6 +47,31 @@ public class ShopTests : InTown
     }
 
     [Fact]
+    public async Task The_shop_gets_crystals_every_Monday_and_keeps_what_she_leaves()
+    {
+        await Enter();
+        Do(call =>
+        {
+            var account = SdkAccount.OfPlayer(call);
+            Assert.Equal(1500, account.Stock(call.Calendar));
+            Buy("crystal_1100", week: 0);
+            Assert.Equal(400, StockIn(week: 0));
+            Assert.Equal(3400, StockIn(week: 2));
+            Buy("crystal_3000", week: 2);
+            // a clock that is set back neither brings crystals twice nor closes the shop
+            Buy("crystal_100", week: 1);
+            Assert.Equal((1800, 300, 1800), (StockIn(week: 1), StockIn(week: 2), StockIn(week: 3)));
+            // as it was before there were limits
+            for (var pack = 0; pack < 9; pack++) Buy("crystal_10800", week: 3);
+            Assert.Equal((0, 1500), (StockIn(week: 3), StockIn(week: 4)));
+
+            int StockIn(int week) => account.Stock(new(Wednesday.AddDays(7 * week)));
+            void Buy(string id, int week) => account.Credit($"{account.Moves.Count}",
+                call.Master.Rows<CoinProductMstRecord>().First(pack => pack.ProductId == id), WorldTime.Read(Wednesday.AddDays(7 * week)));
+        });
+    }
+
+    [Fact]
     public async Task A_costume_that_waits_in_the_box_is_not_traded_for()
     {
         await Enter(AccountKind.Regular);

@@ -22,6 +22,9 @@ public sealed class Product(JsonObject data) : PluginObjectBase(data)
     public int getCampaignMode() => readAsInt("campaign_mode");
     public int getPriority() => readAsInt("priority");
     public int getConsumable() => readAsInt("consumable");
+
+    /// <summary>When it can be bought, if that isn't now.</summary>
+    public string? getStartDatetime() => readAsString("start_datetime");
     public string? getEndDatetime() => readAsString("end_datetime");
     public string? getLimitedDatetime() => readAsString("limited_datetime");
     public int getLimitedCount() => readAsInt("limited_count");

@@ -7,8 +7,17 @@ sealed record CoinProductMstRecord(string ProductId, string Name, string Descrip
     int IncreaseGem, int CampaignMode, int Priority, int Consumable, int LimitedCount, int ProductType,
     string? AmenityLabel, int TicketValidDays, int TicketIssuingGem, DateTime EndTime, DateTime LimitedTime)
 {
+    public int Gems => ChargeGem + FreeGem;
+
     /// How often this player may still buy it; 0 where nobody counts.
     public int LeftFor(SdkAccount account) => LimitedCount == 0 ? 0 : LimitedCount - BoughtBy(account);
+
+    /// The Monday on which the shop has enough for it, if it hasn't now. A ticket has its own time.
+    public DateTime ArrivesFor(SdkAccount account, Calendar calendar)
+    {
+        var missing = TicketValidDays > 0 ? 0 : Gems - account.Stock(calendar);
+        return missing <= 0 ? default : calendar.Monday.AddDays(7 * Math.Ceiling((double)missing / SdkAccount.WeeklyStock));
+    }
 
     /// What isn't consumable and names no count is sold once.
     public bool IsSoldTo(SdkAccount account, Calendar calendar) => calendar.Runs(default, EndTime) && calendar.Runs(default, LimitedTime)
@@ -24,7 +33,7 @@ sealed record CoinProductMstRecord(string ProductId, string Name, string Descrip
 
     public static string Text(DateTime time) => time == default ? "" : time.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
 
-    public Dictionary<string, object?> Told(SdkAccount account) => new()
+    public Dictionary<string, object?> Told(SdkAccount account, Calendar calendar) => new()
     {
         ["product_id"] = ProductId,
         ["name"] = Name,
@@ -35,11 +44,12 @@ sealed record CoinProductMstRecord(string ProductId, string Name, string Descrip
         ["currency_code"] = "JPY",
         ["charge_gem"] = ChargeGem,
         ["free_gem"] = FreeGem,
-        ["total_gem"] = ChargeGem + FreeGem,
+        ["total_gem"] = Gems,
         ["increase_gem"] = IncreaseGem,
         ["campaign_mode"] = CampaignMode,
         ["priority"] = Priority,
         ["consumable"] = Consumable,
+        ["start_datetime"] = Text(ArrivesFor(account, calendar)),
         ["end_datetime"] = Text(EndTime),
         ["limited_datetime"] = Text(LimitedTime),
         ["limited_count"] = LeftFor(account),

@@ -23,7 +23,7 @@ static class OrderCalls
     {
         var account = SdkAccount.Of(call);
         var products = call.Master.Rows<CoinProductMstRecord>().Where(p => p.IsSoldTo(account, call.Calendar)).OrderBy(p => p.Priority)
-            .Select(p => p.Told(account));
+            .Select(p => p.Told(account, call.Calendar));
         return new Dictionary<string, object> { ["welcome"] = account.Purchases.Count == 0 ? 1 : 0, ["products"] = products };
     }
 
@@ -31,9 +31,12 @@ static class OrderCalls
     static object Order(Call call, Chosen chosen)
     {
         var account = SdkAccount.Of(call);
+        var product = Allowed(call, account, chosen.Product.Id);
+        // only here: an order that was opened is credited, whenever its receipt comes
+        if (product.ArrivesFor(account, call.Calendar) != default) throw Refused(QUERY_ORDER_ERROR);
         return new Dictionary<string, object>
         {
-            ["product_id"] = Allowed(call, account, chosen.Product.Id).ProductId,
+            ["product_id"] = product.ProductId,
             ["purchase_id"] = Guid.NewGuid().ToString("N"),
             ["receipt"] = "",
             ["signature"] = "",

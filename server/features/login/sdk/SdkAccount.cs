@@ -5,6 +5,9 @@ namespace Server.Login;
 /// What the maker's SDK knows of a player: whose device it is, and the crystals.
 sealed class SdkAccount
 {
+    /// What a coach earns in a week of playing: some 1,250 by quests, missions and bonuses, the rest by greetings and guild battles.
+    public const int WeeklyStock = 1500;
+
     public int Xuid { get; set; }
     public string Device { get; set; } = "";
 
@@ -49,6 +52,21 @@ sealed class SdkAccount
     {
         Purchases.Add(new(purchaseId, product.ProductId, product.Price, now.DateTime));
         Move(product.ChargeGem, product.FreeGem, $"{product.Name}の購入", now);
+    }
+
+    /// How many crystals the shop has in packs for her. What she leaves is still there the week after, so a large pack comes once in a
+    /// while; what she took before there was a limit isn't held against her, nor what she will have taken if the clock is set back.
+    public int Stock(Calendar calendar)
+    {
+        var past = Moves.Where(move => move.At <= calendar.Now).OrderBy(move => move.At).ToList();
+        var (stock, monday) = (WeeklyStock, new Calendar(past.FirstOrDefault()?.At ?? calendar.Now).Monday);
+        foreach (var move in past.Where(move => move.Bought > 0).Append(new(calendar.Now, "", 0, 0)))
+        {
+            var weeks = (new Calendar(move.At).Monday - monday).Days / 7;
+            stock = Math.Max(stock + weeks * WeeklyStock - move.Bought - move.Free, 0);
+            monday = monday.AddDays(7 * weeks);
+        }
+        return stock;
     }
 
     public double SpentInMonth(DateTimeOffset now) =>

@@ -55,7 +55,8 @@ public sealed partial class CoinShopItem : Component
         SetProduct(pack);
         Initialize(pack);
         SetCommonInformation();
-        SetCampaign(PurchaseGameLibProductManager.GetProductSaleType(pack.getCampaignMode(), pack.getConsumable(), pack.getLimitedCount()));
+        if (GameLibDateTimeConverter.Read(pack.getStartDatetime()) is { } arrival) SetArrival(arrival);
+        else SetCampaign(PurchaseGameLibProductManager.GetProductSaleType(pack.getCampaignMode(), pack.getConsumable(), pack.getLimitedCount()));
     }
 
     public void Initialize(Product product)
@@ -93,6 +94,13 @@ public sealed partial class CoinShopItem : Component
     }
 
     public void SetBuyButton(bool isActive) => buyButton.Node.Active = isActive;
+
+    /// <summary>The shop has to wait for this pack itself.</summary>
+    public void SetArrival(DateTime day)
+    {
+        buyButton.Get<Button>()!.Interactable = false;
+        Label(day.ToString("M月d日入荷", CultureInfo.InvariantCulture));
+    }
 
     public void SetTicketStatus(Ticket? ticket)
     {
