@@ -80,12 +80,17 @@ public class GuildBookTests : InArena
         MoveTo(Evening);
         if (enters) Do(call => Arena.Of(call).Enter());
         MoveTo(Evening.AddHours(1));
-        var comments =
-            Do(call => new Presents(call).Waiting.Where(present => present.createdTime > Evening).Select(p => p.comment).ToList());
+        var presents = Do(call => new Presents(call).Waiting.Where(present => present.createdTime > Evening).ToList());
+        var comments = presents.ConvertAll(present => present.comment);
         Assert.Contains(Reports[^1].Outcome == Outcome.Win ? "ギルドバトルの勝利報酬" : "ギルドバトルの敗北報酬", comments);
         Assert.Equal(enters, comments.Contains("ギルドバトルの参加報酬"));
         Assert.Equal(enters, ring != Do(call => new Rings(call).Worn));
         Assert.Equal(enters, (await Ask("/api/gvg_out_battle/get_top"))["selfRank"] != null);
+        var result = await Ask("/api/gvg_out_battle/get_result", new { gvgDataId = Reports[^1].Fixture.Id });
+        Assert.Equal(presents.Sum(present => present.num), result["rewards"]!.AsArray().Sum(reward => (int)reward!["num"]!));
+        // a win was missing for the next rank
+        var rank = Do(call => new Guilds(call).Own!.Rank);
+        Assert.Equal(Reports[^1].Outcome == Outcome.Win ? rank : 0, (int)result["reachedRank"]!);
     }
 
     [Fact]

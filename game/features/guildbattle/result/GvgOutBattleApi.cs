@@ -1,4 +1,5 @@
 using Duzoru.Data.GvgOutBattle;
+using Duzoru.Data.Mst;
 using Duzoru.Net.Common;
 using Zephan.Http;
 
@@ -36,6 +37,12 @@ public sealed class GetResultRes : AppResBase
     public GvgResultRecord? gvgResult { get; set; }
     public GvgMvpRankRecord? gvgMvpRank { get; set; }
     public SelfRankRecord? selfRank { get; set; }
+
+    /// <summary>What the player was paid for the battle: kind, id and number of each thing.</summary>
+    public GvgRewardMstRecord[]? rewards { get; set; }
+
+    /// <summary>The rank to which it has lifted her guild; 0 for none.</summary>
+    public int reachedRank { get; set; }
 }
 
 public sealed class GetBattleHistoryRes : AppResBase

@@ -7,6 +7,7 @@ using Duzoru.View.Common;
 using Duzoru.View.GvgBattle;
 using Duzoru.View.GvgOutBattle;
 using Engine;
+using LumoCommon.Manager.Sound;
 using Zephan;
 using static Duzoru.Config.AppDefine;
 
@@ -22,10 +23,11 @@ public sealed class GvgOutBattleResultController : BaseController
     public const string CueSheetNameFormat = MemberVoices.voiceCueSheetNameFormat, CueNameFormat = MemberVoices.voiceCueNameFormat;
 
     const int CostumeMstId = 1, VoiceWinNumber = 15, VoiceLoseNumber = 6, ResultLayer = 3;
-    const float Pause = 0.5f, LongestDressing = 5;
+    const float Pause = 0.5f, Cheer = 1.8f, LongestDressing = 5;
 
     static readonly Popup<GvgBattleLogPopupView.InitialData> LogPopup = new("BattleLogPopup");
     static readonly Popup<GvgOutBattleDetailPopupView.InitialData> DetailPopup = new("GvgResultDetailPopup");
+    static readonly Popup<GvgRankUpPopupView.InitialData> RankUpPopup = new("GvgRankUpPopup");
 
     int gvgDataId = 21789;
     GvgOutBattleResultModel? resultModel;
@@ -35,6 +37,8 @@ public sealed class GvgOutBattleResultController : BaseController
     [Authored] SkeletonAvatar skeletonEnemyAvatar = null!;
     [Authored] GvgOutBattleResultPartsView gvgResultParts = null!;
     [Authored] GvgOutBattleRankingPartsView gvgResultRankingParts = null!;
+    [Authored] GvgOutBattleEarnedPartsView earned = null!;
+    [Authored] SoundPlayData rankUpSound = null!;
 
     public override bool IsAutoTransition => false;
 
@@ -80,6 +84,7 @@ public sealed class GvgOutBattleResultController : BaseController
         var record = (resultModel = result).gvgResult!;
         gvgResultParts.Init(record);
         gvgResultRankingParts.Init(record);
+        earned.Init(result.Rewards);
         SetupVoice(record.selfFavoriteQiraMember);
         StartTransitionInAnimation();
 
@@ -96,6 +101,10 @@ public sealed class GvgOutBattleResultController : BaseController
         Act(skeletonEnemyAvatar, result.IsLose());
         MemberVoices.StopAll();
         PlayVoice(record.selfFavoriteQiraMember, result.IsWin() ? VoiceWinNumber : VoiceLoseNumber);
+        if (result.ReachedRank == 0) yield break;
+        yield return Wait.Seconds(Cheer);
+        SoundManager.Instance?.Play(rankUpSound);
+        Open(RankUpPopup, new(result.ReachedRank));
     }
 
     static void Act(SkeletonAvatar avatar, bool hasWon)

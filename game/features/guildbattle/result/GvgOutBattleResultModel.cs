@@ -1,4 +1,5 @@
 using Duzoru.Data.GvgOutBattle;
+using Duzoru.Model.Common;
 using Duzoru.Net.Http.GvgOutBattle;
 using Engine;
 using Zephan;
@@ -11,6 +12,9 @@ public sealed class GvgOutBattleResultModel(GetResultRes getResultRes)
     public GvgResultRecord? gvgResult => getResultRes.gvgResult;
     public GvgMvpRankRecord? gvgMvpRank => getResultRes.gvgMvpRank;
     public SelfRankRecord? selfRank => getResultRes.selfRank;
+    public IEnumerable<Reward> Rewards =>
+        getResultRes.rewards?.Select(static reward => new Reward(reward.objectType, reward.objectId, reward.num)) ?? [];
+    public int ReachedRank => getResultRes.reachedRank;
 
     public bool IsWin() => gvgResult?.selfTotalGuildPoint > gvgResult?.enemyTotalGuildPoint;
     public bool IsLose() => gvgResult?.selfTotalGuildPoint < gvgResult?.enemyTotalGuildPoint;

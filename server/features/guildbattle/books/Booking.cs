@@ -13,6 +13,7 @@ sealed class Booking(Call call, Meeting meeting, Report report)
     public void Book()
     {
         Write();
+        if (new Guilds(call).Find(guild.Id)!.Rank is var rank && rank > guild.Rank) report.ReachedRank = rank;
         if (report.Home.ShareOf(call.UserId) is { } share) Pay(share);
     }
 
@@ -63,7 +64,7 @@ sealed class Booking(Call call, Meeting meeting, Report report)
         var paid = report.Outcome == Outcome.Win ? Outcome.Win : Outcome.Loss;
         Send(RewardType.Battle, report.Outcome.Pick("ギルドバトルの勝利報酬", "ギルドバトルの引き分け報酬", "ギルドバトルの敗北報酬"),
             row => row.rank == guild.Rank && row.result == (int)paid);
-        if (report.Fixture.Event != null) new EventRewards(call).PayBattle(report.Outcome, share.HasEntered);
+        if (report.Fixture.Event != null) new EventRewards(call).PayBattle(report.Outcome, share.HasEntered, Send);
         if (!share.HasEntered) return;
         Send(RewardType.Participation, "ギルドバトルの参加報酬", _ => true);
         if (report.Home.StatuesBroken > 0) Send(RewardType.Destruction, "ギルドバトルの石像破壊報酬", _ => true);
@@ -73,6 +74,12 @@ sealed class Booking(Call call, Meeting meeting, Report report)
     void Send(RewardType type, string comment, Func<GvgRewardMstRecord, bool> fits)
     {
         foreach (var row in call.Master.Rows<GvgRewardMstRecord>().Where(row => row.rewardType == (int)type && fits(row)))
-            new Presents(call).Send(new(row.objectType, row.objectId, row.num), comment);
+            Send(new(row.objectType, row.objectId, row.num), comment);
+    }
+
+    void Send(Reward reward, string comment)
+    {
+        new Presents(call).Send(reward, comment);
+        report.Earned.Add(reward);
     }
 }

@@ -30,6 +30,9 @@ static class ResultCalls
                 buffTotal = Best(report, share => share.LevelsGiven),
             },
             selfRank = Places(report, call.UserId),
+            rewards = report.Earned.GroupBy(reward => (reward.Type, reward.Id)).Select(same =>
+                new GvgRewardMstRecord { objectType = (int)same.Key.Type, objectId = same.Key.Id, num = same.Sum(reward => reward.Number) }),
+            reachedRank = report.ReachedRank,
         };
     }
 

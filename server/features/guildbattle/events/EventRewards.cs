@@ -26,13 +26,12 @@ sealed class EventRewards(Call call)
         call.Master.Rows<GvgEventRewardMstRecord>().Where(row => row.GvgWarmootMstId == week.Id && row.Merit == merit);
 
     /// For a battle that is in her diary already. A draw pays as a loss.
-    public void PayBattle(Outcome outcome, bool hasEntered)
+    public void PayBattle(Outcome outcome, bool hasEntered, Action<Reward, string> send)
     {
-        var presents = new Presents(call);
-        foreach (var reward in Earned(outcome == Outcome.Win ? Merit.Win : Merit.Loss)) presents.Send(reward, $"{Name}の勝敗報酬");
+        foreach (var reward in Earned(outcome == Outcome.Win ? Merit.Win : Merit.Loss)) send(reward, $"{Name}の勝敗報酬");
         if (!hasEntered) return;
         foreach (var reward in Earned(Merit.Entering).Concat(Earned(Merit.BattlesEntered, BattlesEntered)))
-            presents.Send(reward, $"{Name}の参加報酬");
+            send(reward, $"{Name}の参加報酬");
     }
 
     public void AwaitLastTally()
