@@ -30,8 +30,10 @@ static class ResultCalls
                 buffTotal = Best(report, share => share.LevelsGiven),
             },
             selfRank = Places(report, call.UserId),
-            rewards = report.Earned.GroupBy(reward => (reward.Type, reward.Id)).Select(same =>
-                new GvgRewardMstRecord { objectType = (int)same.Key.Type, objectId = same.Key.Id, num = same.Sum(reward => reward.Number) }),
+            rewards =
+                from reward in report.Earned
+                group reward.Number by (reward.Type, reward.Id) into same
+                select new GvgRewardMstRecord { objectType = (int)same.Key.Type, objectId = same.Key.Id, num = same.Sum() },
             reachedRank = report.ReachedRank,
         };
     }

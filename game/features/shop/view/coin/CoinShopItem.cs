@@ -55,8 +55,9 @@ public sealed partial class CoinShopItem : Component
         SetProduct(pack);
         Initialize(pack);
         SetCommonInformation();
+        var kind = PurchaseGameLibProductManager.GetProductSaleType(pack.getCampaignMode(), pack.getConsumable(), pack.getLimitedCount());
         if (GameLibDateTimeConverter.Read(pack.getStartDatetime()) is { } arrival) SetArrival(arrival);
-        else SetCampaign(PurchaseGameLibProductManager.GetProductSaleType(pack.getCampaignMode(), pack.getConsumable(), pack.getLimitedCount()));
+        else SetCampaign(kind);
     }
 
     public void Initialize(Product product)
