@@ -53,7 +53,7 @@ public sealed class CallGalleryController : ListGalleryController
             return;
         }
         AppConfig.ErrorHandler.Abandon();
-        OnTransitionSceneStart<CallGalleryController>(Scene!.Name, new Message("タイトルへ戻された"), null, TransitionTime);
+        GoTo(Scene!.Name, new Message("タイトルへ戻された"));
     }
 
     protected override void OnStarted()

@@ -13,8 +13,8 @@ public sealed class HelpController : BaseController, IHelpItemButtonEventHandler
     [Authored] Node helpMainCategoryList = null!;
     [Authored] HelpItem helpItemTemplate = null!;
 
-    public void OnHelpItemButtonClick(HelpMstModel helpMstModel) => OnTransitionSceneStart<HelpSubController>(
-        nameof(SceneType.HelpSub), new HelpSubController.HelpSubInitialData(helpMstModel), null, TransitionTime);
+    public void OnHelpItemButtonClick(HelpMstModel helpMstModel) =>
+        GoTo(SceneType.HelpSub, new HelpSubController.HelpSubInitialData(helpMstModel));
 
     protected override void OnStarted() => helpItemTemplate.CopyFor(
         HelpMstModelRepository.Instance.GetAllMainCategories().OrderBy(static category => category.MainCategoryOrder),

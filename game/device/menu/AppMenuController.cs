@@ -41,7 +41,7 @@ public sealed class AppMenuController : BaseController
 
         void Enter(BaseInitialData data) => FooterCanvas.Instance?.GetFooterActiveStatus(tab =>
         {
-            if (tab == FooterButtonType.Menu) OnTransitionSceneStart<BaseController>(sceneName, data, null, TransitionTime);
+            if (tab == FooterButtonType.Menu) GoTo(sceneName, data);
         });
     }
 

@@ -72,8 +72,7 @@ public sealed partial class LoginController
         }
         World.Device.KeepAwake = false;
         if (sceneName != nameof(SceneType.MyPage)) OnTransitionSceneStart(sceneName);
-        else OnTransitionSceneStart<MyPageController>(
-            sceneName, new MyPageController.InitialData(transitionFromLogin: true), null, TransitionTime);
+        else GoTo(sceneName, new MyPageController.InitialData(transitionFromLogin: true));
     }
 
     IEnumerator FindTutorialStep() =>

@@ -4,8 +4,8 @@ using Zephan.Http;
 namespace Duzoru.Net.Common;
 
 /// <summary>
-/// A feature's call in one line. What is to be kept of the answer is stored before the caller hears of it, and an answer
-/// without a payload arrives as an empty record.
+/// A feature's call in one line. What is to be kept of the answer is stored before the caller hears of it. An answer without a
+/// payload changes nothing that is stored, and arrives as an empty record.
 /// </summary>
 public static class FeatureApi
 {
@@ -13,9 +13,8 @@ public static class FeatureApi
         bool isWithoutMask = false) where Res : class, new() =>
         AppMsgPackDataApi.Post<Req, Res>(url, req, answer =>
         {
-            answer ??= new Res();
-            store?.Invoke(answer);
-            onSuccess?.Invoke(answer);
+            if (answer != null) store?.Invoke(answer);
+            onSuccess?.Invoke(answer ?? new());
         }, onError, isWithoutMask);
 
     public static INubboAPI Post<Res>(string url, Action<Res>? onSuccess, Errors? onError, Action<Res>? store = null,

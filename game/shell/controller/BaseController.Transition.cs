@@ -40,6 +40,10 @@ public abstract partial class BaseController
             callback?.Invoke();
         }));
 
+    /// <summary>Leads to a scene that begins with something.</summary>
+    public void GoTo(SceneType scene, BaseInitialData? data) => GoTo(scene.ToString(), data);
+    public void GoTo(string scene, BaseInitialData? data) => OnTransitionSceneStart<BaseController>(scene, data, null, TransitionTime);
+
     /// <summary>Goes back to the scene before. Where there is none, the player is asked whether to quit.</summary>
     public virtual void OnTransitionSceneBackStart()
     {
@@ -64,6 +68,13 @@ public abstract partial class BaseController
                 Run(TransitionSequence(before, TransitionTime, isRecorded: false, () => HandOver<BaseController>(before.initial)));
             }));
         });
+    }
+
+    /// <summary>For a way back: an open popup goes before the scene does.</summary>
+    protected void ClosePopupOr(Action leave)
+    {
+        if (popupParts?.Popup is { } popup) popup.Close();
+        else leave();
     }
 
     /// <summary>Loads a scene that becomes a part of this one.</summary>

@@ -64,10 +64,10 @@ public sealed partial class BbsReplyListController : BbsSceneController, IBbsPag
             case nameof(SceneType.BbsThreadList): GoToThreads(threadListPageNo); break;
             case nameof(SceneType.BbsMessagePost):
                 var start = new BbsMessagePostController.InitialData(category, focusTab, bbsThreadDataId, bbsReplyDataId, number);
-                if (MayWrite()) Go(SceneType.BbsMessagePost, start);
+                if (MayWrite()) GoTo(SceneType.BbsMessagePost, start);
                 break;
             case nameof(SceneType.Profile) when userId == 0: Log.Warning("ユーザIdが0のため遷移しない"); break;
-            case nameof(SceneType.Profile): Go(SceneType.Profile, new ProfileController.InitialData(isSelfProfile: false, userId)); break;
+            case nameof(SceneType.Profile): GoTo(SceneType.Profile, new ProfileController.InitialData(isSelfProfile: false, userId)); break;
             default: base.OnTransitionSceneStart(sceneName); break;
         }
     }

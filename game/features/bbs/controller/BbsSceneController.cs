@@ -26,14 +26,11 @@ public abstract class BbsSceneController : BaseController
 
     protected virtual void Begin() { }
 
-    protected void Go(SceneType scene, BaseInitialData data) =>
-        OnTransitionSceneStart<BaseController>(scene.ToString(), data, null, TransitionTime);
-
-    protected void GoToThreads(int page) => Go(SceneType.BbsThreadList, new BbsThreadListController.InitialData(focusTab, page));
+    protected void GoToThreads(int page) => GoTo(SceneType.BbsThreadList, new BbsThreadListController.InitialData(focusTab, page));
 
     /// <param name="page">Of the thread list, for the way back.</param>
     protected void GoToReplies(int threadId, SceneType from, int page = 1) =>
-        Go(SceneType.BbsReplyList, new BbsReplyListController.InitialData(category, focusTab, threadId, from, page));
+        GoTo(SceneType.BbsReplyList, new BbsReplyListController.InitialData(category, focusTab, threadId, from, page));
 
     /// <summary>Tells a player under a penalty that she may not.</summary>
     protected bool MayWrite()

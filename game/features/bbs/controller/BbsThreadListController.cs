@@ -92,10 +92,10 @@ public sealed class BbsThreadListController : BbsSceneController, IBbsCategoryTa
         {
             case nameof(SceneType.BbsNewThread):
                 var start = new BbsNewThreadController.InitialData(category, focusTab);
-                if (MayWrite()) BbsApi.CheckThreadCountLimit(() => Go(SceneType.BbsNewThread, start), OnShowErrorPopup);
+                if (MayWrite()) BbsApi.CheckThreadCountLimit(() => GoTo(SceneType.BbsNewThread, start), OnShowErrorPopup);
                 break;
             case nameof(SceneType.BbsSearchThread):
-                Go(SceneType.BbsSearchThread, new BbsSearchThreadController.InitialData(category, focusTab));
+                GoTo(SceneType.BbsSearchThread, new BbsSearchThreadController.InitialData(category, focusTab));
                 break;
             case nameof(SceneType.BbsReplyList): GoToReplies(bbsThreadDataId, SceneType.BbsThreadList, mainView.GetCurrentPageNum()); break;
             default: base.OnTransitionSceneStart(sceneName); break;

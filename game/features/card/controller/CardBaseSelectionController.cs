@@ -17,7 +17,7 @@ using static Duzoru.Manager.Tutorial.MiniTutorialManager;
 namespace Duzoru.Controller.Common;
 
 /// <summary>Asks which card shall grow.</summary>
-public sealed class CardBaseSelectionController : CardChoiceController, ICardViewClickEventHandler
+public sealed class CardBaseSelectionController : BaseController, ICardViewClickEventHandler
 {
     public enum PageType { Merge = 0, LimitBreak = 1, Evolution = 2 }
 
@@ -52,6 +52,7 @@ public sealed class CardBaseSelectionController : CardChoiceController, ICardVie
 
     InitialData initial = new(PageType.Merge, false, false, false);
 
+    CardArrangeExtension Arrange => Get<CardArrangeExtension>()!;
     Page Current => pages[initial.pageType];
 
     public override void Initialize(BaseInitialData data) =>

@@ -10,7 +10,7 @@ namespace Duzoru.Controller.Common;
 
 /// <summary>All the player's cards, to look at and to choose some of: for selling, or as material for another card.</summary>
 public sealed partial class CardMaterialSelectionController
-    : CardChoiceController, ICardViewClickEventHandler, ICardMergeSelectCompleteEventHandler, ICardMaterialResetEventHandler,
+    : BaseController, ICardViewClickEventHandler, ICardMergeSelectCompleteEventHandler, ICardMaterialResetEventHandler,
         ICardSellEventHandler
 {
     public enum PageType { Sale = 0, Merge = 1, LimitBreak = 2, Evolution = 3 }
@@ -49,6 +49,9 @@ public sealed partial class CardMaterialSelectionController
     UserModel? userModel;
     int maxCardCount;
 
+    CardArrangeExtension Arrange => Get<CardArrangeExtension>()!;
+    CardDetailExtension Details => Get<CardDetailExtension>()!;
+    CardRecommendExtension Recommend => Get<CardRecommendExtension>()!;
     Page Current => pages[initial.pageType];
     List<int> Chosen => initial.cardDataIdList;
 
@@ -57,7 +60,7 @@ public sealed partial class CardMaterialSelectionController
     /// <summary>A card in use opens its details instead: there it can be released.</summary>
     public void OnClickCard(int cardMstId, int cardDataId, Node view)
     {
-        if (GetCardModel(cardDataId) is not { IsLocked: false }) Get<CardDetailExtension>()!.OnPressCard(cardMstId, cardDataId, view);
+        if (GetCardModel(cardDataId) is not { IsLocked: false }) Details.OnPressCard(cardMstId, cardDataId, view);
         else if (Chosen.Remove(cardDataId)) UpdateStatusView();
         else if (Chosen.Count < maxCardCount)
         {
@@ -77,8 +80,8 @@ public sealed partial class CardMaterialSelectionController
         switch (initial.pageType)
         {
             case PageType.Sale: ConfirmSale(); break;
-            case PageType.Merge: HandOverTo(SceneType.CardMerge, new CardMergeController.InitialData(Chosen, false)); break;
-            case PageType.LimitBreak: HandOverTo(SceneType.LimitBreak, new LimitBreakController.InitialData(Chosen, false)); break;
+            case PageType.Merge: GoTo(SceneType.CardMerge, new CardMergeController.InitialData(Chosen, false)); break;
+            case PageType.LimitBreak: GoTo(SceneType.LimitBreak, new LimitBreakController.InitialData(Chosen, false)); break;
             default: Log.Error("不正なページタイプです"); break;
         }
     }
@@ -103,11 +106,7 @@ public sealed partial class CardMaterialSelectionController
     public CardListSettingModel GetCardListSettingModel() => Arrange.Setting;
     public void DoRefine() => list.RefineCardList(GetCardListSettingModel(), userModel);
 
-    public override void OnPressAndroidBackKey()
-    {
-        if (popupParts?.Popup is { } popup) popup.Close();
-        else OnTransitionSceneBackStart();
-    }
+    public override void OnPressAndroidBackKey() => ClosePopupOr(OnTransitionSceneBackStart);
 
     public override void OnTransitionSceneBackStart()
     {
@@ -117,9 +116,6 @@ public sealed partial class CardMaterialSelectionController
 
     CardModel? GetCardModel(int cardDataId) => cardModelList.Find(card => card.CardDataId == cardDataId);
     List<CardModel> GetSelectedCardModelList() => [.. Chosen.Select(GetCardModel).OfType<CardModel>()];
-
-    void HandOverTo(SceneType scene, BaseInitialData data) =>
-        OnTransitionSceneStart<BaseController>(scene.ToString(), data, null, TransitionTime);
 
     /// <summary>What is protected is out of the choice.</summary>
     void OnProtected(CardModel card)

@@ -66,10 +66,7 @@ public sealed class CardMenuController : BaseController
     /// <summary>Whether the card of the last time is still there, the scene that it grows in finds out itself.</summary>
     void Grow<TBase>(string sceneName, PageType page) where TBase : StoredValueBase
     {
-        if (Kvs.Instance.GetDataSync<TBase>() != null)
-            OnTransitionSceneStart<BaseController>(sceneName, new CardGrowthInitialData([], isFromCardMenu: true), null, TransitionTime);
-        else
-            OnTransitionSceneStart<CardBaseSelectionController>(nameof(SceneType.CardBaseSelection),
-                new InitialData(page, isAfterEvolution: false, isAfterLimitBreak: false, isFromCardMenu: true), null, TransitionTime);
+        if (Kvs.Instance.GetDataSync<TBase>() != null) GoTo(sceneName, new CardGrowthInitialData([], isFromCardMenu: true));
+        else GoTo(SceneType.CardBaseSelection, new InitialData(page, false, false, isFromCardMenu: true));
     }
 }

@@ -50,9 +50,7 @@ public sealed partial class DeckCardSelectController : IDeckSetEventHandler
     /// <summary>The key reaches this scene under an open popup too.</summary>
     public override void OnPressAndroidBackKey()
     {
-        if (isFinishDeckEdit) return;
-        if (popupParts?.Popup is { } popup) popup.Close();
-        else OnTransitionSceneBackStart();
+        if (!isFinishDeckEdit) ClosePopupOr(OnTransitionSceneBackStart);
     }
 
     protected override void BeforeLeaving(Action leave)

@@ -47,6 +47,8 @@ public sealed partial class DeckCardSelectController : DeckSceneController, ICar
     /// <summary>In the order in which they will stand in the deck.</summary>
     List<CardModel> selectCardModelList = [];
 
+    CardArrangeExtension Arrange => Get<CardArrangeExtension>()!;
+    CardDetailExtension Details => Get<CardDetailExtension>()!;
     bool isCreateMode => initial.deckDataId == 0;
     bool isMainDeck => isCreateMode || initial.deckType == DeckType.MainDeck;
     List<int> selectedCardDataIdList => selectCardModelList.ConvertAll(static card => card.CardDataId);

@@ -45,8 +45,6 @@ public sealed partial class DeckEditController
     public void UpdateModel(Action? action) => Run(AsyncUpateModel(action));
     public void UpdateQiraTeam(QiraTeam team) => state = state with { qiraTeam = team };
     public void OnClickCard(int cardMstId, int cardDataId, Node view) => OnEditDeck();
-    public void OnPressCard(int cardMstId, int cardDataId, Node? view) => Details.OnPressCard(cardMstId, cardDataId, view);
-    public void OnCardProtect(bool isProtect) => Details.OnCardProtect(isProtect);
     public void OnDeckStatusView(int deckDataId) => Open(Status, new(loaded.Deck, loaded.JobBonus));
     public void OnClickMiniTutorialButton() => MiniTutorialManager.Instance?.ShowPopup(MiniTutorialManager.MiniTutorialType.SubDeck, null);
     public void ShowCardInfoTypePopup(DeckType type) => Open(InfoType, new(SettingOf(type).InfoType, type));

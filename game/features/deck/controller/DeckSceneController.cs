@@ -39,9 +39,6 @@ public abstract class DeckSceneController : BaseController
 
     protected void Say(string? message, Action? then = null) => OnShowOkPopup(message ?? "", then, null);
 
-    protected void GoTo(SceneType scene, BaseInitialData data) =>
-        OnTransitionSceneStart<BaseController>(scene.ToString(), data, null, TransitionTime);
-
     /// <summary>The page stays out of sight, empty as it is.</summary>
     protected void GiveUp(IEnumerable<NubboResError> errors)
     {

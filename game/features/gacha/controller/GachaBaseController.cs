@@ -74,7 +74,4 @@ public abstract partial class GachaBaseController : BaseController, IGachaExecEv
         if (CardModelRepository.Instance.GetCardModel(cardMstId) is { } card)
             Open(CardPopup, new(ParentSceneType.Other, card, false) { voiceButtonVisibility = hasVoice, closeAction = closed });
     }
-
-    void GoTo(SceneType scene, BaseInitialData data) =>
-        OnTransitionSceneStart<BaseController>(scene.ToString(), data, null, TransitionTime);
 }

@@ -54,7 +54,7 @@ public sealed class GachaGalleryController : BaseController
         copy.Active = true;
         copy.Find("Label")!.Get<Text>()!.Content = label;
         copy.Get<Button>()!.OnClick.Add(() =>
-            OnTransitionSceneStart<GachaAnimationController>(nameof(SceneType.GachaAnimation), draw, null, TransitionTime));
+            GoTo(SceneType.GachaAnimation, draw));
     }
 
     static GachaAnimationController.InitialData Draw(params GachaDetailLogRecord[] objects) => new(new()

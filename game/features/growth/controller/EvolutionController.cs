@@ -145,8 +145,8 @@ public sealed class EvolutionController : GrowthController, ICardEvolutionEventH
     void Introduce(CardModel evolved)
     {
         evolutionEffectCutInParts.Node.Active = false;
-        CardDetails.Closed += () => OnTransitionSceneStart<EvolutionController>(
-            nameof(SceneType.Evolution), new InitialData([], isFromCardMenu: true) { isAfterEvolution = true }, null, TransitionTime);
-        OnPressCard(evolved.CardMstId, evolved.CardDataId, null);
+        CardDetails.Closed += () =>
+            GoTo(SceneType.Evolution, new InitialData([], isFromCardMenu: true) { isAfterEvolution = true });
+        CardDetails.OnPressCard(evolved.CardMstId, evolved.CardDataId, null);
     }
 }

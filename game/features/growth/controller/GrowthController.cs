@@ -39,13 +39,10 @@ public abstract class GrowthController : BaseController, ICardViewClickEventHand
 
     public virtual void OnClickCard(int cardMstId, int cardDataId, Node view) => OnTransitionSceneStart(SceneType.CardBaseSelection);
 
-    public void OnPressCard(int cardMstId, int cardDataId, Node? view) => CardDetails.OnPressCard(cardMstId, cardDataId, view);
-    public void OnCardProtect(bool isProtect) => CardDetails.OnCardProtect(isProtect);
-
     public override void OnTransitionSceneStart(string sceneName)
     {
         if (sceneName != nameof(SceneType.CardBaseSelection)) base.OnTransitionSceneStart(sceneName);
-        else OnTransitionSceneStart<CardBaseSelectionController>(sceneName, BaseSelection, null, TransitionTime);
+        else GoTo(sceneName, BaseSelection);
     }
 
     public override void OnTransitionSceneBackStart()

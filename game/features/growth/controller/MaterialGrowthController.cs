@@ -37,9 +37,8 @@ public abstract class MaterialGrowthController : GrowthController
     public override void OnTransitionSceneStart(string sceneName)
     {
         if (sceneName != nameof(SceneType.CardMaterialSelection)) base.OnTransitionSceneStart(sceneName);
-        else OnTransitionSceneStart<CardMaterialSelectionController>(sceneName,
-            new CardMaterialSelectionController.InitialData(MaterialPage, [.. MaterialIds], baseCardModel.CardDataId),
-            null, TransitionTime);
+        else GoTo(sceneName,
+            new CardMaterialSelectionController.InitialData(MaterialPage, [.. MaterialIds], baseCardModel.CardDataId));
     }
 
     public override void OnShowPopup(string pagePopupName, Action? action)

@@ -115,9 +115,6 @@ public abstract class GuildSceneController : MemberSceneController, IMemberProfi
 
     protected void Say(string? message, Action? then = null) => OnShowOkPopup(message.Literal(), then, null);
 
-    protected void GoTo(SceneType scene, BaseInitialData? data) =>
-        OnTransitionSceneStart<BaseController>(scene.ToString(), data, null, TransitionTime);
-
     /// <summary>After a change on one of its screens. The way back from there shall not lead through that screen again.</summary>
     protected void ReturnToManagement(GuildManagementMenu tab)
     {

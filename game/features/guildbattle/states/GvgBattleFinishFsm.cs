@@ -24,8 +24,7 @@ public sealed class GvgBattleFinishFsm : GvgBattleEndingFsm
         reflectorRoom.Leave(null);
         Log.Warning("GvgResultへ遷移した際にエラーが出るバグの調査用\n"
             + $"userId => {OwnMember.UserId}\nmodel => exist\ngvgDataId => {battle.GvgDataId}\nbattleNum => {battle.BattleNum}\n");
-        Controller.OnTransitionSceneStart<BaseController>(battleResultScene,
-            new GvgOutBattleResultController.InitialData(battle.GvgDataId, battle.BattleNum), null, BaseController.TransitionTime);
+        Controller.GoTo(battleResultScene, new GvgOutBattleResultController.InitialData(battle.GvgDataId, battle.BattleNum));
     }
 
     IEnumerator AutoExitAsync()

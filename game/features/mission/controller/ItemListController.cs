@@ -31,11 +31,7 @@ public sealed partial class ItemListController : BaseController, IItemListEventH
 
     UserModel? userModelRecord;
 
-    public override void OnTransitionSceneBackStart()
-    {
-        if (popupParts?.Popup is { } popup) popup.Close();
-        else base.OnTransitionSceneBackStart();
-    }
+    public override void OnTransitionSceneBackStart() => ClosePopupOr(base.OnTransitionSceneBackStart);
 
     public void ChangePage(int page)
     {

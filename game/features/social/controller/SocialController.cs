@@ -58,9 +58,6 @@ public abstract class SocialController : BaseController
 
     protected static bool IsFollowing(RelationShipEnum relationship) => relationship is RelationShipEnum.FOLLOW or RelationShipEnum.FRIEND;
 
-    protected void GoTo(AppDefine.SceneType scene, BaseInitialData? data) =>
-        OnTransitionSceneStart<BaseController>(scene.ToString(), data, null, TransitionTime);
-
     public void VisitProfile(int userId, bool isSelfProfile = false) =>
         GoTo(AppDefine.SceneType.Profile, new ProfileController.InitialData(isSelfProfile, userId));
 

@@ -59,8 +59,8 @@ public sealed class GuildBoxGachaEventController : BaseController, IGuildBoxGach
             gachaDetailLog = SetGachaDetailLog(answer.gainObjectList ?? []),
         };
         var favorite = UserModelRepository.Instance.GetOwn()?.FavoriteQiraMember1 ?? 0;
-        var data = new GachaAnimationController.InitialData(draw, favorite) { isTicket = true, isGuildBoxGacha = true };
-        OnTransitionSceneStart<GachaAnimationController>(nameof(SceneType.GachaAnimation), data, null, TransitionTime);
+        GoTo(SceneType.GachaAnimation,
+            new GachaAnimationController.InitialData(draw, favorite) { isTicket = true, isGuildBoxGacha = true });
     }, OnShowErrorPopup);
 
     public static GachaDetailLogRecord[] SetGachaDetailLog(GuildGachaApi.GainObject[] gain) => [.. gain.Select(LogOf)];

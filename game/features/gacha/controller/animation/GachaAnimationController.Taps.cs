@@ -90,7 +90,4 @@ public sealed partial class GachaAnimationController
         PlayBgm(soundGachaConfig.BgmBirthdayGachaAnimation);
         Play(soundGachaConfig.SeBirthdayGachaAnimation);
     }
-
-    void GoTo(SceneType scene, BaseInitialData data) =>
-        OnTransitionSceneStart<Common.BaseController>(scene.ToString(), data, null, TransitionTime);
 }

@@ -57,9 +57,7 @@ public sealed class GachaTimesResultController : GachaResultController, IGachaTi
 
     public override void OnTransitionSceneBackStart()
     {
-        if (IsTutorial) return;
-        if (popupParts?.Popup is { } popup) popup.Close();
-        else OnTransitionSceneStart(SceneType.GachaEvent);
+        if (!IsTutorial) ClosePopupOr(() => OnTransitionSceneStart(SceneType.GachaEvent));
     }
 
     public void OnNextTutorial()

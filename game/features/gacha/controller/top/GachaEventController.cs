@@ -56,9 +56,7 @@ public sealed partial class GachaEventController : GachaBaseController, IGachaEv
 
     public override void OnTransitionSceneBackStart()
     {
-        if (tutorialType != TutorialType.Finish) return;
-        if (popupParts?.Popup is { } popup) popup.Close();
-        else OnTransitionSceneStart(SceneType.MyPage);
+        if (tutorialType == TutorialType.Finish) ClosePopupOr(() => OnTransitionSceneStart(SceneType.MyPage));
     }
 
     protected override void OnStarted() => Run(Begin());

@@ -34,8 +34,8 @@ public sealed class GuildEventGalleryController : BaseController
         GvgWarmootRankingData[] guilds =
             [new() { qiraMemberMstId = 2, guildName = "こもれび合唱団" }, new() { qiraMemberMstId = 19, guildName = "しずく親衛隊" }];
         var contest = new GvgWarmootInfo { eventType = (int)GvgBattleEventType.KestraBattle };
-        OnTransitionSceneStart<BaseController>(nameof(AppDefine.SceneType.WarMootResultAnimation),
-            new WarMootResultAnimationControllerInitialData(null, guilds, isNextSceneBattleEventTop: true, contest), null, TransitionTime);
+        GoTo(AppDefine.SceneType.WarMootResultAnimation,
+            new WarMootResultAnimationControllerInitialData(null, guilds, isNextSceneBattleEventTop: true, contest));
     }
 
     protected override void OnStarted()

@@ -11,10 +11,6 @@ static class GuildVisits
     public static void VisitGuild(this BaseController screen, int guildDataId, bool isDissolved)
     {
         if (isDissolved) screen.OnShowOkPopup(GuildConfig.DissolutionTargetGuild, null, null);
-        else
-        {
-            screen.OnTransitionSceneStart<BaseController>(nameof(AppDefine.SceneType.GuildTop),
-                new GuildTopController.InitialData(guildDataId), null, BaseController.TransitionTime);
-        }
+        else screen.GoTo(AppDefine.SceneType.GuildTop, new GuildTopController.InitialData(guildDataId));
     }
 }

@@ -99,7 +99,7 @@ public sealed partial class GvgBattleEventTopController
     void ShowAwarding(bool isNextSceneBattleEventTop)
     {
         var isOfGuilds = Kind is GvgBattleEventType.KestraBattle or GvgBattleEventType.GuildBoxGacha;
-        LeaveFor(SceneType.WarMootResultAnimation, new WarMootResultAnimationControllerInitialData(
+        GoTo(SceneType.WarMootResultAnimation, new WarMootResultAnimationControllerInitialData(
             isOfGuilds ? null : getTopRes.gvgWarmootRealRankingList, isOfGuilds ? getTopRes.eventRankingData : null,
             isNextSceneBattleEventTop, Info));
     }

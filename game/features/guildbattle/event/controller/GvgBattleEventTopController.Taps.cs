@@ -21,7 +21,7 @@ public sealed partial class GvgBattleEventTopController : IGvgBattleEventDetailB
     static readonly Popup<GvgBattleEventWarRecordPopup.InitData> WarRecord = new(GvgBattleEventConfig.HistoryPopupName);
 
     public void OnClickRankingButton(int gvgWarmootEventType) =>
-        LeaveFor(SceneType.GvgBattleEventRanking, new GvgBattleEventRankingController.InitialData(gvgWarmootEventType));
+        GoTo(SceneType.GvgBattleEventRanking, new GvgBattleEventRankingController.InitialData(gvgWarmootEventType));
 
     public void OnClickHistoryButton() => GvgBattleEventApi.GetHistory(answer => Open(WarRecord, new(answer)), OnShowErrorPopup);
     public void OnClickReportButton() => OnTransitionSceneStart(SceneType.GvgBattleEventRealIncentive);
@@ -29,7 +29,7 @@ public sealed partial class GvgBattleEventTopController : IGvgBattleEventDetailB
     public void OnShowGraduatedInfoPopup() => GraduatedPopup();
     public void OnClickTransitionGuildBoxGachaEventButton() => OnTransitionSceneStart(SceneType.GuildBoxGachaEvent);
     public void OnClickTransition(int guildDataId, SceneType sceneType) =>
-        LeaveFor(sceneType, new GuildTopController.InitialData(guildDataId));
+        GoTo(sceneType, new GuildTopController.InitialData(guildDataId));
 
     public void OnClickDetailButton()
     {
@@ -37,7 +37,4 @@ public sealed partial class GvgBattleEventTopController : IGvgBattleEventDetailB
         var page = AnnouncePage.Filled(UserModelRepository.Instance.GetOwn()?.UserId, reward.announceMstId);
         OnShowWebView(CommonWebViewPopupWithTitlePartsName, page, null, "");
     }
-
-    void LeaveFor(SceneType scene, BaseInitialData data) =>
-        OnTransitionSceneStart<BaseController>(scene.ToString(), data, null, TransitionTime);
 }

@@ -73,6 +73,6 @@ public static partial class GvgBattleFsmBaseExt
             else fsm.FetchHand(isLastTry: true);
         });
 
-    internal static void GoHome(bool hasFailedToEnter) => Scene.OnTransitionSceneStart<BaseController>(nameof(SceneType.MyPage),
-        new MyPageController.InitialData(transitionFromGvgInitialError: hasFailedToEnter), null, BaseController.TransitionTime);
+    internal static void GoHome(bool hasFailedToEnter) =>
+        Scene.GoTo(SceneType.MyPage, new MyPageController.InitialData(transitionFromGvgInitialError: hasFailedToEnter));
 }

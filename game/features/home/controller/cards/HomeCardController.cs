@@ -26,9 +26,6 @@ public abstract class HomeCardController : BaseController, ICardViewClickEventHa
 
     public abstract void OnClickCard(int cardMstId, int cardDataId, Node view);
 
-    public void OnPressCard(int cardMstId, int cardDataId, Node? view) => Details.OnPressCard(cardMstId, cardDataId, view);
-    public void OnCardProtect(bool isProtect) => Details.OnCardProtect(isProtect);
-
     /// <summary>Stops at the first failure, whose popup leads back.</summary>
     protected IEnumerator Load()
     {

@@ -60,13 +60,6 @@ public class HomeCardSelectController : HomeCardController
         }, OnShowErrorPopup);
     }
 
-    public void OnClickRefineView() => Arranger.OnClickRefineView();
-    public void OnClickRefine(PopupView popupView) => Arranger.OnClickRefine(popupView);
-    public void OnClickRefineReset(CardRefinePopupParts cardRefinePopupParts) => Arranger.OnClickRefineReset(cardRefinePopupParts);
-    public void OnClickSortingView() => Arranger.OnClickSortingView();
-
-    public void OnClickSorting(CardSortingType sortingType, CardOrderType sortingOrderType, PopupView popupView) =>
-        Arranger.OnClickSorting(sortingType, sortingOrderType, popupView);
 
     protected override void OnStarted() => Run(InitializeView());
 

@@ -21,8 +21,7 @@ public sealed class HomeCardTopController : HomeCardController
     }
 
     public override void OnClickCard(int cardMstId, int cardDataId, Node view) =>
-        OnTransitionSceneStart<HomeCardSelectController>(nameof(SceneType.HomeCardSelect),
-            new HomeCardSelectController.InitialData(view.Get<CardViewParts>()!.Index, cardDataId), null, TransitionTime);
+        GoTo(SceneType.HomeCardSelect, new HomeCardSelectController.InitialData(view.Get<CardViewParts>()!.Index, cardDataId));
 
     protected override void OnStarted() => Run(Begin());
 

@@ -56,9 +56,7 @@ public sealed class HomeCardsSelectController : HomeCardSelectController, IDeckC
     /// <summary>After a save, only the OK of its message leads away.</summary>
     public override void OnPressAndroidBackKey()
     {
-        if (!isRequireConfirm) return;
-        if (popupParts?.Popup is { } popup) popup.Close();
-        else OnTransitionSceneBackStart();
+        if (isRequireConfirm) ClosePopupOr(OnTransitionSceneBackStart);
     }
 
     protected override void BeforeLeaving(Action leave)

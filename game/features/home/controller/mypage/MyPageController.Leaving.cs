@@ -71,9 +71,7 @@ public sealed partial class MyPageController
     /// <summary>There is nothing behind the home: going back means leaving.</summary>
     public override void OnTransitionSceneBackStart()
     {
-        if (IsTutorial) return;
-        if (popupParts?.Popup is { } popup) popup.Close();
-        else OnShowAppQuitPopup();
+        if (!IsTutorial) ClosePopupOr(OnShowAppQuitPopup);
     }
 
     public override void PreTransitionSceneAction()

@@ -52,8 +52,7 @@ public sealed partial class MyPageController
     }
 
     public void OnResumeQuest() => QuestBattleApi.GetInfo(
-        _ => OnTransitionSceneStart<BaseController>(nameof(SceneType.QuestPlayBattleController),
-            new QuestBattleController.InitialData(QuestStartType.RestartFromDisconnect), null, TransitionTime),
+        _ => GoTo(SceneType.QuestPlayBattleController, new QuestBattleController.InitialData(QuestStartType.RestartFromDisconnect)),
         OnShowErrorPopup);
 
     /// <summary>The way in goes on without waiting for the server; only the question stays until it has agreed.</summary>

@@ -60,9 +60,8 @@ public sealed class FavoriteMemberController : MemberSceneController, IFavoriteM
     {
         if (favorite == Favorite.Third && favorites[1] == null) OnShowOkPopup(SecondFirst, null, null);
         else if (favorite != Favorite.None)
-            OnTransitionSceneStart<ChangeFavoriteController>(nameof(SceneType.ChangeFavoriteMember),
-                new ChangeFavoriteController.InitialData(QiraMemberMstModelRepository.AllConsonants, favorite, footerButtonType), null,
-                    TransitionTime);
+            GoTo(SceneType.ChangeFavoriteMember,
+                new ChangeFavoriteController.InitialData(QiraMemberMstModelRepository.AllConsonants, favorite, footerButtonType));
     }
 
     public void OnShowCostumePopup() =>

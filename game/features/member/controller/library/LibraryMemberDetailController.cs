@@ -50,7 +50,7 @@ public sealed partial class LibraryMemberDetailController : MemberSceneControlle
             _ => null,
         };
         if (data == null) base.OnTransitionSceneStart(sceneName);
-        else OnTransitionSceneStart<BaseController>(sceneName, data, null, TransitionTime);
+        else GoTo(sceneName, data);
     }
 
     public override void OnTransitionSceneBackStart()

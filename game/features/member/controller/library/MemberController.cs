@@ -26,10 +26,8 @@ public sealed class MemberController : MemberListController
         LightTab(footerButtonType);
     }
 
-    public override void OnClickMember(int qiraMemberMstId) => OnTransitionSceneStart<LibraryMemberDetailController>(
-        nameof(SceneType.LibraryMemberDetail),
-        new LibraryMemberDetailController.InitialData(qiraMemberMstId, isViewAlbumButton: true, isShowBackButton: true, footerButtonType),
-        null, TransitionTime);
+    public override void OnClickMember(int qiraMemberMstId) => GoTo(SceneType.LibraryMemberDetail,
+        new LibraryMemberDetailController.InitialData(qiraMemberMstId, isViewAlbumButton: true, isShowBackButton: true, footerButtonType));
 
     protected override void OnStarted() => Run(Begin());
 

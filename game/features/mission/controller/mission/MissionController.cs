@@ -39,9 +39,7 @@ public sealed partial class MissionController : BaseController, IMissionTabHandl
 
     public override void OnTransitionSceneBackStart()
     {
-        if (isTutorial) return;
-        if (popupParts?.Popup is { } popup) popup.Close();
-        else OnTransitionSceneStart(SceneType.MyPage);
+        if (!isTutorial) ClosePopupOr(() => OnTransitionSceneStart(SceneType.MyPage));
     }
 
     public void OnChangeTab(int tabIndex, bool onClick)

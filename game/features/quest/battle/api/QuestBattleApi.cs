@@ -3,6 +3,7 @@ using Duzoru.Model.Deck;
 using Duzoru.Model.QuestBattle;
 using Duzoru.Net.Common;
 using LumoCommon.Core.Local;
+using static Duzoru.Net.Common.FeatureApi;
 
 namespace Duzoru.Net.Http.QuestBattle;
 
@@ -34,7 +35,7 @@ public static class QuestBattleApi
             questStageMstId = questStageMstId, joinStatus = joinStatus,
             deckDataId = useDeckId
         };
-        Post(InitializeStageUrl, request, onSuccess, onError, masked: true, store: answer =>
+        Post(InitializeStageUrl, request, onSuccess, onError, store: answer =>
         {
             // the deck in the answer brings the mark along
             MarkQuestDeck(null);
@@ -47,13 +48,13 @@ public static class QuestBattleApi
 
     public static void InitializeStageForDebug(Action<QuestBattleInitializeStageRes>? onSuccess, Errors? onError) =>
         Post(InitializeStageUrl, new QuestBattleInitializeStageReq { questStageMstId = 1, joinStatus = 1 }, onSuccess, onError,
-            masked: true, store: answer => Snapshot.QuestBattleRoom = answer.questRoomData);
+            store: answer => Snapshot.QuestBattleRoom = answer.questRoomData);
 
     public static void JoinStageForQuestMenu(int battleNum, int questDataId, int useDeckId, Action<QuestBattleJoinStageRes>? onSuccess,
         Errors? onError)
     {
         var request = new QuestBattleJoinStageReq { battleNum = battleNum, questDataId = questDataId, deckDataId = useDeckId };
-        Post(JoinStageUrl, request, onSuccess, onError, masked: true, store: answer =>
+        Post(JoinStageUrl, request, onSuccess, onError, store: answer =>
         {
             MarkQuestDeck(useDeckId);
             Rdb.Instance.RegistrationDataAtLocalDB(answer.userData);
@@ -62,44 +63,36 @@ public static class QuestBattleApi
     }
 
     public static void GetInfo(Action<QuestBattleGetInfoRes>? onSuccess, Errors? onError) =>
-        Post(GetInfoUrl, new QuestBattleGetInfoReq(), onSuccess, onError, masked: true, store: Refill);
+        Post(GetInfoUrl, new QuestBattleGetInfoReq(), onSuccess, onError, store: Refill);
 
     // These run behind the battle.
 
     public static void ChangeAiMode(int isAi, Action<QuestBattleChangeAiModeRes>? onSuccess, Errors? onError) =>
-        Post(ChangeAiModeUrl, new QuestBattleChangeAiModeReq { isAi = isAi }, onSuccess, onError);
+        Post(ChangeAiModeUrl, new QuestBattleChangeAiModeReq { isAi = isAi }, onSuccess, onError, isWithoutMask: true);
 
     public static void GetCurrentDeckData(Action<QuestBattleGetCurrentDeckDataRes>? onSuccess, Errors? onError) =>
         Post(GetCurrentDeckDataUrl, new QuestBattleGetCurrentDeckDataReq(), onSuccess, onError, answer =>
-            Snapshot.QuestBattleCard = answer.card);
+            Snapshot.QuestBattleCard = answer.card, isWithoutMask: true);
 
     public static void GetPlayerMemberInfo(Action<QuestBattleGetPlayerMemberInfoRes>? onSuccess, Errors? onError) =>
-        Post(GetPlayerMemberInfoUrl, new QuestBattleGetPlayerMemberInfoReq(), onSuccess, onError);
+        Post(GetPlayerMemberInfoUrl, new QuestBattleGetPlayerMemberInfoReq(), onSuccess, onError, isWithoutMask: true);
 
     public static void ReloadDeck(Action<QuestBattleReloadDeckRes>? onSuccess, Errors? onError) =>
-        Post(ReloadDeckUrl, new QuestBattleReloadDeckReq(), onSuccess, onError, answer => Snapshot.QuestBattleCard = answer.card);
+        Post(ReloadDeckUrl, new QuestBattleReloadDeckReq(), onSuccess, onError, answer =>
+            Snapshot.QuestBattleCard = answer.card, isWithoutMask: true);
 
     public static void WaveStart(int waveMstId, Action<QuestBattleWaveStartRes>? onSuccess, Errors? onError) =>
         Post(WaveStartUrl, new QuestBattleWaveStartReq { currentQuestWaveMstId = waveMstId }, onSuccess, onError,
-            answer => Snapshot.QuestBattleGeneral?.endTime = answer.endTime);
+            answer => Snapshot.QuestBattleGeneral?.endTime = answer.endTime, isWithoutMask: true);
 
     public static void WaveClear(int waveMstId, Action<QuestBattleWaveClearRes>? onSuccess, Errors? onError) =>
-        Post(WaveClearUrl, new QuestBattleWaveClearReq { currentQuestWaveMstId = waveMstId }, onSuccess, onError);
+        Post(WaveClearUrl, new QuestBattleWaveClearReq { currentQuestWaveMstId = waveMstId }, onSuccess, onError, isWithoutMask: true);
 
     public static void FinalizeStageForUser(Action<QuestBattleFinalizeStageForUserRes>? onSuccess, Errors? onError) =>
-        Post(FinalizeStageForUserUrl, new QuestBattleFinalizeStageForUserReq(), onSuccess, onError);
+        Post(FinalizeStageForUserUrl, new QuestBattleFinalizeStageForUserReq(), onSuccess, onError, isWithoutMask: true);
 
     public static void TeamBurstGaugeMax(Action<QuestBattleTeamBurstGaugeMaxRes>? onSuccess, Errors? onError) =>
-        Post(TeamBurstGaugeMaxUrl, new QuestBattleTeamBurstGaugeMaxReq(), onSuccess, onError);
-
-    static void Post<Req, Res>(
-        string url, Req request, Action<Res>? onSuccess, Errors? onError, Action<Res>? store = null, bool masked = false)
-        where Res : class, new() =>
-        AppMsgPackDataApi.Post<Req, Res>(url, request, answer =>
-        {
-            if (answer != null) store?.Invoke(answer);
-            onSuccess?.Invoke(answer ?? new());
-        }, onError, isWithoutMask: !masked);
+        Post(TeamBurstGaugeMaxUrl, new QuestBattleTeamBurstGaugeMaxReq(), onSuccess, onError, isWithoutMask: true);
 
     static void MarkQuestDeck(int? deckDataId)
     {

@@ -113,7 +113,7 @@ public sealed partial class QuestOutBattleResultController : BaseController, IQu
         if (IsTutorial) TutorialManager.Instance!.TutorialTransition();
         else if (!questResult.isHost) OnTransitionSceneStart(SceneType.QuestMenuTop);
         else if (isLastStage && questResult.clearCountAfter == 1) OnTransitionSceneStart(SceneType.QuestMenuWorldSelect);
-        else OnTransitionSceneStart<BaseController>(nameof(SceneType.QuestMenuStageSelect), list, null, TransitionTime);
+        else GoTo(SceneType.QuestMenuStageSelect, list);
     }
 
     /// <summary>A page is through, and waits for the player.</summary>

@@ -11,8 +11,8 @@ public sealed class QuestResultGalleryController : BaseController
 
     public override bool IsViewFooter => false;
 
-    public void Play(string sample) => OnTransitionSceneStart<BaseController>(nameof(SceneType.QuestOutBattleResult),
-        new QuestOutBattleResultController.InitialData(0) { Sample = QuestResultSamples.Named(sample) }, null, TransitionTime);
+    public void Play(string sample) => GoTo(SceneType.QuestOutBattleResult,
+        new QuestOutBattleResultController.InitialData(0) { Sample = QuestResultSamples.Named(sample) });
 
     protected override void OnStarted() => Run(SetBackground(backgroundTemplate.Copy(), null));
 }

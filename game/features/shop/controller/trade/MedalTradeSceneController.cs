@@ -38,7 +38,4 @@ public abstract class MedalTradeSceneController : ShopSceneController
     }
 
     protected static int Held(int medalItemMstId) => ItemModelRepository.Instance.GetByItemMstId(medalItemMstId)?.Count ?? 0;
-
-    protected void GoTo(SceneType scene, BaseInitialData data) =>
-        OnTransitionSceneStart<BaseController>(scene.ToString(), data, null, TransitionTime);
 }

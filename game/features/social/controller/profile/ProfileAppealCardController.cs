@@ -30,14 +30,6 @@ public sealed class ProfileAppealCardController : SocialController, ICardViewCli
     CardArrangeExtension Arrange => Get<CardArrangeExtension>()!;
     CardDetailExtension Detail => Get<CardDetailExtension>()!;
 
-    public void OnPressCard(int cardMstId, int cardDataId, Node? view) => Detail.OnPressCard(cardMstId, cardDataId, view);
-    public void OnClickSortingView() => Arrange.OnClickSortingView();
-    public void OnClickRefineView() => Arrange.OnClickRefineView();
-    public void OnClickRefine(PopupView popupView) => Arrange.OnClickRefine(popupView);
-    public void OnClickRefineReset(CardRefinePopupParts popup) => Arrange.OnClickRefineReset(popup);
-
-    public void OnClickSorting(CardSortingType sortingType, CardOrderType sortingOrderType, PopupView popupView) =>
-        Arrange.OnClickSorting(sortingType, sortingOrderType, popupView);
 
     public void FilterLeaderCardList() =>
         cardModelList = cardModelList.FindAll(static card => !card.IsLeaderCard() && card.Type == CardType.Weapon);

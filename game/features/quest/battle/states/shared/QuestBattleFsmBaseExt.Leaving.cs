@@ -30,19 +30,19 @@ public static partial class QuestBattleFsmBaseExt
     }
 
     internal static void GoToResult() =>
-        GoTo<BaseController>(SceneType.QuestOutBattleResult, new QuestOutBattleResultController.InitialData(Quest.QuestDataId));
+        GoTo(SceneType.QuestOutBattleResult, new QuestOutBattleResultController.InitialData(Quest.QuestDataId));
 
     /// <summary>The home takes the loading screen away, should it still be up.</summary>
     internal static void GoHome() =>
-        GoTo<MyPageController>(SceneType.MyPage, new MyPageController.InitialData(transitionFromQuestInitialError: true));
+        GoTo(SceneType.MyPage, new MyPageController.InitialData(transitionFromQuestInitialError: true));
 
     /// <summary>Enters the battle anew, from the snapshot as it is now.</summary>
-    internal static void Reload() => GoTo<QuestBattleController>(
+    internal static void Reload() => GoTo(
         SceneType.QuestPlayBattleController, new QuestBattleController.InitialData(QuestStartType.RestartFromDisconnect));
 
-    static void GoTo<T>(SceneType scene, BaseController.BaseInitialData data) where T : BaseController
+    static void GoTo(SceneType scene, BaseController.BaseInitialData data)
     {
         if (Session.IsInRoom) Session.Room!.Leave(null);
-        Controller.OnTransitionSceneStart<T>(scene.ToString(), data, null, BaseController.TransitionTime);
+        Controller.GoTo(scene, data);
     }
 }

@@ -52,9 +52,7 @@ public abstract partial class QuestMenuBaseController : QuestSceneController, IQ
     /// <summary>Nobody strays from the tutorial, and an open popup goes before the scene.</summary>
     public override void OnTransitionSceneBackStart()
     {
-        if (IsTutorial) return;
-        if (popupParts?.Popup is { } popup) popup.Close();
-        else GoBack();
+        if (!IsTutorial) ClosePopupOr(GoBack);
     }
 
     public void OnChangeDifficulty()

@@ -58,9 +58,6 @@ public abstract partial class QuestSceneController : BaseController, IItemDetail
         PlayBgm(soundQuest.BgmQuestTop);
     }
 
-    protected void GoTo(SceneType scene, BaseInitialData data) => GoTo(scene.ToString(), data);
-    protected void GoTo(string scene, BaseInitialData data) => OnTransitionSceneStart<BaseController>(scene, data, null, TransitionTime);
-
     protected void ShowAnnouncement(int announceMstId)
     {
         var page = $"/web/announce/body?announceMstId={announceMstId}&isHideBackButton=1";
