@@ -49,7 +49,7 @@ public sealed partial class QuestBattleTeamBurstManager : SceneSingleton<QuestBa
     public IEnumerator LoadResourceAsync()
     {
         yield return null;
-        teamBurstContainer = World.Files.Template(System.IO.Path.GetFileName("Template/Duzoru/QuestBattle/TeamBurstContainer"));
+        teamBurstContainer = QuestBattleResourceManager.BuiltIn("Template/Duzoru/QuestBattle/TeamBurstContainer");
         World.ExpectPictures(teamBurstContainer);
     }
 

@@ -51,6 +51,9 @@ public sealed class QuestBattleResourceManager : BattleResources<QuestBattleReso
 
     public Node? GetEffectTemplateByName(string name) => nameToEffectDictionary.GetValueOrDefault(name);
 
+    /// <summary>A template that comes with the game. Its path tells what it belongs to; the file is found by its name alone.</summary>
+    public static Node BuiltIn(string path) => World.Current.Files.Template(System.IO.Path.GetFileName(path));
+
     public void RegistTemplateToDictionary(Node template) => nameToEffectDictionary[template.Name] = template;
 
     /// <summary>One template a frame, so that the loading screen keeps moving.</summary>
@@ -81,7 +84,7 @@ public sealed class QuestBattleResourceManager : BattleResources<QuestBattleReso
     IEnumerator Load(string path, Action<Node> keep)
     {
         yield return null;
-        var template = World.Files.Template(System.IO.Path.GetFileName(path));
+        var template = BuiltIn(path);
         keep(template);
         RegistTemplateToDictionary(template);
     }

@@ -31,7 +31,7 @@ public sealed partial class QuestBattleUiManager
     public QuestBattleTeamBurstUiContainerView GetTeamBurstUiContainerView()
     {
         if (questBattleTeamBurstUiContainerView is { } made) return made;
-        var container = World.Files.Template(System.IO.Path.GetFileName(ContainerPath)).Copy(questTeamBurstUiContainerRoot);
+        var container = QuestBattleResourceManager.BuiltIn(ContainerPath).Copy(questTeamBurstUiContainerRoot);
         (container.Name, container.Active) = ("Choice", false);
         questBattleTeamBurstUiContainerView = container.Get<QuestBattleTeamBurstUiContainerView>()!;
         questBattleTeamBurstUiContainerView.Init();
