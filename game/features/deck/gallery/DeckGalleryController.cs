@@ -3,6 +3,7 @@ using Duzoru.AssetBundle.Card;
 using Duzoru.Config.Deck;
 using Duzoru.EventHandler.Card;
 using Duzoru.EventHandler.Deck;
+using Duzoru.EventHandler.QuestMenu;
 using Duzoru.Model.Card;
 using Duzoru.Model.Deck;
 using Duzoru.Net.Http.Deck;
@@ -15,7 +16,7 @@ namespace Duzoru.Controller.Deck;
 
 /// <summary>Shows what no scene of decks opens itself: the panels for quests with a deck's details, and two small parts.</summary>
 public sealed class DeckGalleryController : DeckSceneController, IDeckTopItemEventHandler, IDeckStatusViewEventHandler,
-    ICardInfoTypeEventHandler, ICardViewClickEventHandler
+    IDeckCardInfoTypeChangeEventHandler, ICardInfoTypeEventHandler, ICardViewClickEventHandler
 {
     const int SampleLove = 30, SampleBonus = 45;
 
@@ -34,11 +35,7 @@ public sealed class DeckGalleryController : DeckSceneController, IDeckTopItemEve
 
     public void OnDeckStatusView(int deckDataId) => Open(Status, new(loaded.Deck, loaded.JobBonus));
 
-    public override void OnShowPopup(string pagePopupName, Action? action)
-    {
-        if (pagePopupName != InfoType.Name) base.OnShowPopup(pagePopupName, action);
-        else Open(InfoType, World.Find<DeckDetailPopupView>()!.CreateCardInfoTypePopupInitData(), action);
-    }
+    public void ShowCardInfoTypePopup(DeckDetailPopupView popupView) => Open(InfoType, popupView.CreateCardInfoTypePopupInitData());
 
     public void OnClickCardInfoType(CardInfoType cardInfoType, PopupView popupView) =>
         OnHidePopup(popupView, () => World.Find<DeckDetailPopupView>()?.SetCardInfoType(cardInfoType));

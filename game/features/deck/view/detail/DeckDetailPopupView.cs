@@ -1,5 +1,6 @@
 using System.Collections;
 using Duzoru.Controller.Common;
+using Duzoru.EventHandler.QuestMenu;
 using Duzoru.Model.Card;
 using Duzoru.Model.Deck;
 using Duzoru.View.Card;
@@ -37,6 +38,8 @@ public sealed class DeckDetailPopupView : PopupView, IReads<DeckDetailPopupData>
             action?.Invoke();
         });
     }
+
+    public void AskCardInfoType() => BaseController.Tell<IDeckCardInfoTypeChangeEventHandler>(scene => scene.ShowCardInfoTypePopup(this));
 
     public CardInfoTypePopupParts.InitData CreateCardInfoTypePopupInitData() => new(cardListSettingModel.InfoType, DeckType.MainDeck);
 

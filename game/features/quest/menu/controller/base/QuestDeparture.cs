@@ -9,6 +9,7 @@ using Duzoru.Model.Item;
 using Duzoru.Model.Job;
 using Duzoru.Model.QuestOutBattle;
 using Duzoru.Model.User;
+using Duzoru.Net.Common;
 using Duzoru.Net.Http.Item;
 using Duzoru.Net.Http.QuestOutBattle;
 using Duzoru.Net.Http.User;
@@ -28,7 +29,7 @@ namespace Duzoru.Controller.QuestMenu;
 /// Setting off, from the stage list or the room list: the confirmation with the player's decks, the popups that open from it,
 /// and the drink for who lacks the stamina.
 /// </summary>
-sealed class QuestDeparture(BaseController scene)
+public sealed class QuestDeparture(BaseController scene)
 {
     const string NoDrinkMessage = "体力回復アイテムがありません\nショップへ移動しますか？";
 
@@ -107,8 +108,22 @@ sealed class QuestDeparture(BaseController scene)
     public void SetCardInfoType(CardInfoType type, PopupView question) =>
         scene.OnHidePopup(question, () => deckDetailPopupView?.SetCardInfoType(type));
 
+    /// <summary>Whether it was a refusal with a way on: to a drink, or to the quest that she has left open.</summary>
+    public bool Answers(IEnumerable<NubboResError>? errors)
+    {
+        switch (errors?.FirstOrDefault()?.code)
+        {
+            case NetErrorCode.QUEST_NOT_POSSESS_STAMINA: scene.StartCoroutineFromController(OfferDrink()); return true;
+            // at home she is asked whether to go on with it
+            case NetErrorCode.QUEST_ALREADY_OPEN:
+                scene.OnShowErrorPopup(errors, () => scene.OnTransitionSceneStart(SceneType.MyPage), null);
+                return true;
+            default: return false;
+        }
+    }
+
     /// <summary>The smallest that she has, or else the shop.</summary>
-    public IEnumerator OfferDrink()
+    IEnumerator OfferDrink()
     {
         var (items, isKnown) = (ItemModelRepository.Instance, false);
         yield return items.GetAllFromCacheOrDownload(_ => isKnown = true, scene.OnShowErrorPopup);

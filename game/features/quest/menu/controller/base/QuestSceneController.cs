@@ -3,9 +3,7 @@ using Duzoru.Config.QuestBattle;
 using Duzoru.Controller.Common;
 using Duzoru.EventHandler.Item;
 using Duzoru.EventHandler.QuestMenu;
-using Duzoru.View.Card;
 using Duzoru.View.Common;
-using Duzoru.View.Deck;
 using Engine;
 using LumoCommon.Manager.Sound;
 using Zephan;
@@ -31,14 +29,6 @@ public abstract partial class QuestSceneController : BaseController, IItemDetail
         GoTo(NextSceneName, new QuestMenuBaseController.InitialData(questAreaMstId, questEventMstId));
 
     public void OnOpenItemDetailPopup(int type, int id) => RewardDetailExtension.Show(new(type, id));
-
-    /// <summary>A deck's details ask for their popup by its name alone.</summary>
-    public override void OnShowPopup(string pagePopupName, Action? action)
-    {
-        if (pagePopupName == nameof(CardInfoTypePopupParts) && popupParts?.Popup is DeckDetailPopupView details)
-            Tell<IDeckCardInfoTypeChangeEventHandler>(handler => handler.ShowCardInfoTypePopup(details));
-        else base.OnShowPopup(pagePopupName, action);
-    }
 
     protected static void SetupSound()
     {

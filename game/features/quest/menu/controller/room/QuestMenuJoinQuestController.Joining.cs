@@ -9,6 +9,7 @@ using Duzoru.Net.Http.QuestOutBattle;
 using Duzoru.Net.Http.User;
 using Duzoru.View.Common;
 using Engine;
+using Zephan.Http;
 using Zephan.Http.Util;
 using static Duzoru.Config.AppDefine;
 using static Duzoru.Controller.QuestMenu.QuestMenuStageSelectController;
@@ -20,6 +21,13 @@ public sealed partial class QuestMenuJoinQuestController : IQuestStartScene
 {
     Routine? decksLoad, choosing;
     DateTime chosenEnd;
+
+    public QuestDeparture Departure => field ??= new(this);
+
+    public override void OnShowErrorPopup(IEnumerable<NubboResError>? errors)
+    {
+        if (!Departure.Answers(errors)) base.OnShowErrorPopup(errors);
+    }
 
     public void OnSelectJoinQuestSelectButton(int battleNum, int questDataId, int stageMstId, DateTime endTime, int questEventMstId)
     {

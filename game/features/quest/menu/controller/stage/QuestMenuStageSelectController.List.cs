@@ -18,7 +18,7 @@ public sealed partial class QuestMenuStageSelectController
     const string BelowLevelLimitText = "コーチLv.{0}以上で参加可能です\n(同イベントの別エリアに参加後はプレイできません)";
     const string OverLevelLimitText = "コーチLv.{0}以下限定のエリアです";
 
-    /// <summary>All that a row of the list shows and the confirmation needs, of a stage of her own or of a fellow's room.</summary>
+    /// <summary>A stage of her own or a fellow's room: what its row shows, and what the confirmation needs besides.</summary>
     public sealed record StageSelectButtonInfo
     {
         // of a room
@@ -82,12 +82,10 @@ public sealed partial class QuestMenuStageSelectController
         };
     }
 
+    /// <summary>What a row of the list shows.</summary>
     StageSelectButtonInfo CreateButtonInfomationData(StageListRecord stage)
     {
         var (id, answer) = (stage.questStageMstId, getStageListRes);
-        var drops = (answer.dropRewardList ?? []).Where(drop => drop.questStageMstId == id)
-            .OrderByDescending(static drop => (GetRarity(drop.objectType, drop.objectId), drop.objectType)).ToArray();
-        var sheet = Array.FindAll(answer.stageRewardList ?? [], cell => cell.questStageMstId == id);
         return new()
         {
             stageListData = stage,
@@ -95,12 +93,24 @@ public sealed partial class QuestMenuStageSelectController
             questEventMstId = questEventMstId,
             rankingEventPoint = stage.rankingEventPoint,
             FirstRewardSprite = GetSprite(stage.clearRewardObjectType, stage.clearRewardObjectId),
+            campaign = answer.campaignList?.FirstOrDefault(campaign => campaign.questStageMstId == id),
+            inPossibleStage = answer.inPossibleStageList?.FirstOrDefault(terms => terms.questStageMstId == id),
+        };
+    }
+
+    /// <summary>The confirmation also shows what its chests and its sheet hold.</summary>
+    StageSelectButtonInfo WithRewards(StageListRecord stage)
+    {
+        var id = stage.questStageMstId;
+        var drops = (getStageListRes.dropRewardList ?? []).Where(drop => drop.questStageMstId == id)
+            .OrderByDescending(static drop => (GetRarity(drop.objectType, drop.objectId), drop.objectType)).ToArray();
+        var sheet = Array.FindAll(getStageListRes.stageRewardList ?? [], cell => cell.questStageMstId == id);
+        return CreateButtonInfomationData(stage) with
+        {
             dropRewardList = drops,
             DropRewardSpriteList = [.. drops.Select(drop => GetSprite(drop.objectType, drop.objectId))],
             stageRewardList = sheet,
             StageRewardSpriteList = [.. sheet.Select(cell => GetSprite(cell.objectType, cell.objectId))],
-            campaign = answer.campaignList?.FirstOrDefault(campaign => campaign.questStageMstId == id),
-            inPossibleStage = answer.inPossibleStageList?.FirstOrDefault(terms => terms.questStageMstId == id),
         };
     }
 }

@@ -10,6 +10,7 @@ using Duzoru.Net.Http.QuestBattle;
 using Duzoru.Net.Http.QuestOutBattle;
 using Duzoru.View.Common;
 using Duzoru.View.QuestMenu;
+using Zephan.Http;
 using static Duzoru.Config.AppDefine;
 using static Duzoru.Config.QuestMenu.QuestMenuConfig;
 
@@ -21,6 +22,13 @@ public sealed partial class QuestMenuStageSelectController : IQuestMenuStageSele
 
     static readonly Popup<QuestMenuEventCautionPopup.InitData> CautionPopup = new("QuestEventCautionPopup");
     static readonly Popup<QuestEventRewardListPopupData> RewardPopup = new("RewardListPopup");
+
+    public QuestDeparture Departure => field ??= new(this);
+
+    public override void OnShowErrorPopup(IEnumerable<NubboResError>? errors)
+    {
+        if (!Departure.Answers(errors)) base.OnShowErrorPopup(errors);
+    }
 
     public void OnSelectStageSelectButton(StageSelectButtonInfo stageSelectInfo)
     {
@@ -56,7 +64,7 @@ public sealed partial class QuestMenuStageSelectController : IQuestMenuStageSele
     IEnumerator Confirm(StageListRecord stage)
     {
         if (!Departure.HasDecks) yield return Departure.LoadDecks(OnShowErrorPopup);
-        if (Departure.HasDecks) Departure.Confirm(CreateButtonInfomationData(stage), IsTutorial ? () => Run(CheckTutorial()) : null);
+        if (Departure.HasDecks) Departure.Confirm(WithRewards(stage), IsTutorial ? () => Run(CheckTutorial()) : null);
     }
 
     bool CheckTimeOverPopup()
