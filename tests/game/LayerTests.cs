@@ -44,11 +44,25 @@ public sealed partial class LayerTests
             select $"{file.Path} names {name}");
     }
 
-    static IEnumerable<(string Path, string Code)> Sources(string folder)
+    /// <summary>Whoever puts such a type to use moves it out, or the next reader looks past it.</summary>
+    [Fact]
+    public void Nothing_uses_what_lies_spare()
+    {
+        var code = Sources("game").ToLookup(static file => file.Path.Contains("/spare/", StringComparison.Ordinal));
+        var spare = code[true].SelectMany(Types).Except(code[false].SelectMany(Types)).Select(static type => type.Name).ToHashSet();
+        Assert.NotEmpty(spare);
+        Assert.Empty(
+            from file in code[false].Concat(Sources("app")).Concat(Sources("server")).Concat(Sources("content", "*.xml"))
+            from name in Word().Matches(file.Code).Select(static word => word.Value).Distinct()
+            where spare.Contains(name)
+            select $"{file.Path} names {name}");
+    }
+
+    static IEnumerable<(string Path, string Code)> Sources(string folder, string pattern = "*.cs")
     {
         var root = new DirectoryInfo(AppContext.BaseDirectory);
         while (!Directory.Exists(Path.Combine(root.FullName, "game", "features"))) root = root.Parent!;
-        return Directory.EnumerateFiles(Path.Combine(root.FullName, folder), "*.cs", SearchOption.AllDirectories)
+        return Directory.EnumerateFiles(Path.Combine(root.FullName, folder), pattern, SearchOption.AllDirectories)
             .Select(file => (Path.GetRelativePath(root.FullName, file), TextOrComment().Replace(File.ReadAllText(file), "")));
     }
 

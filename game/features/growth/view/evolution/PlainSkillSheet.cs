@@ -5,7 +5,7 @@ using Engine;
 
 namespace Duzoru.View.Evolution;
 
-/// <summary>Five labels for each of a card's four skills. Until they are set, they hold placeholders.</summary>
+/// <summary>Five labels for each of a card's four skills. Only the gallery opens it, with the placeholders.</summary>
 public abstract class PlainSkillSheet : PopupView
 {
     enum Field { Name, Level, Range, Sp, Description }

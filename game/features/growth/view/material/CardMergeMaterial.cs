@@ -6,7 +6,7 @@ using Engine;
 namespace Duzoru.View.Card;
 
 /// <summary>The twenty slots of a merge, on two pages.</summary>
-public sealed class CardMergeMaterial : MaterialPanel
+public sealed partial class CardMergeMaterial : MaterialPanel
 {
     public const int FirstPageMaxNum = 10;
     const float PageTime = 1;
@@ -21,10 +21,6 @@ public sealed class CardMergeMaterial : MaterialPanel
 
     public void SetCardMergeButton(bool isSetCardMerge) => goButton.Interactable = isSetCardMerge;
     public void SetCardMaterialView(int selectCount, CardModel cardModel) => slots[selectCount].SetView(cardModel);
-    public void SetMaterialCardFrame(int selectCount, int cardAttribute) =>
-        slots[selectCount].SetAttribute(cardAttribute, Labels.NoSuchKind);
-    public void SetMaterialCardRarity(int selectCount, int cardRarity) => slots[selectCount].SetRarity(cardRarity);
-    public void SetBeforeLimitBreakCount(int selectCount, int limitBreakData) => slots[selectCount].SetLimitBreakCount(limitBreakData);
 
     public void InitializeMaterialCard(int selectCount, CardModel? cardModel)
     {
@@ -38,7 +34,6 @@ public sealed class CardMergeMaterial : MaterialPanel
         else ViewOf(slots[selectCount]).SetCardImage(sprite);
     }
 
-    public void ResetMaterialCardImage() => slots.ForEach(static slot => ViewOf(slot).SetCardImage((Sprite?)null));
     public void SetMaterialCountValueText(string? text) => Labels.Write(materialCountValueText, text, NoCount);
 
     public void SetMoneyValueText(string? text)

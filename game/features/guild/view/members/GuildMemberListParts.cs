@@ -7,7 +7,7 @@ using static Duzoru.Config.Job.JobConfig;
 namespace Duzoru.View.Guild;
 
 /// <summary>A member's row. Its second face tells in which slots she wants the rear guard.</summary>
-public sealed class GuildMemberListParts : GuildCoachRow
+public sealed partial class GuildMemberListParts : GuildCoachRow
 {
     const string NoSlot = " - ", NoBattle = "-";
 
@@ -43,17 +43,10 @@ public sealed class GuildMemberListParts : GuildCoachRow
         SetAvatar(member.FavoriteQiraMember1, member.CurrentCostumeMstId);
     }
 
-    public void SetGuildMemberNameValueText(string? name, int level) =>
-        Amend(coach => name == null ? coach : coach with { Name = name, Level = level });
     public void SetGuildMemberRoleValueText(string? text) => Amend(coach => coach with { Note = text ?? coach.Note });
-    public void SetGuildMemberPowerValueText(int power) => Amend(coach => coach with { Figure = power });
-
-    public void SetGuildMemberActionTypeIconImage(int jobRoleType) =>
-        Amend(coach => jobRoleType > 0 ? coach with { Role = (JobRoleType)jobRoleType } : coach);
 
     public void SetGuildMemberLoginDaysValueText(string? text) => guildMemberLoginDaysValueText.Write(text);
     public void SetMemberRankingCountValueText(int rank) => memberRankingCountValueText.Content = $"{rank}位";
-    public void SetOwnBackgroundImage(bool isView) => ownBackgroundImage.Active = isView;
     public void SetMemberRankingParts(bool isView) => memberRankingParts.Active = isView;
     public void SetPositionBadge(bool isView) => positionBadge.Active = isView;
     public void SetCardImageMask(bool isView) => cardImageMask.Active = isView;

@@ -6,7 +6,7 @@ using static Duzoru.Config.AppDefine;
 namespace Duzoru.View.Guild;
 
 /// <summary>A guild's tile: as a search finds it, or as an invitation to accept or decline.</summary>
-public sealed class RecommendedGuildParts : GuildAdvert
+public sealed partial class RecommendedGuildParts : GuildAdvert
 {
     [Authored] Node GuildNormalView = null!, GuildScoutView = null!;
     [Authored] GuildJoinRequestButton guildJoinButton = null!, guildJoinRequestButton = null!, guildJoinButtonFromScout = null!;
@@ -44,12 +44,5 @@ public sealed class RecommendedGuildParts : GuildAdvert
     public void SetParameterGuildInvitationCancel(GuildDataModel guild, RecommendedGuildParts tile) =>
         guildInvitationCancelButton.SetGuildDataId(guild, tile);
 
-    public void SetGuildSubscriptionCommentValueText(string? comment) => SetGuildCommentValueText(comment);
-    public void SetGuildSubscriptionCommentScoutViewValueText(string? comment) => SetGuildCommentValueText(comment);
-    public void SetGuildMemberCountValueText(int joinMemberNum, int maxMemberNum) => SetGuildMemberValueText(joinMemberNum, maxMemberNum);
-    public void SetGuildRankingNumValueText(int ranking) => SetGuildRankNumValueText(ranking);
-    public void SetGvgSetTimeValueText(string? text) => SetGvgTimeValueText(text);
-    public void SetGuildFavoriteQiraMemberValueText(string? name) => SetGuildFavoriteValueText(name);
-    public void SetGuildFavoriteQiraMemberImage(string? name) => cardImage.ShowSample(name);
     public void SetCardImage(Sprite? sprite) => cardImage.Fit(sprite);
 }

@@ -5,7 +5,7 @@ using Engine;
 namespace Duzoru.View.Guild;
 
 /// <summary>The form of the recruiting settings.</summary>
-public sealed class MemberSubscriptionSetting : Component
+public sealed partial class MemberSubscriptionSetting : Component
 {
     [Authored] Node autoApprovalSettingOffEnableButton = null!, memberRecruitSettingOffEnableButton = null!;
     [Authored] Text autoApprovalSettingValueText = null!, autoApprovalSettingValueTextParts = null!;
@@ -25,8 +25,6 @@ public sealed class MemberSubscriptionSetting : Component
     [Authored] public Text SubScriptionCommentText { get; set; } = null!;
 
     public string Comment => guildSubscriptionInputField.Text ?? "";
-    public Text SubScriptionCommentPlaceholderText => guildSubscriptionInputField.PlaceholderText!;
-    public List<Text> SubScriptionActionTypeTextList => Actions.Labels;
     public List<Toggle> SubscriptionActionCheckList => Actions.Toggles;
 
     public void SetAutoApproval(bool setAutoApproval)
@@ -45,15 +43,12 @@ public sealed class MemberSubscriptionSetting : Component
 
     public void OnSetAutoApprovalButton() => SetAutoApproval(!AutoApprovalSettingOnEnableButton.Active);
     public void OnSetAutoRecruitButton() => SetRecruit(!MemberRecruitSettingOnEnableButton.Active);
-    public void SetSubscriptionActionType(int actionType) => SubscriptionActionCheckList[actionType].On ^= true;
 
     public void SetSubScriptionCommentPlaceholderText(string? text) => guildSubscriptionInputField.SetPlaceholder(text);
     public void SetGuildSubscriptionInputField(string? text) => guildSubscriptionInputField.Text = text;
-    public void SetSubScriptionCommentText(string? text) => SubScriptionCommentText.WriteLines(text);
     public void OnEndEditSubscriptionComment() => guildSubscriptionInputField.UpdatePlaceholder();
     public void OnCommentInputFieldOverLimit() => settingEnabledButton.Interactable = false;
     public void OnCommentInputFieldUnderLimit() => settingEnabledButton.Interactable = true;
-    public void SetMaskImage(bool isView) => maskImage.Active = isView;
 
     protected override void OnCreated()
     {

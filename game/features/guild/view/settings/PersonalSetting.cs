@@ -5,7 +5,7 @@ using Engine;
 namespace Duzoru.View.Guild;
 
 /// <summary>The form of the personal settings: a block for the rear guard above one for invitations.</summary>
-public sealed class PersonalSetting : Component
+public sealed partial class PersonalSetting : Component
 {
     [Authored] HelpItem backSettingHelp = null!, invitationSettingHelp = null!;
     [Authored] Node backSettingObject = null!;
@@ -21,11 +21,6 @@ public sealed class PersonalSetting : Component
     [Authored] public Node InviteNoDisableButton { get; set; } = null!;
     [Authored] public Node FrontRowChangeButton { get; set; } = null!;
     [Authored] public Node FrontRowNoChangeButton { get; set; } = null!;
-
-    public List<Toggle> RearguardGvgTimeToggleList => Slots.Toggles;
-    public List<Toggle> ActionTypeToggleList => Actions.Toggles;
-    public List<Text> GvgTimeTextList => Slots.Labels;
-    public List<Text> ActionTypeTextList => Actions.Labels;
 
     public bool IsInvitation
     {

@@ -1,12 +1,6 @@
-using Duzoru.EventHandler.Common;
 using Engine;
 
 namespace Duzoru.View.Common;
-
-public sealed class SkipButton : BaseButton<ISkipEventHandler>
-{
-    public override void Execute(ISkipEventHandler controller) => controller.OnSkip();
-}
 
 /// <summary>Two buttons in one place: each shows while the other's state holds, and leads to its own.</summary>
 public sealed class OnOffButtonView : Component

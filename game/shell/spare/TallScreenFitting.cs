@@ -1,25 +1,7 @@
-using System.Numerics;
 using Engine;
 using LumoCommon.Util;
 
 namespace Duzoru.View.Common;
-
-// These act once, when they are created, and only on screens taller than the 9:16 that the layouts are made for.
-
-/// <summary>Makes its object as much smaller, or larger, as the screen is narrower.</summary>
-public sealed class IPhoneXScaler : Component
-{
-    [Authored(Optional = true)] bool containZ = true;
-    [Authored(Optional = true)] bool inverse;
-
-    protected override void OnCreated()
-    {
-        if (!PlatformUtil.IsTallerThanBaseResolution()) return;
-        var ratio = PlatformUtil.GetResolutionRatio();
-        if (inverse) ratio = 1 / ratio;
-        Node.Scale = new Vector3(ratio, ratio, containZ ? ratio : 1);
-    }
-}
 
 /// <summary>
 /// Marks a canvas that shall stay 750 wide and grow in height with the screen. Every <see cref="Canvas"/> does that by itself.

@@ -2,9 +2,6 @@ using Engine;
 
 namespace Duzoru.Controller.Common;
 
-/// <summary>For scenes that need nothing beyond what all have.</summary>
-public sealed class TemplateController : BaseController;
-
 /// <summary>Stands in the states of an animator and tells the scene of them.</summary>
 public sealed class ControllerFsm : StateBehaviour
 {

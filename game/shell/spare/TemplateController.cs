@@ -1,0 +1,4 @@
+namespace Duzoru.Controller.Common;
+
+/// <summary>For scenes that need nothing beyond what all have.</summary>
+public sealed class TemplateController : BaseController;
