@@ -6,7 +6,7 @@ public sealed class Refusal(int code, string reason, string field = "", string d
     public const string AccountDomain = "nubbo/plugin/account";
 
     /// For what went wrong in the server itself. The cause stands in its log and doesn't travel.
-    internal static Refusal Fault => new(50000, "サーバーでエラーがおきました");
+    internal static Refusal Fault => new(50000, "サーバーでエラーが起きました");
 
     public int Code => code;
     public string Field => @field;

@@ -7,7 +7,7 @@ namespace Server;
 public static class Require
 {
     /// What the player reads about a request that no screen of the game sends.
-    public const string Unreadable = "ただしくないリクエストです";
+    public const string Unreadable = "正しくないリクエストです";
 
     public const int Wrong = NetErrorCode.WRONG_PARAMETER_FORMAT;
 

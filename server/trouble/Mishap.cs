@@ -39,6 +39,6 @@ public readonly record struct Mishap(MishapKind Kind, int Number = 0)
     }
 
     internal Refusal ToRefusal() => Kind == MishapKind.Ban
-        ? new(41001, "この端末ではあそべません", domain: Refusal.AccountDomain) { BanExpire = Number }
+        ? new(41001, "この端末では遊べません", domain: Refusal.AccountDomain) { BanExpire = Number }
         : new(Number, "switched on for this run", field: Number is 2001 or 2002 ? "12:00～14:00" : "");
 }

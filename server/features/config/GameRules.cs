@@ -53,7 +53,7 @@ static class GameRules
         [
             new() { roleType = 1, type = "attack", roleName = "アタッカー", description = "シャドウに歌をぶつけるのが得意" },
             new() { roleType = 2, type = "recovery", roleName = "ヒーラー", description = "仲間の元気を取り戻すのが得意" },
-            new() { roleType = 3, type = "support", roleName = "サポーター", description = "仲間を応援して力をひきだすのが得意" },
+            new() { roleType = 3, type = "support", roleName = "サポーター", description = "仲間を応援して力を引き出すのが得意" },
         ],
         questParameter = Parameters,
         gvgParameter = Parameters,
@@ -83,7 +83,7 @@ static class GameRules
         new() { staminaStartTime = new(2024, 1, 1), staminaEndTime = new(2024, 1, 8), staminaRecoverSecList = [] };
     public static readonly MedalTradeConfigValue MedalTrade = new() { maxTradeNum = 99 };
     public static readonly TeamChangeConfigValue TeamChange =
-        new() { message = "すべてのデッキのサブデッキを\nおすすめのカードで編成しなおします", rewardNum = 1 };
+        new() { message = "すべてのデッキのサブデッキを\nおすすめのカードで編成し直します", rewardNum = 1 };
     public static readonly AssetBundleConfigValue AssetBundle = new() { cardRepositoryDivisionCount = 1 };
 
     /// Clients read the hours and put them on the day they need.

@@ -29,9 +29,9 @@ static class DeckShare
         first.Name = "ギルバト本番";
         Candidate[] ofEvents = [.. cards.Where(card => card.Kind.series is Starlight or Festival && card.Kind.evoLv == card.Kind.qira % 2)];
         decks.Shelf.ForQuests = Add("イベント特効", Recommendation.Best(ofEvents, user.maxDeckCardNum, user.deckCost)).Id;
-        Add("ほのおの歌", decks.RecommendMain(DeckRecommendType.Fire));
-        Add("いやしの時間", decks.RecommendMain(DeckRecommendType.Recovery));
-        Add("おうえん団", decks.RecommendMain(DeckRecommendType.Support));
+        Add("炎の歌", decks.RecommendMain(DeckRecommendType.Fire));
+        Add("癒やしの時間", decks.RecommendMain(DeckRecommendType.Recovery));
+        Add("応援団", decks.RecommendMain(DeckRecommendType.Support));
         decks.Shelf.All.ForEach(decks.FillSubDecks);
         decks.Shelf.HasChangedTeams = true;
 

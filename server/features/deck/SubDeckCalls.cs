@@ -56,7 +56,7 @@ static class SubDeckCalls
         decks.Shelf.HasChangedTeams = true;
         var presents = new Presents(call);
         presents.Send(Reward.Item(TeamChangeTicket, GameRules.TeamChange.rewardNum), "サブデッキ開放のプレゼント");
-        const string message = "すべてのサブデッキを編成しました\nチケットはプレゼントBOXに届いています";
+        const string message = "すべてのサブデッキを編成しました\nチケットはプレゼントボックスに届いています";
         return new { success = true, message, userData = call.User, presentBoxValue = presents.Value };
     }
 

@@ -40,7 +40,7 @@ static class ItemUse
                 break;
             case Cloth:
                 var rings = new Rings.Rings(call);
-                Require.That(Rings.Rings.LevelUpExp(rings.Worn.Level) > 0, "いまのジョブのレベルは最大です", Unusable);
+                Require.That(Rings.Rings.LevelUpExp(rings.Worn.Level) > 0, "つけているリングのレベルは最大です", Unusable);
                 rings.GainExperience(item.effectValue * wish.Num);
                 break;
             default:

@@ -16,13 +16,13 @@ static class PresentShare
     static readonly (Reward Gift, string Comment, TimeSpan? Left)[] Gifts =
     [
         (Reward.Gold(12345), "まいにちログインボーナス", TimeSpan.FromDays(29.5)),
-        (Reward.Crystals(50), "メンテナンスのおわびです。いつも応援ありがとうございます！", TimeSpan.FromHours(5.5)),
+        (Reward.Crystals(50), "メンテナンスのお詫びです。いつも応援ありがとうございます！", TimeSpan.FromHours(5.5)),
         (Reward.Item(1, 2), "こだま祭ログインボーナス", TimeSpan.FromDays(12.5)),
         (Reward.Card(3080), "メダル交換所で交換しました", null),
-        (Reward.Item(11), "ピコさんからのさしいれ", TimeSpan.FromDays(1.5)),
+        (Reward.Item(11), "ピコさんからの差し入れ", TimeSpan.FromDays(1.5)),
         (Reward.Ring(8), "ランキングの報酬", TimeSpan.FromDays(20.5)),
         (Reward.Costume(5), "メダル交換所で交換しました", null),
-        (new(ObjectType.Pickup, 2, 1), "神推しからのおくりもの", TimeSpan.FromDays(6.5)),
+        (new(ObjectType.Pickup, 2, 1), "神推しからの贈り物", TimeSpan.FromDays(6.5)),
         (new(ObjectType.RareItem, 5, 10), "ギルドバトルの報酬", TimeSpan.FromMinutes(45)),
         (new(ObjectType.RareCard, 9403, 1), "カードの所持上限を超えました", null),
         (new(ObjectType.CurrentCoin, 0, 120), "クリスタルパックのおまけ", null),

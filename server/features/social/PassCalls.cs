@@ -36,7 +36,7 @@ static class PassCalls
     {
         var pass = call.World.Shared<FriendPasses>().ByNumber.GetValueOrDefault(entered.FriendPass);
         var userId = pass?.Until > call.Now.DateTime ? pass.UserId : FellowWith(call, entered.FriendPass)?.Id;
-        Require.That(userId != null, "そのフレンドパスは見つからないか、\n期限がきれています", NetErrorCode.NOT_FOUND_INPUT_RELATIONSHIP_PASS_DATA);
+        Require.That(userId != null, "そのフレンドパスは見つからないか、\n期限が切れています", NetErrorCode.NOT_FOUND_INPUT_RELATIONSHIP_PASS_DATA);
         Require.That(userId != call.UserId, "自分のフレンドパスです", NetErrorCode.INPUT_RELATIONSHIP_PASS_FAILED);
         return new { targetUserId = userId.Value };
     }

@@ -14,7 +14,7 @@ static class CoachShare
     {
         var user = call.User;
         (user.name, user.comment) = account.Pick(
-            regular: ("こまち", "毎日すこしずつ。よろしくお願いします！"),
+            regular: ("こまち", "毎日少しずつ。よろしくお願いします！"),
             veteran: ("ときわ", "開幕からずっと、この森にいます"),
             leader: ("あかね", "ギルメン募集中！気軽にどうぞ"));
         user.maxCard = account.IsVeteran ? 400 : user.maxCard;
@@ -52,6 +52,6 @@ static class CoachShare
     {
         var missing = wanted.Number - call.Held(wanted);
         if (missing >= 0) call.Grant(wanted with { Number = missing }, Reason);
-        else call.Pay(wanted with { Number = -missing }, "これまでのお買いもの", codeOfShortage: 0);
+        else call.Pay(wanted with { Number = -missing }, "これまでの購入", codeOfShortage: 0);
     }
 }

@@ -7,7 +7,7 @@ static class GuildBoxCalls
 {
     const int NewsPage = 19;
     const string Name = "ギルドボックスズモ";
-    const string Description = "ギルドのみんなで、ひとつの箱をあけよう！\n出たごほうびは、箱からなくなります。";
+    const string Description = "ギルドのみんなで、ひとつの箱を空っぽにしよう！\n出たごほうびは、箱からなくなります。";
 
     const string Notes = """
         ・ギルドに入っていると引けます。箱は、仲間全員でひとつです。

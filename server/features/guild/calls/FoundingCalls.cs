@@ -17,7 +17,7 @@ static class FoundingCalls
     {
         var guilds = new Guilds(call);
         Require.That(guilds.Own == null, "すでにギルドに所属しています", GUILD_ALREADY_IN_JOIN_CREATE_FAILED);
-        Require.That(call.User.favoriteQiraMember1 != 0, "さきに推しメンを決めてください", CREATE_GUILD_FAILED);
+        Require.That(call.User.favoriteQiraMember1 != 0, "先に推しメンを決めてください", CREATE_GUILD_FAILED);
         call.RefuseInLockedHours(new(CREATE_GUILD_FAILED_GVG_MAIN_MATCHING, CREATE_GUILD_FAILED_GVG_ACTIVE), guild: null);
         var guild = new Guild
         {

@@ -23,11 +23,11 @@ static class BattleLog
     {
         ActKind.Attack => $"通常攻撃！\n{Results(act)}",
         ActKind.Skill => $"「{act.Skill!.name}」を歌った！\n{Results(act)}",
-        ActKind.GetUp => Invariant($"立ちあがった！\nHPが{act.Effects[0].Value:N0}回復"),
+        ActKind.GetUp => Invariant($"立ち上がった！\nHPが{act.Effects[0].Value:N0}回復"),
         ActKind.Strike => $"石像を攻撃！\n{Results(act)}",
         ActKind.Raise => $"{act.Effects[0].Receiver!.Name}を起こした！\n{Results(act)}",
         ActKind.Swap => $"{act.Partner!.Name}とポジションを交代した",
-        ActKind.ArtCall => $"奥義「{act.Art!.Row.name}」の準備をはじめた",
+        ActKind.ArtCall => $"奥義「{act.Art!.Row.name}」の準備を始めた",
         _ => $"奥義「{act.Art!.Row.name}」が発動！\n{(act.Art.Row.duration > 0 ? act.Art.Row.description : Results(act))}",
     };
 

@@ -35,6 +35,6 @@ sealed class JoinSetting(Call call)
         kept.Status = (JoinStatusType)Require.Within(status, (int)JoinStatusType.Enable, (int)JoinStatusType.OnlyChoiceFriend);
         kept.Ids = kept.Status != JoinStatusType.OnlyChoiceFriend ? []
             : Require.Different(ids.Where(id => id != 0), 1, QuestMenuConfig.JoinCoachMax, "コーチを1人から4人まで選んでください");
-        Require.That(Chosen.Count() == kept.Ids.Length, "選べないコーチがふくまれています");
+        Require.That(Chosen.Count() == kept.Ids.Length, "選べないコーチが含まれています");
     }
 }
