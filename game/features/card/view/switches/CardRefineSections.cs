@@ -3,7 +3,7 @@ using Engine;
 
 namespace Duzoru.View.Card;
 
-/// <summary>A row of the filter.</summary>
+/// <summary>A row of the filter. It hears its toggles itself; the names below are for whoever asks or sets one switch.</summary>
 public abstract class CardRefineSectionParts(CardRefineType refineType) : CardSwitchParts
 {
     public CardRefineType RefineType => refineType;

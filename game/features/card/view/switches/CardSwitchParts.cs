@@ -3,7 +3,7 @@ using Engine;
 
 namespace Duzoru.View.Card;
 
-/// <summary>A row of switches in a popup. Its template has a toggle for each, in their order, which calls its handler.</summary>
+/// <summary>A row of switches in a popup: the toggles below it, in their order.</summary>
 public abstract class CardSwitchParts : Component
 {
     /// <summary>A bit for each, the first switch being the lowest.</summary>
@@ -35,6 +35,11 @@ public abstract class CardSwitchParts : Component
     {
         for (var i = 0; i < Toggles.Count; i++) Toggles[i].On = this[i + 1];
         Changed?.Invoke();
+    }
+
+    protected override void OnCreated()
+    {
+        foreach (var (i, toggle) in Toggles.Index()) toggle.OnChange.Add(on => Switch(i + 1, on));
     }
 
     protected abstract CardSwitchSet SetIn(CardListSettingModel setting);

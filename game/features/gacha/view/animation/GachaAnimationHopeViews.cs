@@ -8,9 +8,13 @@ namespace Duzoru.View.Gacha;
 public sealed class GachaAnimationFlowerView : Component
 {
     /// <summary>The plainest first.</summary>
-    [Authored] Node[] flowers = [];
+    [Authored] Sprite[] flowers = [];
 
-    public void SetFlowers(int expectedType) => flowers[Math.Clamp(expectedType, 1, flowers.Length) - 1].Active = true;
+    public void SetFlowers(int expectedType)
+    {
+        foreach (var flower in Node.FindAllDown<Image>(inactiveToo: true))
+            flower.Sprite = flowers[Math.Clamp(expectedType, 1, flowers.Length) - 1];
+    }
 }
 
 /// <summary>The place of one glass ball, whose light tells how much its card lets hope.</summary>
