@@ -95,7 +95,7 @@ static class PictureAlbum
             .Select(name => new MiniTutorialTipsMstRecord { assetBundleName = "minitutorial", resourceName = $"common_page_{name}" });
         yield return new("お知らせ", new(314, 79), Sprites(banners, BannerAssetLoader.Instance.LoadBannerLSprite));
         yield return new("ヒント", new(96, 96), Sprites(tips, TipsAssetLoader.Instance.LoadTipsSprite));
-        yield return new("遊びかた", new(205, 179), Sprites(pages, MiniTutorialAssetLoader.Instance.LoadTipsSprite));
+        yield return new("遊び方", new(205, 179), Sprites(pages, MiniTutorialAssetLoader.Instance.LoadTipsSprite));
     }
 
     static IEnumerable<int> Numbers(int last) => Enumerable.Range(1, last);

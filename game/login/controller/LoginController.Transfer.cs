@@ -23,7 +23,7 @@ public sealed partial class LoginController : ITransferInputEventHandler, IGameL
     {
         [(int)VERIFY_MIGRATION_CODE_NOT_EXIST] =
             "この引き継ぎ用IDは見つかりませんでした。\nIDが使えるのは、発行したのと同じパソコンの\n同じユーザーだけです",
-        [(int)VERIFY_MIGRATION_INCORRECT_PASSWORD] = "パスワードがちがいます",
+        [(int)VERIFY_MIGRATION_INCORRECT_PASSWORD] = "パスワードが違います",
         [(int)VERIFY_MIGRATION_LOCKED] = "間違いが続いたため、このIDは使えません。\nもとのデータフォルダで、\nパスワードを決め直してください",
         [(int)MIGRATION_USER_LOCKED] = "このIDのコーチは、もう引き継がれています。\nいま遊んでいるデータフォルダで、\nパスワードを決め直してください",
         [(int)GameLibCommonError.COMMON_NOT_EXIST_USER] = "このIDのコーチは、もう残っていません。\nいまのデータはそのままです",

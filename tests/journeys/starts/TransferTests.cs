@@ -58,7 +58,7 @@ public sealed class TransferTests : IDisposable
             key Control+A
             type " {code.ToLowerInvariant()} "
             tap TransferInputPopupParts/Window/Ok
-            wait text パスワードがちがいます
+            wait text パスワードが違います
             tap CommonOKPopup/Window/Ok
             wait no object CommonOKPopup
             tap Window/Password/Field

@@ -25,7 +25,7 @@ public sealed class QuestMenuGalleryController : BaseController, IGetStampEventH
     [Authored] StampItemParts[] cells = [];
     [Authored] CoachPlayerInfoParts partner = null!;
 
-    public void Ask() => Open(Question, new("今日の練習は、ここまでにしますか？", () => note.Content = "おつかれさま！", () => note.Content = "もうすこし！"));
+    public void Ask() => Open(Question, new("今日の練習は、ここまでにしますか？", () => note.Content = "おつかれさま！", () => note.Content = "もう少し！"));
     public void OpenMap() => Open(NewMap, QuestModelRepository.Instance.GetMapMstByQuestMapMstId(Lake));
     public void OpenMode() => Open(NewMode, QuestModelRepository.Instance.GetMapMstByQuestMapMstId(FirstEncore));
     public void Stamp() => Array.ForEach(cells, static cell => cell.StartAnimation());
