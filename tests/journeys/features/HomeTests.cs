@@ -20,7 +20,7 @@ public class HomeTests
     {
         var (hasBanner, hasStopped, device) = (false, false, default(QuietDevice));
         await Watched.Play("--show MyPage --player regular", """
-            wait text はなれていても、 in Favorite/Balloon
+            wait text 離れていても、 in Favorite/Balloon
             expect no object Visitor/Balloon
             tap HomeBanner
             advance 1
