@@ -2,6 +2,7 @@ using System.Collections;
 using Duzoru.Config.Common;
 using Duzoru.Core.Login;
 using Duzoru.EventHandler.Transfer;
+using Duzoru.Net.Common;
 using Duzoru.View.Common;
 using Duzoru.View.Login;
 using Engine;
@@ -45,7 +46,7 @@ public sealed partial class LoginController : ITransferInputEventHandler, IGameL
 
     void ExecuteMigration(string id, string password)
     {
-        EventMask.Instance?.Show(MaskType.Api);
+        Busy.Begin(this);
         new GameLibMigrationSequence(id, password, this).Execute(retryLeft: 1);
     }
 
@@ -72,7 +73,7 @@ public sealed partial class LoginController : ITransferInputEventHandler, IGameL
             FailMigration(CommonMessageConfig.OnNonRecoverableError);
             return;
         }
-        EventMask.Instance?.Hide(MaskType.Api);
+        Busy.End(this);
         OnShowOkPopup(told, null, null);
     }
 
@@ -82,13 +83,13 @@ public sealed partial class LoginController : ITransferInputEventHandler, IGameL
 
     void IGameLibMigrationEventHandler.OnMigrationSuccess()
     {
-        EventMask.Instance?.Hide(MaskType.Api);
+        Busy.End(this);
         OnHidePopup(transfertResultView, () => OnShowOkPopup(TakenOver, null, null));
     }
 
     void FailMigration(string told)
     {
-        EventMask.Instance?.Hide(MaskType.Api);
+        Busy.End(this);
         OnCommonBackToTopPopup(told);
     }
 }

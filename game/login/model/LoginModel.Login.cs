@@ -1,5 +1,6 @@
 using System.Collections;
 using Duzoru.Core.Login;
+using Duzoru.Net.Common;
 using Duzoru.Net.Http.Maintenance;
 using Duzoru.View.Common;
 using Engine;
@@ -29,17 +30,15 @@ public sealed partial class LoginModel
     {
         try
         {
-            EventMask.Instance?.Show(MaskType.Api);
+            Busy.Begin(operation);
             yield return CheckUrgentMaintenance();
-            // the check has lowered it
-            EventMask.Instance?.Show(MaskType.Api);
             DefaultOperationScheduler.Enqueue(operation);
             yield return Wait.Until(() => operation.IsDone);
         }
         finally
         {
             operation.Cancel();
-            EventMask.Instance?.Hide(MaskType.Api);
+            Busy.End(operation);
         }
     }
 

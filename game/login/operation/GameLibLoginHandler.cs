@@ -52,16 +52,16 @@ public sealed class GameLibLoginHandler(LoginOperation operation) : IGameLibLogi
     }
 
     /// <summary>Whoever says no is back at the title, with nothing changed.</summary>
-    static void Ask(string question, Action agreed) => Talk(title => title.OnShowConfirmPopup(question, () =>
+    void Ask(string question, Action agreed) => Talk(title => title.OnShowConfirmPopup(question, () =>
     {
-        EventMask.Instance?.Show(MaskType.Api);
+        Busy.Begin(operation);
         agreed();
     }, title.ToTitle, null));
 
     /// <summary>The login keeps the player's fingers away, but now she has to answer.</summary>
-    static void Talk(Action<BaseController> open)
+    void Talk(Action<BaseController> open)
     {
-        EventMask.Instance?.Hide(MaskType.Api);
+        Busy.End(operation);
         if (BaseController.Instance is { } title) open(title);
     }
 

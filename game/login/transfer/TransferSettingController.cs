@@ -1,6 +1,7 @@
 using Duzoru.Config.Common;
 using Duzoru.Controller.Common;
 using Duzoru.EventHandler.Transfer;
+using Duzoru.Net.Common;
 using Duzoru.Net.Http.Mission;
 using Duzoru.View.Common;
 using Duzoru.View.Login;
@@ -69,7 +70,7 @@ public sealed class TransferSettingController : BaseController, ITransferSetting
 
     void Register(string password)
     {
-        EventMask.Instance?.Show(MaskType.Api);
+        Busy.Begin(this);
         Payment.registerMigrationPassword(password, () =>
         {
             passwordStr = password;
@@ -90,6 +91,6 @@ public sealed class TransferSettingController : BaseController, ITransferSetting
     void End()
     {
         onProcess = false;
-        EventMask.Instance?.Hide(MaskType.Api);
+        Busy.End(this);
     }
 }

@@ -12,9 +12,8 @@ public static class AppMsgPackDataApi
     /// <summary>Stands for all calls that the player has asked to try again: she waits for them as for one.</summary>
     const string Retry = "retry";
 
-    static RunningCalls Running => RunningGame.Owns<RunningCalls>();
-    static int frontConnectionCount => Running.Front;
-    static int totalConnectionCount => Running.Total;
+    static int frontConnectionCount => Busy.Front;
+    static int totalConnectionCount => Busy.Total;
 
     static IInputMask Mask => DefaultContainer.Resolve<IInputMask>();
 
@@ -25,22 +24,22 @@ public static class AppMsgPackDataApi
         bool isWithoutMask = false, bool isUseCdn = false)
     {
         var own = new object();
-        Running.Begin(own, covers: !isWithoutMask);
+        Busy.Begin(own, covers: !isWithoutMask);
         Log.Debug($"{url}, {totalConnectionCount} run and {frontConnectionCount} cover the screen");
         return NubboDataAPI.Post(isUseCdn ? AppUrl.GetApiCdnUrl(url) : AppUrl.GetApiUrl(url), req,
             (NubboResContainer<Res> envelope) =>
             {
-                Running.End(own);
+                Busy.End(own);
                 onSuccess?.Invoke(envelope.payload);
             },
             envelope =>
             {
                 if (!AppConfig.IsSilentApi(url)) RestConnectionCount();
-                Running.End(own);
+                Busy.End(own);
                 foreach (var error in envelope.errors ?? []) Log.Debug($"{url} is refused: {error}");
                 onError?.Invoke(envelope.errors!);
             },
-            () => Running.End(own));
+            () => Busy.End(own));
     }
 
     public static INubboAPI<NubboEmptyReq, Res> Post<Res>(string url, Action<Res?>? onSuccess, Errors? onError,
@@ -48,7 +47,7 @@ public static class AppMsgPackDataApi
         Post<NubboEmptyReq, Res>(url, null, onSuccess, onError, isWithoutMask, isUseCdn);
 
     /// <summary>The running calls no longer count, but the mask stays as it is.</summary>
-    public static void ResetConnectionCount() => Running.Uncover();
+    public static void ResetConnectionCount() => Busy.Uncover();
 
     /// <summary>The running calls no longer count, and the player has the screen back.</summary>
     public static void RestConnectionCount()
@@ -59,8 +58,8 @@ public static class AppMsgPackDataApi
     }
 
     /// <summary>She has agreed to another try.</summary>
-    public static void Lock() => Running.Begin(Retry, covers: true);
+    public static void Lock() => Busy.Begin(Retry);
 
     /// <summary>What was tried again has ended.</summary>
-    internal static void Unlock() => Running.End(Retry);
+    internal static void Unlock() => Busy.End(Retry);
 }

@@ -1,6 +1,7 @@
 using Duzoru.Net.Common;
 using Duzoru.Net.Http.Maintenance;
 using Duzoru.View.Common;
+using Engine;
 using Server;
 using Zephan;
 using Zephan.Crypto;
@@ -135,6 +136,20 @@ public class ApiClientTests : Running
         Assert.Contains(MaskType.Api, client.Screens.Masks);
         call.Cancel();
         client.Until(() => client.Screens.Masks.Count == 0);
+    }
+
+    [Fact]
+    public void The_end_of_a_call_frees_the_screen_from_nobody_who_still_works()
+    {
+        using var client = new ApiClient(Server);
+        var (purchase, gone) = (new object(), new Node("Left").Add<Text>());
+        foreach (var work in (object[])[purchase, gone]) Busy.Begin(work);
+        gone.Node.Destroy();
+        var call = AppMsgPackDataApi.Post<EchoRes>("/api/test/echo", null, null);
+        client.Until(() => !call.MoveNext());
+        Assert.Contains(MaskType.Api, client.Screens.Masks);
+        Busy.End(purchase);
+        Assert.Empty(client.Screens.Masks);
     }
 
     [Fact]

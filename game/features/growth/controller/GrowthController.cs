@@ -5,6 +5,7 @@ using Duzoru.EventHandler.Card;
 using Duzoru.Model.Card;
 using Duzoru.Model.Item;
 using Duzoru.Model.User;
+using Duzoru.Net.Common;
 using Duzoru.View.Common;
 using Engine;
 using Zephan.Http;
@@ -96,9 +97,7 @@ public abstract class GrowthController : BaseController, ICardViewClickEventHand
     protected IEnumerator PrepareEffect(params IEnumerator[] loads)
     {
         Run(AsyncUpdateHeader());
-        EventMask.Instance?.Show(MaskType.Api);
-        foreach (var load in loads) yield return load;
-        EventMask.Instance?.Hide(MaskType.Api);
+        foreach (var load in loads) yield return Busy.While(load);
         effectMask.Active = true;
     }
 

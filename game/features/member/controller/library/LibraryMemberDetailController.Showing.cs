@@ -4,6 +4,7 @@ using Duzoru.Config.Member;
 using Duzoru.Model.Collection;
 using Duzoru.Model.LovePoint;
 using Duzoru.Model.QiraMember;
+using Duzoru.Net.Common;
 using Duzoru.Util;
 using Duzoru.View.Common;
 using Duzoru.View.FavoriteMember;
@@ -39,7 +40,7 @@ public sealed partial class LibraryMemberDetailController
     List<CollectionDataModel> collectionDataList = [];
     Action? enter;
 
-    /// <summary>The masks fall between the calls, but she isn't there yet.</summary>
+    /// <summary>Also while she comes in, when nothing covers the screen any more.</summary>
     bool isChanging;
 
     MemberChangeAnimationExtensition memberChangeAnimationExtensition => Get<MemberChangeAnimationExtensition>()!;
@@ -53,14 +54,8 @@ public sealed partial class LibraryMemberDetailController
             yield break;
         }
         isChanging = true;
-        // it falls when the calls below have ended
-        EventMask.Instance?.Show(MaskType.Api);
         ShowTab(DetailType.Avater);
-        if (isAnimation) yield return memberChangeAnimationExtensition.OutInAnimation(null, null);
-
-        Describe(member);
-        yield return Load(member);
-        if (!HasGivenUp) yield return GetHpStatus(() => totalHpValueText.Content = FormattableString.Invariant($"HP{TotalHp:#,0}"));
+        yield return Busy.While(Load(member, isAnimation));
         if (HasGivenUp) yield break;
 
         Finish(member);
@@ -105,8 +100,10 @@ public sealed partial class LibraryMemberDetailController
         SetTitleText();
     }
 
-    IEnumerator Load(QiraMemberMstModel member)
+    IEnumerator Load(QiraMemberMstModel member, bool isAnimation)
     {
+        if (isAnimation) yield return memberChangeAnimationExtensition.OutInAnimation(null, null);
+        Describe(member);
         SetupVoice(qiraMemberMstId);
         MixImageHolder? portrait = null;
         QiraMemberAssetLoader.Instance.LoadQiraMemberLSprite(member, picture => portrait = picture);
@@ -117,6 +114,7 @@ public sealed partial class LibraryMemberDetailController
         yield return Wait.Until(() => portrait != null);
         portrait!.SetImage(MemberImage);
         MemberImage.Enabled = portrait.ImageSprite != null;
+        if (!HasGivenUp) yield return GetHpStatus(() => totalHpValueText.Content = FormattableString.Invariant($"HP{TotalHp:#,0}"));
     }
 
     void ShowLove(LovePointDataModel love)

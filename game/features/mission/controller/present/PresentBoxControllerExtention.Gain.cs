@@ -39,8 +39,6 @@ public sealed partial class PresentBoxControllerExtention
         int[] ids = [.. presentBoxDataModelList.Except(expired).Select(static present => present.PresentDataId)];
         if (ids.Length == 0 && expired.Count > 0)
         {
-            // a retry may come here too, with the mask of its wait still up
-            EventMask.Instance?.Hide(MaskType.Api);
             controller.OnShowOkPopup(AllExpired, null, null);
             SetWholeButton(true);
             return;
@@ -62,8 +60,7 @@ public sealed partial class PresentBoxControllerExtention
 
     public IEnumerator GainByWait(List<PresentBoxDataModel> presentBoxDataModelList, bool isWhole, float waitTime)
     {
-        EventMask.Instance?.Show(MaskType.Api);
-        yield return Wait.Seconds(waitTime);
+        yield return Busy.While(Wait.Seconds(waitTime));
         Gain(presentBoxDataModelList, isWhole);
     }
 

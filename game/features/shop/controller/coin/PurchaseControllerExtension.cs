@@ -2,6 +2,7 @@ using System.Runtime.CompilerServices;
 using Duzoru.Config.Shop;
 using Duzoru.Controller.Common;
 using Duzoru.Data.Coin;
+using Duzoru.Net.Common;
 using Duzoru.Net.Http.Coin;
 using Duzoru.Net.Http.Shop;
 using Duzoru.View.Common;
@@ -46,7 +47,6 @@ public sealed partial class PurchaseControllerExtension : Component, IPurchaseGa
 
     public void OnCoinShopButtonClick(string pagePopupName, GameLibProductType productType)
     {
-        Lock();
         this.productType = productType;
         ShopApi.GetCrystalBonusItem(answer =>
         {
@@ -55,14 +55,8 @@ public sealed partial class PurchaseControllerExtension : Component, IPurchaseGa
                 new CoinShopListPartsPopupView.InitData(balance, productList, ticketStatusList, productType, answer.crystalBonusItemList);
             Controller.OnShowPopup(pagePopupName, data, Fill);
             coinShopListPartsPopupView = World.Find<CoinShopListPartsPopupView>();
-            if (OpenList != null) Lock();
-            else Unlock();
             OpenList?.Restored += () => productSequence.GetProductList(productType);
-        }, errors =>
-        {
-            Unlock();
-            Controller.OnShowErrorPopup(errors);
-        });
+        }, Controller.OnShowErrorPopup);
     }
 
     public void OnProcessStart() => processCount++;
@@ -91,15 +85,14 @@ public sealed partial class PurchaseControllerExtension : Component, IPurchaseGa
     {
         Fail(error);
         var isSignedOut = error.paymentError.ErrorCode == Payment.ERROR_CODE_STORE_SIGNED_OUT;
-        OpenList?.Clear();
-        OpenList?.SetEmptyListText(true, isSignedOut ? ShopConfig.FailOnAuthenticateGooglePlay : ShopConfig.NoProductList);
+        OpenList?.ShowNone(isSignedOut ? ShopConfig.FailOnAuthenticateGooglePlay : ShopConfig.NoProductList);
     }
 
     public void OnQueryBalance(Balance balance) { }
     public void OnQueryBalanceFailure(GameLibErrorModel error) => Fail(error);
 
-    static void Lock() => EventMask.Instance?.Show(MaskType.Api);
-    static void Unlock() => EventMask.Instance?.Hide(MaskType.Api);
+    void Lock() => Busy.Begin(this);
+    void Unlock() => Busy.End(this);
 
     void Fill()
     {
@@ -109,6 +102,7 @@ public sealed partial class PurchaseControllerExtension : Component, IPurchaseGa
 
     void ReadAnew()
     {
+        Unlock();
         ShowBalance();
         productSequence.GetProductList(productType);
     }

@@ -4,6 +4,7 @@ using Duzoru.Config.Shop;
 using Duzoru.Controller.Coin;
 using Duzoru.Data.Coin;
 using Duzoru.Data.Shop;
+using Duzoru.Net.Common;
 using Duzoru.Util.Extensions;
 using Duzoru.View.Common;
 using Engine;
@@ -39,6 +40,7 @@ public sealed class CoinShopListPartsPopupView : PopupView
     public override void Show<T>(Node container, T data, Action? action)
     {
         if (data is not InitData) return;
+        Busy.Begin(this);
         base.Show(container, data, action + (() => UnfinishedOrders.Restore(this, () =>
         {
             SetQueryBalance(CoinData.balance);
@@ -70,14 +72,21 @@ public sealed class CoinShopListPartsPopupView : PopupView
         if (!string.IsNullOrEmpty(message)) noProductListText.Content = message;
     }
 
-    /// <summary>Nothing can be pressed until the rows have come in.</summary>
+    public void ShowNone(string reason)
+    {
+        Clear();
+        SetEmptyListText(true, reason);
+        Run(StartAnimation());
+    }
+
+    /// <summary>Nothing could be pressed since the list opened, until the rows have come in.</summary>
     public IEnumerator StartAnimation()
     {
         var hasEntered = false;
         coinShopScrollRect.ElementsEnter(extParam = coinShopScrollRect.ElementsConceal(extParam), () =>
         {
             hasEntered = true;
-            EventMask.Instance?.Hide(MaskType.Api);
+            Busy.End(this);
         });
         yield return Wait.Until(() => hasEntered);
     }
