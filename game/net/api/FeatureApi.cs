@@ -1,4 +1,5 @@
 using System.Collections;
+using Engine;
 using Zephan.Http;
 
 namespace Duzoru.Net.Common;
@@ -27,5 +28,15 @@ public static class FeatureApi
         Res? answer = null;
         yield return call(told => answer = told);
         if (answer != null) callback(answer);
+    }
+
+    /// <summary>Tells of a refusal within the caller's routine too, so that a screen that has been left hears nothing.</summary>
+    public static IEnumerator Ask<With, Res>(With with, Func<With, Action<Res>, Errors, INubboAPI> send,
+        Action<Res> onSuccess, Errors? onError)
+    {
+        Action? tell = null;
+        yield return send(with, answer => tell = () => onSuccess(answer), errors => tell = () => onError?.Invoke(errors));
+        yield return Wait.Until(() => tell != null);
+        tell!();
     }
 }

@@ -1,6 +1,7 @@
 using System.Collections;
 using Duzoru.Controller.Profile;
 using Duzoru.Model.User;
+using Duzoru.Net.Common;
 using Duzoru.Net.Http.Guild;
 using Duzoru.Net.Http.Profile;
 using Duzoru.Net.Http.RelationShip;
@@ -48,7 +49,7 @@ public sealed class ProfileContactModel(ProfileContactController controller, Pro
 
         IEnumerator Steps()
         {
-            yield return Requests.Ask(UserId, send, onSuccess, onError);
+            yield return FeatureApi.Ask(UserId, send, onSuccess, onError);
             controller.OnStopAsync(taskId);
         }
     }

@@ -3,6 +3,7 @@ using Duzoru.AssetBundle.Card;
 using Duzoru.AssetBundle.QiraMember;
 using Duzoru.Config.Profile;
 using Duzoru.Model.Card;
+using Duzoru.Net.Common;
 using Duzoru.Net.Http.Profile;
 using Duzoru.Util;
 using Engine;
@@ -12,22 +13,22 @@ namespace Duzoru.Model.Profile;
 public sealed partial class ProfileModel
 {
     public IEnumerator AsyncGetTargetProfileData(Action<ProfileApi.GetProfileDataRes> onSuccess, Errors? onError) =>
-        Requests.Ask(UserId, ProfileApi.GetTargetProfileData, onSuccess, onError);
+        FeatureApi.Ask(UserId, ProfileApi.GetTargetProfileData, onSuccess, onError);
 
     public IEnumerator AsyncSetComment(string comment, Action<ProfileApi.SetCommentRes> onSuccess, Errors? onError) =>
-        Requests.Ask(comment, ProfileApi.SetComment, onSuccess, onError);
+        FeatureApi.Ask(comment, ProfileApi.SetComment, onSuccess, onError);
 
     public IEnumerator AsyncSetUserName(string userName, Action<ProfileApi.SetUserNameRes> onSuccess, Errors? onError) =>
-        Requests.Ask(userName, ProfileApi.SetUserName, onSuccess, onError);
+        FeatureApi.Ask(userName, ProfileApi.SetUserName, onSuccess, onError);
 
     public IEnumerator AsyncRegistFriendRelation(Action<ProfileApi.SetRelationDataRes> onSuccess, Errors? onError) =>
-        Requests.Ask(UserId, ProfileApi.RegistFriendRelation, onSuccess, onError);
+        FeatureApi.Ask(UserId, ProfileApi.RegistFriendRelation, onSuccess, onError);
 
     public IEnumerator AsyncAcceptFriendRelation(Action<ProfileApi.SetRelationDataRes> onSuccess, Errors? onError) =>
-        Requests.Ask(UserId, ProfileApi.AcceptFriendRelation, onSuccess, onError);
+        FeatureApi.Ask(UserId, ProfileApi.AcceptFriendRelation, onSuccess, onError);
 
     public IEnumerator AsyncSetDeleteRelation(Action<ProfileApi.SetRelationDataRes> onSuccess, Errors? onError) =>
-        Requests.Ask(UserId, ProfileApi.SetDeleteRelation, onSuccess, onError);
+        FeatureApi.Ask(UserId, ProfileApi.SetDeleteRelation, onSuccess, onError);
 
     /// <summary>Her appeal card. A picture that doesn't come is an empty one, not an error.</summary>
     public IEnumerator AsyncGetCardLSprite(Action<MixImageHolder> onSuccess, Errors? onError)

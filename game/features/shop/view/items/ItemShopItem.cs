@@ -82,7 +82,7 @@ public sealed class ItemShopItem : Component
     static bool IsOfToday(ItemShopDataModel model)
     {
         if (DateTime.TryParseExact(model.DailyKey, DailyKeyFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var day))
-            return day == DeviceClock.Now.Date;
+            return DateUtil.IsToday(day);
         Log.Warning("dailyKey値の取得失敗");
         return false;
     }

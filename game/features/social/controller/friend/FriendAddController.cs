@@ -2,7 +2,7 @@ using System.Globalization;
 using Duzoru.Config.Friend;
 using Duzoru.Controller.Profile;
 using Duzoru.EventHandler.Friend;
-using Duzoru.Model.Profile;
+using Duzoru.Net.Common;
 using Duzoru.Net.Http.RelationShip;
 using Duzoru.View.Common;
 using Duzoru.View.Common.Popup;
@@ -49,5 +49,5 @@ public sealed class FriendAddController : SocialController, IFriendSearchEventHa
         text.Length == length && int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : null;
 
     void Find(int number, Func<int, Action<RelationShipTargetIdRes>, Errors, INubboAPI> search) =>
-        StartAsyncCoroutine(Requests.Ask(number, search, found => VisitProfile(found.targetUserId), OnError));
+        StartAsyncCoroutine(FeatureApi.Ask(number, search, found => VisitProfile(found.targetUserId), OnError));
 }

@@ -4,9 +4,9 @@ using Duzoru.Controller.Profile;
 using Duzoru.ControllerExtension.Friend;
 using Duzoru.Data.RelationShip;
 using Duzoru.EventHandler.Friend;
-using Duzoru.Model.Profile;
 using Duzoru.Model.RelationShip;
 using Duzoru.Model.User;
+using Duzoru.Net.Common;
 using Duzoru.Net.Http.RelationShip;
 using Duzoru.View.Common;
 using Duzoru.View.Friend;
@@ -43,7 +43,7 @@ public abstract class FriendListController(FriendListSettingType type, Func<Rela
 
     protected static int? MaxFriend(RelationshipConfig? config) => UserModelRepository.Instance.GetOwn()?.MaxFriend;
 
-    protected override IEnumerator Begin() => Requests.Ask<FriendListSettingType, RelationShipDataListRes>(type, Fetch, answer =>
+    protected override IEnumerator Begin() => FeatureApi.Ask<FriendListSettingType, RelationShipDataListRes>(type, Fetch, answer =>
     {
         StartTransitionInAnimation();
         controllerExtension.SetHeaderValues(answer.relationshipNum, limit(answer.relationshipConfig) ?? 0);
@@ -52,7 +52,7 @@ public abstract class FriendListController(FriendListSettingType type, Func<Rela
 
     /// <summary>Only a follower stays in her list, whom the player has followed back.</summary>
     protected void AskToChange(string question, Change change, int targetUserId) => Ask(question, null, () =>
-        StartAsyncCoroutine(Requests.Ask<int, RelationShipApi.SetRelationDataRes>(targetUserId, change.Invoke, answer =>
+        StartAsyncCoroutine(FeatureApi.Ask<int, RelationShipApi.SetRelationDataRes>(targetUserId, change.Invoke, answer =>
         {
             if (type != FriendListSettingType.Follower) controllerExtension.DeleteRelationShipDataModel(targetUserId);
             else if (answer.relationshipData is { } now) controllerExtension.UpdateRelationShipDataModel(now);

@@ -4,8 +4,8 @@ using Duzoru.ControllerExtension.Card;
 using Duzoru.EventHandler.Card;
 using Duzoru.EventHandler.Profile;
 using Duzoru.Model.Card;
-using Duzoru.Model.Profile;
 using Duzoru.Model.User;
+using Duzoru.Net.Common;
 using Duzoru.Net.Http.Profile;
 using Duzoru.View.Card;
 using Duzoru.View.Common;
@@ -53,7 +53,7 @@ public sealed class ProfileAppealCardController : SocialController, ICardViewCli
     public void OnAppealCardConfirm(PopupView? popupView) => OnHidePopup(popupView, () =>
     {
         if (selectCardModel == null) return;
-        StartAsyncCoroutine(Requests.Ask<int, ProfileApi.SetLeaderCardRes>(selectCardModel.CardDataId, ProfileApi.SetLeaderCard,
+        StartAsyncCoroutine(FeatureApi.Ask<int, ProfileApi.SetLeaderCardRes>(selectCardModel.CardDataId, ProfileApi.SetLeaderCard,
             _ => VisitProfile((int)NubboUserInfo.UserId, isSelfProfile: true), OnError));
     });
 

@@ -6,8 +6,8 @@ using Duzoru.Controller.Profile;
 using Duzoru.EventHandler.Common;
 using Duzoru.EventHandler.Ranking;
 using Duzoru.Model.Guild;
-using Duzoru.Model.Profile;
 using Duzoru.Model.Ranking;
+using Duzoru.Net.Common;
 using Duzoru.Net.Http.Ranking;
 using Duzoru.View.Common;
 using Duzoru.View.Ranking;
@@ -98,7 +98,7 @@ public sealed class GuildRankingController : SocialController, IGuildRankingButt
 
     static IEnumerator AsyncGetGuildRanking(GuildRankingPeriodType period, GuildRankingMode mode, int pageNum, GuildRankType rank,
         Action<RankingApi.GuildRankingRes> onSuccess, Errors onError) =>
-        Requests.Ask(pageNum, (page, done, refused) => RankingApi.GuildRanking((int)period, (int)mode, page, (int)rank, done, refused),
+        FeatureApi.Ask(pageNum, (page, done, refused) => RankingApi.GuildRanking((int)period, (int)mode, page, (int)rank, done, refused),
             onSuccess, onError);
 
     void Show(InitialData state, List<GuildRankingModel> guilds, GuildRankingParts.ModalType whenEmpty)

@@ -4,8 +4,8 @@ using Duzoru.Config.Ranking;
 using Duzoru.Controller.Profile;
 using Duzoru.EventHandler.Common;
 using Duzoru.EventHandler.Ranking;
-using Duzoru.Model.Profile;
 using Duzoru.Model.QuestOutBattle;
+using Duzoru.Net.Common;
 using Duzoru.Net.Http.QuestOutBattle;
 using Duzoru.View.Common;
 using Duzoru.View.Ranking;
@@ -97,7 +97,7 @@ public sealed class QuestEventRankingController : SocialController, IPagingEvent
 
     /// <summary>Filter and pager follow with the answer: after a refusal they still tell what the list is.</summary>
     void GetRankingData(InitialData wanted, Errors refused) =>
-        StartAsyncCoroutine(Requests.Ask<InitialData, QuestOutBattleApi.GetRankingDataRes>(wanted,
+        StartAsyncCoroutine(FeatureApi.Ask<InitialData, QuestOutBattleApi.GetRankingDataRes>(wanted,
             static (asked, done, failed) =>
                 QuestOutBattleApi.GetRankingData(asked.nowQuestRankingMstId, asked.questEventMstId, asked.nowPage, done, failed),
             answer =>
