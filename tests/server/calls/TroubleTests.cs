@@ -68,9 +68,14 @@ public class TroubleTests : Running
         await using var member = await Member.Enter(Server, visitor);
         var call = visitor.Call("/api/test/silent");
         await Task.Delay(50, TestContext.Current.CancellationToken);
-        var watch = Stopwatch.StartNew();
-        await Server.DisposeAsync();
-        Assert.InRange(watch.ElapsedMilliseconds, 0, 25_000);
+        var closing = Server.DisposeAsync().AsTask();
+        // after 30 s the host cuts them off by itself; counted in short waits, so that a machine that stalls holds up both
+        for (var waits = 0; !closing.IsCompleted; waits++)
+        {
+            Assert.True(waits < 250, "the server waits for its callers to go");
+            await Task.WhenAny(closing, Task.Delay(100, TestContext.Current.CancellationToken));
+        }
+        await closing;
         await Assert.ThrowsAsync<HttpRequestException>(() => call);
     }
 }

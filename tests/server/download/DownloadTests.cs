@@ -35,6 +35,8 @@ public class DownloadTests : Running
     [InlineData("/assetbundle/Android/Common/items=lost")]
     [InlineData("/assetbundle/Android/Common/items=silent")]
     [InlineData("/assetbundle/Android/Common/items=403")]
+    // which the bundle of the items needs
+    [InlineData("/assetbundle/Android/Common/drawings=403")]
     public void A_picture_comes_whole_or_is_told_missing_and_comes_once_the_line_is_mended(string trouble)
     {
         using var client = new ApiClient(Server);

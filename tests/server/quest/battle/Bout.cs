@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Duzoru.Model.QuestBattle;
 using Duzoru.Config.QuestBattle;
 using Duzoru.Data.Mst;
@@ -43,13 +44,13 @@ sealed class Bout
         Heard.AddRange(referee.News);
     }
 
-    /// The code of a refusal, which must have changed nothing.
-    public int Refused(Action<Referee> rules)
+    /// It is refused with this code, and nothing has changed.
+    public void Refused(int code, Action<Referee> rules, [CallerArgumentExpression(nameof(rules))] string asked = "")
     {
         var before = Saved();
-        var refusal = Assert.Throws<Refusal>(() => Do(rules));
-        Assert.Equal(before, Saved());
-        return refusal.Code;
+        var refusal = Record.Exception(() => Do(rules)) as Refusal;
+        Assert.True(refusal?.Code == code, $"{asked} was answered with {refusal?.Code ?? 0} {refusal?.Message}, not with {code}");
+        Assert.True(before.SequenceEqual(Saved()), $"{asked} was refused, but has changed the battle");
     }
 
     public void Pass(int seconds = 1)

@@ -19,10 +19,10 @@ public class BurstTests : InTown
     public async Task Voices_gather_and_the_teams_chosen_most_leave_their_effects(int a, int b, int c, int d, int first, int second)
     {
         var bout = await Ready(Rowan, a, b, c, d);
-        Assert.Equal(13011, bout.Refused(referee => referee.ChooseSymbol(1)));
+        bout.Refused(13011, referee => referee.ChooseSymbol(1));
         bout.Do(referee => referee.ChooseSymbol(WaterRowan));
-        Assert.Equal(13002, bout.Refused(referee => referee.ChooseSymbol(WaterRowan)));
-        Assert.Equal(13003, bout.Refused(referee => referee.Play(null, 0, 0)));
+        bout.Refused(13002, referee => referee.ChooseSymbol(WaterRowan));
+        bout.Refused(13003, referee => referee.Play(null, 0, 0));
 
         bout.Pass(5);
         Assert.Equal((1, 4), (Burst(bout).prepareStatus, Joiners(bout).Length));

@@ -53,21 +53,21 @@ public class RefereeTests : InTown
     {
         var bout = await Still();
         var (held, waiting) = (bout.Player.Cards[0], bout.Player.Cards[4]);
-        Assert.Equal(13011, bout.Refused(referee => referee.Play(waiting.Id, 0, 0)));
-        Assert.Equal(13001, bout.Refused(referee => referee.ChooseSymbol(1)));
-        Assert.Equal(13005, bout.Refused(referee => referee.Continue(() => { })));
+        bout.Refused(13011, referee => referee.Play(waiting.Id, 0, 0));
+        bout.Refused(13001, referee => referee.ChooseSymbol(1));
+        bout.Refused(13005, referee => referee.Continue(() => { }));
 
         bout.Do(referee => referee.Play(held.Id, 0, 0));
         Assert.Contains(waiting, bout.Player.Cards.Hand);
         bout.Pass();
-        Assert.Equal(13011, bout.Refused(referee => referee.Play(null, 0, 0)));
+        bout.Refused(13011, referee => referee.Play(null, 0, 0));
         bout.Pass();
         bout.Player.Sp = 1;
-        Assert.Equal(13004, bout.Refused(referee => referee.Play(waiting.Id, 0, 0)));
+        bout.Refused(13004, referee => referee.Play(waiting.Id, 0, 0));
         bout.Player.Hp = 0;
-        Assert.Equal(13011, bout.Refused(referee => referee.Play(null, 0, 0)));
+        bout.Refused(13011, referee => referee.Play(null, 0, 0));
         bout.Now = bout.Battle.Outset.End;
-        Assert.Equal(13009, bout.Refused(referee => referee.Play(null, 0, 0)));
+        bout.Refused(13009, referee => referee.Play(null, 0, 0));
 
         bout.Pass();
         Assert.IsType<QuestBattleSystemBattleOuttimeRes>(bout.Heard[^2]);
@@ -90,13 +90,13 @@ public class RefereeTests : InTown
         {
             Fall();
             bout.Pass(20);
-            Assert.Equal(13013, bout.Refused(referee => referee.Continue(() => throw new Refusal(13013, ""))));
+            bout.Refused(13013, referee => referee.Continue(() => throw new Refusal(13013, "")));
             bout.Do(referee => referee.Continue(() => { }));
             Assert.All(battle.Party, singer => Assert.Equal((singer.MaxHp, Singer.MostSp), (singer.Hp, singer.Sp)));
         }
         Fall();
         Assert.Equal(QuestBattleResultType.Lose, battle.Result);
-        Assert.Equal(13007, bout.Refused(referee => referee.Continue(() => { })));
+        bout.Refused(13007, referee => referee.Continue(() => { }));
     }
 
     [Fact]

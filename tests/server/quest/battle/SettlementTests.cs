@@ -89,12 +89,14 @@ public class SettlementTests : InQuests
         Assert.Equal((99_500, 60, 290, 5_070), (score.beforePoint, score.time, score.seriesBonusRatio, score.totalPoint));
         Assert.Equal(top + 1, Prizes(2, 9405));
 
-        Do(call => new Quests(call).AddPoints(1, 149_999 - score.afterPoint));
+        // her next win, without haste, leads exactly to the threshold of 150,000
+        Do(call => new Quests(call).AddPoints(1, 146_100 - score.afterPoint));
         var crystals = Prizes(14, 0);
         var second = await Begin(FestivalStage);
         Clock.Advance(TimeSpan.FromMinutes(6));
         Win();
-        Assert.Equal(149_999, (await Result(second)).rankingEvent!.beforePoint);
+        score = (await Result(second)).rankingEvent!;
+        Assert.Equal((146_100, 150_000), (score.beforePoint, score.afterPoint));
         Assert.Equal((top + 1, crystals + 50, 0), (Prizes(2, 9405), Prizes(14, 0), Do(call => new Quests(call).Points(1))));
     }
 

@@ -22,7 +22,7 @@ static class QuestResultSamples
 
     public static GetResultRes Dummy() => new()
     {
-        questStageMstId = 3, result = (int)QuestResultType.Win, clearCountAfter = 3, isHost = true, leftFriendMedalNum = 1,
+        questStageMstId = 3, result = (int)QuestResultType.Win, clearCountAfter = 5, isHost = true, leftFriendMedalNum = 1,
         expBonus = 200, expTotal = 100, expBefore = 10, levelBefore = 10,
         jobExpBonus = 300, jobExpTotal = 2000, jobExpBefore = 20, jobLevelBefore = 1, moneyBonus = 150, moneyTotal = 12345,
         stageReward = [new() { objectType = (int)ObjectType.FreeCoin, num = 50 }],
