@@ -3,6 +3,7 @@ using Duzoru.Controller.GvgBattle;
 using Duzoru.Controller.GvgBattle.GvgBattleFsm;
 using Duzoru.Data.GvgBattle;
 using Duzoru.Manager.GvgBattle;
+using Duzoru.Model.GvgBattle;
 using Duzoru.View.GvgBattle;
 using Engine;
 using Server;
@@ -57,18 +58,29 @@ public class GuildBattleAgreementTests
     public async Task Between_two_modes_there_is_time_to_change_the_stage()
     {
         List<string> changes = [], late = [];
-        await Play("20:59", NoteChange, Entry + """
-            wait text バトル開始まで within 30
-            skip to 21:01:35
+        await Play("21:01", world =>
+        {
+            NoteChange(world);
+            if (GvgBattleModelRepository.Instance.FindCurrent() != null && changes.Count < 4) OnServer(world, Hurry);
+        }, Entry + """
             wait object GvgLostLightBall within 60
-            wait enabled View/Cards/Attack within 20
-            skip to 21:03:28
-            press Strike/Button until object GvgLightBall within 60
             wait enabled View/Cards/Attack within 30
-            """, "--seed 689");
+            wait object GvgLightBall within 60
+            wait enabled View/Cards/Attack within 30
+            """);
 
         Assert.Equal(4, changes.Count);
         Assert.Empty(late);
+
+        // her front row falls, then theirs, and a statue breaks as soon as it stands
+        bool Hurry(Call call)
+        {
+            var referee = call.Player.Get<LatestMeeting>().Meeting!.Referee!;
+            if (referee.Mode == GvgBattleSiegeMode.Siege) referee.Siege!.Hp = 0;
+            if (referee.Mode == GvgBattleSiegeMode.Field)
+                foreach (var member in (changes.Count < 2 ? referee.Home : referee.Away).Front) member.Hp = 0;
+            return true;
+        }
 
         void NoteChange(World world)
         {
@@ -110,8 +122,8 @@ public class GuildBattleAgreementTests
         wait scene GvgOutBattleResult
         """);
 
-    static Task Play(string at, Action<World> watch, string steps, string luck = "--seed 1") =>
-        Watched.Play($"--show MyPage --player leader --at {at} {luck}", steps, watch);
+    static Task Play(string at, Action<World> watch, string steps) =>
+        Watched.Play($"--show MyPage --player leader --at {at} --seed 1", steps, watch);
 
     static T OnServer<T>(World world, Func<Call, T> rules)
     {

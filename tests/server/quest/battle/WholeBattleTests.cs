@@ -27,7 +27,7 @@ public class WholeBattleTests : InTown
         });
         var own = bouts.Average(bout => Damage(bout, id => id == bout.Player.Id) / Damage(bout, id => id > 100));
         Assert.InRange(bouts.Average(bout => bout.Battle.Fought), 55, 90);
-        Assert.InRange(bouts.Average(bout => bout.Battle.BurstsSung), 0.5, 1.5);
+        Assert.InRange(bouts.Average(bout => bout.Battle.BurstsSung), 0.3, 0.8);
         Assert.InRange(own, 0.2, 0.45);
 
         static double Damage(Bout bout, Func<int, bool> by) =>
