@@ -72,6 +72,20 @@ public sealed class BoardTests : InTown
         static int Written(Call call) => new Board(call).Threads.Sum(thread => thread.Replies.Count);
     }
 
+    [Fact]
+    public async Task Fifty_threads_may_have_her_star_and_one_that_loses_it_makes_room()
+    {
+        await Enter(AccountKind.Regular);
+        int[] ids = [.. Do(call => new Board(call).Threads.Select(thread => thread.Id).Except(new Board(call).Marks.Stars.Keys).ToArray())];
+        var free = 50 - Do(call => new Board(call).Marks.Stars.Count);
+        foreach (var id in ids.Take(free)) Assert.Equal(0, await Ask("new", id));
+        Assert.Equal(NetErrorCode.BBS_REGIST_FAVORITE_EXCEED_MAX, await Ask("new", ids[free]));
+        Assert.Equal((0, 0), (await Ask("delete", ids[0]), await Ask("new", ids[free])));
+
+        async Task<int> Ask(string change, int id) =>
+            (await Visitor.Call($"/api/bbs/{change}_favorite_thread", new { bbsThreadDataId = id })).Code;
+    }
+
     Task<Visitor.Reply> Begin(BbsThreadCategoryType category) =>
         Visitor.Call("/api/bbs/new_thread", new { category = (int)category, icon = 0, title = "題", description = "本文" });
 

@@ -269,6 +269,7 @@ public class ApiClientTests : Running
     [Theory]
     [InlineData("cut")]
     [InlineData("13010")]
+    [InlineData("502")]
     public void A_failed_badge_poll_leaves_the_mask_of_a_running_call_up(string mishap)
     {
         const string poll = "/api/footer/get_footer_badge_list";

@@ -59,6 +59,7 @@ public class ArenaCallTests : InArena
         Assert.Equal(TimeIsUp, returned.Next().Name);
         var result = (await Ask("/api/gvg_out_battle/get_result", id))["gvgResult"]!;
         Assert.Equal(last.guild!.Select(guild => guild.point), [(int)result["selfTotalGuildPoint"]!, (int)result["enemyTotalGuildPoint"]!]);
+        Assert.Equal(Latest.Referee!.Away.Members.Max(member => member.Points), (int)result["enemyRankGuildPoint"]!);
         Assert.Equal([Move.Enter, Move.Card, Move.Leave, Move.Enter], Latest.Inputs.Select(input => input.Move));
         Assert.Equal(6, Latest.Inputs[2].Second);
     }

@@ -99,13 +99,27 @@ public sealed class TransferTests : IAsyncLifetime
         using var open = await new Visitor(servers[0], player).Login();
         open.SessionId = servers[0].Sessions.Open(open.UserId, player).Id;
         var code = Offer(0);
-        Enter(1);
+        var former = Enter(1);
         Assert.Equal(200, (await open.Call(MyPageApi.GetMyPageInfoUrl)).Status);
         Assert.Equal((0, player), (Take(1, code), Enter(1)));
+        Assert.Contains(Directory.GetFiles(Path.Combine(servers[1].Options.Data, "copies")), copy => Has(copy, former));
         Assert.Equal(401, (await open.Call(MyPageApi.GetMyPageInfoUrl)).Status);
         Assert.Equal((int)GameLibPaymentError.MIGRATION_USER_LOCKED, Take(2, code));
         Assert.Equal(Moved, At(0, ChoosePassword));
         Assert.Equal((player, other), (Enter(1), Enter(2)));
+    }
+
+    [Fact]
+    public void A_code_without_its_password_and_one_that_was_renewed_lead_nowhere()
+    {
+        var (player, other) = (Enter(0), Enter(1));
+        var code = Offer(0);
+        var unearned = new MigrationCodeVerifyResult(new() { ["migration_token"] = $"{code}-0" });
+        Assert.Equal((int)GameLibPaymentError.MIGRATION_INCORRECT_TOKEN,
+            At(1, client => Ask(client, (done, failed) => Payment.requestMigration(unearned, done, failed))));
+        Assert.Equal(0, At(0, static client => Ask(client, static (done, failed) => Payment.requestMigrationCode(1, _ => done(), failed))));
+        Assert.Equal((int)GameLibPaymentError.VERIFY_MIGRATION_INCORRECT_PASSWORD, Take(1, code));
+        Assert.Equal((player, other), (Enter(0), Enter(1)));
     }
 
     [Fact]
@@ -154,6 +168,12 @@ public sealed class TransferTests : IAsyncLifetime
                 Assert.True(Enter(0) == player, $"{file} {way}");
                 await servers[0].DisposeAsync();
             }
+    }
+
+    static bool Has(string copy, string uuid)
+    {
+        using var save = SaveFile.Open(copy)!;
+        return SdkAccounts.In(save).ByUuid.ContainsKey(uuid);
     }
 
     /// <summary>Uuid of whoever is played there.</summary>

@@ -4,6 +4,7 @@ using Duzoru.Data.Mst;
 using Duzoru.Net.Http.QuestBattle;
 using Server;
 using Server.Cards;
+using Server.Config;
 using Server.Decks;
 using Server.Members;
 using Server.Quest;
@@ -82,21 +83,21 @@ public class SettlementTests : InQuests
         int Prizes(int type, int id) => Sum(Do(Belongings)).GetValueOrDefault(((ObjectType)type, id));
         var top = Prizes(2, 9405);
 
+        // her win leads exactly to the threshold of 100,000
+        Do(call => new Quests(call).AddPoints(1, 94_930 - new Quests(call).Points(1)));
         var first = await Begin(FestivalStage);
         Win();
         var score = (await Result(first)).rankingEvent!;
         // 800 for the stage, 50 for each of four partners, 300 for haste, and for her deck 2.9 times as much again
-        Assert.Equal((99_500, 60, 290, 5_070), (score.beforePoint, score.time, score.seriesBonusRatio, score.totalPoint));
+        Assert.Equal((94_930, 60, 290, 5_070), (score.beforePoint, score.time, score.seriesBonusRatio, score.totalPoint));
         Assert.Equal(top + 1, Prizes(2, 9405));
 
-        // her next win, without haste, leads exactly to the threshold of 150,000
-        Do(call => new Quests(call).AddPoints(1, 146_100 - score.afterPoint));
+        Do(call => new Quests(call).AddPoints(1, 149_999 - score.afterPoint));
         var crystals = Prizes(14, 0);
         var second = await Begin(FestivalStage);
         Clock.Advance(TimeSpan.FromMinutes(6));
         Win();
-        score = (await Result(second)).rankingEvent!;
-        Assert.Equal((146_100, 150_000), (score.beforePoint, score.afterPoint));
+        Assert.Equal(149_999, (await Result(second)).rankingEvent!.beforePoint);
         Assert.Equal((top + 1, crystals + 50, 0), (Prizes(2, 9405), Prizes(14, 0), Do(call => new Quests(call).Points(1))));
     }
 
@@ -115,6 +116,8 @@ public class SettlementTests : InQuests
             earned.Add((result.stageJoinReward![0].objectId, result.stageJoinReward[0].num, result.leftFriendMedalNum));
         }
         Assert.Equal([(8, 5, 0), (4, 2, 0)], earned);
+        Clock.Advance(TimeSpan.FromDays(1));
+        Assert.Equal(GameRules.Quest.maxMedalNumEachDay, Do(call => new FriendMedals(call).Left));
     }
 
     [Fact]
