@@ -39,7 +39,7 @@ public sealed class World : IDisposable
     public T Shared<T>() where T : class, new() => Touch(Nobody).Get<T>();
 
     /// Ids come from requests too: one that can't be a player's must not open another drawer.
-    public Drawer Player(int userId) => Touch(Require.Within(userId, Nobody + 1, int.MaxValue, "そのコーチはいません"));
+    public Drawer Player(int userId) => Touch(Require.Within(userId, Nobody + 1, int.MaxValue, "コーチが見つかりません"));
 
     /// Runs one call. What it changed is on the disk, all of it, before anybody hears of it; a call that fails leaves no trace.
     internal T Run<T>(Func<T> call, bool changes)

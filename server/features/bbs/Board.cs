@@ -30,7 +30,7 @@ sealed class Board
     public bool HasNews => Marks.Read.Any(read => Find(read.Key).Replies.Count > read.Value);
 
     public Topic Find(int id) =>
-        state.Threads.Find(thread => thread.Id == id).OrRefuse("そのスレッドはありません", NetErrorCode.BBS_LOAD_THREAD_FAILED);
+        state.Threads.Find(thread => thread.Id == id).OrRefuse("スレッドが見つかりません", NetErrorCode.BBS_LOAD_THREAD_FAILED);
 
     public Topic Begin(BbsThreadCategoryType category, int author, int icon, string title, string post, DateTime at)
     {

@@ -8,7 +8,7 @@ namespace Server.Bbs;
 static class ReplyCalls
 {
     const int Page = BbsConfig.ItemCountInPage, LongestConversation = 100;
-    const string NoSuchReply = "その書き込みはありません";
+    const string NoSuchReply = "書き込みが見つかりません";
 
     static readonly TimeSpan ReviewTakes = TimeSpan.FromMinutes(10);
 

@@ -36,7 +36,7 @@ sealed class Decks
     public IEnumerable<GvgEventCardBonusDataRecord> AllBonuses => Shelf.All.Select(BonusOf);
 
     /// Refuses an id that is none of hers.
-    public Deck Get(int id) => Shelf.All.Find(deck => deck.Id == id).OrRefuse("そのデッキはありません", NetErrorCode.NO_DECK_DATA);
+    public Deck Get(int id) => Shelf.All.Find(deck => deck.Id == id).OrRefuse("デッキが見つかりません", NetErrorCode.NO_DECK_DATA);
 
     /// For the start of a quest: the next one offers this deck first.
     public Deck UseForQuests(int id)

@@ -20,7 +20,7 @@ static class RateCalls
     public static GetGachaRateRes Describe(Master master, int series, int member)
     {
         var tables = Tables(master, series, member).ToArray();
-        Require.That(tables.Length > 0, "そのトリベルはありません", NetErrorCode.GACHA_NOT_RATE_DATA);
+        Require.That(tables.Length > 0, "トリベルが見つかりません", NetErrorCode.GACHA_NOT_RATE_DATA);
         return new() { gachaRateDetail = [.. tables.Select(table => Describe(table.Title, table.Odds))] };
     }
 

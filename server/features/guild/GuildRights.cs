@@ -11,7 +11,7 @@ static class GuildRights
     {
         public Guild NamedGuild(int id, int code = GUILD_USER_DATA_GET_FAILED)
         {
-            var guild = new Guilds(call).Find(id).OrRefuse("そのギルドはありません", code);
+            var guild = new Guilds(call).Find(id).OrRefuse("ギルドが見つかりません", code);
             Require.That(!guild.IsDissolved, GuildConfig.DissolutionTargetGuild, code);
             return guild;
         }
@@ -37,7 +37,7 @@ static class GuildRights
         public Coach Mate(Guild guild, int userId, int code)
         {
             Require.That(userId != call.UserId, "自分自身は選べません", code);
-            return call.Coach(guild.Member(userId).OrRefuse("そのコーチはギルドのメンバーではありません", code).UserId);
+            return call.Coach(guild.Member(userId).OrRefuse("このコーチはギルドのメンバーではありません", code).UserId);
         }
     }
 }

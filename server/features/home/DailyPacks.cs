@@ -35,7 +35,7 @@ static class DailyPacks
         var visits = call.Player.Get<Visits>();
         // one that was offered before midnight may be reported after it
         if (!PosterDays.Contains(told.viewDayNum) || told.viewDayNum < visits.PackPoster || told.viewDayNum > PosterDay(call))
-            return new() { success = false, message = "そのお知らせはありません" };
+            return new() { success = false, message = "お知らせが見つかりません" };
         visits.PackPoster = told.viewDayNum;
         return new() { success = true, message = "" };
     }

@@ -19,7 +19,7 @@ static class ItemUse
     [Answers("/api/item/use_item_data", Changes = true)]
     static object Use(Call call, Wish wish)
     {
-        var item = call.Master.Find<ItemMstRecord>(wish.ItemMstId).OrRefuse("そのアイテムはありません", Unusable);
+        var item = call.Master.Find<ItemMstRecord>(wish.ItemMstId).OrRefuse("アイテムが見つかりません", Unusable);
         Require.Within(wish.Num, 1, item.type == Boost ? 1 : item.maxNum);
         Require.That(item.canUse != 0, CannotBeUsed, Unusable);
         Require.That(call.Calendar.Runs(item.startTime, item.endTime), "このアイテムは使用できる期間ではありません", Unusable);

@@ -44,8 +44,8 @@ static class ItemShopCalls
     static ShopBuyItemRes Buy(Call call, Wish wish)
     {
         var units = Require.Within(wish.PurchaseCount, 1, ShopConfig.BuyingItemCountLimit, "その数では購入できません", ITEM_SHOP_BUY_FAILED);
-        var offer = call.Master.Find<ItemShopMstRecord>(wish.ItemShopMstId).OrRefuse("その商品はありません", ITEM_SHOP_DATA_ERROR);
-        Require.That(!offer.isHidden && !offer.isDeleted, "その商品はありません", ITEM_SHOP_DATA_ERROR);
+        var offer = call.Master.Find<ItemShopMstRecord>(wish.ItemShopMstId).OrRefuse("商品が見つかりません", ITEM_SHOP_DATA_ERROR);
+        Require.That(!offer.isHidden && !offer.isDeleted, "商品が見つかりません", ITEM_SHOP_DATA_ERROR);
         Require.That(call.Calendar.Runs(offer.startTime, offer.endTime), "この商品は販売期間外です", ITEM_SHOP_OVER_LIMIT_TIME);
         var count = CountOf(call, offer);
         var left = offer.limitNumber == 0 ? int.MaxValue : offer.limitNumber - count.purchaseCount;

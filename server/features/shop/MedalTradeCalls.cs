@@ -31,7 +31,7 @@ static class MedalTradeCalls
     static ExchangeItemRes Trade(Call call, Wish wish)
     {
         var trades = Require.Within(wish.Num, 1, GameRules.MedalTrade.maxTradeNum, "その数では交換できません");
-        var offer = call.Master.Find<MedalTradeMstRecord>(wish.MedalTradeMstId).OrRefuse("その交換品はありません");
+        var offer = call.Master.Find<MedalTradeMstRecord>(wish.MedalTradeMstId).OrRefuse("交換品が見つかりません");
         var series = call.Master.Row<MedalTradeSeriesMstRecord>(offer.medalTradeSeriesMstId);
         var medal = call.Master.Row<ItemMstRecord>(offer.itemMstId);
         var today = call.Calendar;

@@ -46,7 +46,7 @@ static class RelationCalls
     static object Find(Call call, Search search)
     {
         const int Failed = NetErrorCode.GET_SEARCH_FRIEND_FAILED;
-        var coach = call.FindCoach(search.PlayerId).OrRefuse("そのIDのコーチはいません", Failed);
+        var coach = call.FindCoach(search.PlayerId).OrRefuse("このIDのコーチは見つかりません", Failed);
         Require.That(coach.Id != call.UserId, "自分のコーチIDです", Failed);
         return new { targetUserId = coach.Id };
     }

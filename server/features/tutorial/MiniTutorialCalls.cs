@@ -28,7 +28,7 @@ static class MiniTutorialCalls
         var (seen, presents) = (SeenBy(call), new Presents(call));
         var name = string.Create(CultureInfo.InvariantCulture, $"t{chosen.MiniTutorialMstId:00}");
         if (!Shape.Of(typeof(UserMiniTutorialDataRecord)).Find(name, out var flag))
-            return new { success = false, message = "その説明はありません" };
+            return new { success = false, message = "説明が見つかりません" };
         if (chosen.MiniTutorialMstId == GuildBattleFilm && !seen.t13) presents.Send(Reward.Crystals(FilmReward), "ギルドバトルの動画を見てくれたお礼");
         flag.Set(seen, true);
         return new { success = true, message = "", userMiniTutorialData = seen, presentBoxValue = presents.Value };

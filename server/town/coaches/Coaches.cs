@@ -25,7 +25,7 @@ static class Coaches
             : null;
 
         /// Refuses an id that is nobody's.
-        public Coach Coach(int id) => call.FindCoach(id) ?? throw new Refusal(NetErrorCode.WRONG_PARAMETER_FORMAT, "そのコーチはいません");
+        public Coach Coach(int id) => call.FindCoach(id) ?? throw new Refusal(NetErrorCode.WRONG_PARAMETER_FORMAT, "コーチが見つかりません");
     }
 
     static IEnumerable<int> PlayerIds(Call call) => call.World.Shared<PlayerList>().ByUuid.Values.Distinct();

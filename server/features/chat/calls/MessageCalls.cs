@@ -75,7 +75,7 @@ static class MessageCalls
     {
         if (type == MessageType.Stamp)
         {
-            Require.That(call.Master.Rows<ChatStampMstRecord>().Any(stamp => stamp.replaceMessage == text), "そのスタンプはありません");
+            Require.That(call.Master.Rows<ChatStampMstRecord>().Any(stamp => stamp.replaceMessage == text), "スタンプが見つかりません");
             return Verdict.Good;
         }
         return call.FaultOf(text, ChatRooms.Limits.maxFreeMessageLength) switch

@@ -54,7 +54,7 @@ static class PhraseEdits
 
     static void Reword(Call call, int id, string text, bool isAutomatic)
     {
-        Require.That(call.Master.Find<ChatPhraseMstRecord>(id) is { } row && row.AutoWordType != 0 == isAutomatic, "その定型文はありません");
+        Require.That(call.Master.Find<ChatPhraseMstRecord>(id) is { } row && row.AutoWordType != 0 == isAutomatic, "定型文が見つかりません");
         Reworded(call)[id] = call.FaultOf(text, isAutomatic ? LongestAutomatic : LongestFixed) switch
         {
             TextFault.None => text,

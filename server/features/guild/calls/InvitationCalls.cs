@@ -12,7 +12,7 @@ static class InvitationCalls
     static GuildInvitationRequestRes Invite(Call call, GuildInvitationRequestReq wish)
     {
         var guild = call.ManagedGuild(GUILD_INVITATION_REQUEST_FAILED);
-        var coach = call.FindCoach(wish.invitationUserId).OrRefuse("そのコーチはいません", GUILD_INVITATION_REQUEST_FAILED);
+        var coach = call.FindCoach(wish.invitationUserId).OrRefuse("コーチが見つかりません", GUILD_INVITATION_REQUEST_FAILED);
         InvitationAnswer.Expect(call, coach, new Entrance(call).Invite(guild, coach));
         return new() { success = true, message = $"{coach.Name}さんを\n勧誘しました" };
     }

@@ -48,7 +48,7 @@ static class BattleCalls
     static GvgBattleChangeDeckPlayerRes ChangeDeck(Call call, GvgBattleChangeDeckPlayerReq wish)
     {
         var (arena, decks) = (Arena.Of(call), new Decks.Decks(call));
-        var deck = decks.Shelf.All.Find(own => own.Id == wish.deckDataId).OrRefuse("そのデッキはありません", DECK_CHANGE_INVALID_ID);
+        var deck = decks.Shelf.All.Find(own => own.Id == wish.deckDataId).OrRefuse("デッキが見つかりません", DECK_CHANGE_INVALID_ID);
         arena.Take(Move.Deck, deck.Id, Doors.KitOf(call, arena.Meeting.Fixture, call.Me, decks.Lineup(deck)));
         decks.BringIn(deck, arena.Meeting.Fixture.End);
         var again = arena.Meeting.TimeOf(arena.Referee.NextDeckChange);
@@ -99,7 +99,7 @@ static class BattleCalls
     [Answers(QuizApi.AnswerForGvgUrl, Changes = true)]
     static QuizAnswerForGvgRes Quiz(Call call, QuizAnswerForGvgReq answer)
     {
-        var quiz = call.Master.Find<QuizMstRecord>(answer.quizMstId).OrRefuse("その問題はありません", NOT_ANSWER_FOR_GVG);
+        var quiz = call.Master.Find<QuizMstRecord>(answer.quizMstId).OrRefuse("問題が見つかりません", NOT_ANSWER_FOR_GVG);
         var right = new[] { quiz.isRightAnswer1, quiz.isRightAnswer2, quiz.isRightAnswer3, quiz.isRightAnswer4 }.Index()
             .Where(choice => choice.Item != 0).Select(choice => choice.Index + 1);
         var isRight = right.SequenceEqual((answer.quizAnswerIdList ?? []).Order());

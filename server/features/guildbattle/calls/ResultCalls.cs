@@ -8,7 +8,7 @@ namespace Server.GuildBattle;
 static class ResultCalls
 {
     const int LinesOfAPage = 20, PlacesShown = 5;
-    const string Unknown = "そのギルドバトルの記録はありません";
+    const string Unknown = "ギルドバトルの記録が見つかりません";
 
     sealed record Battle(int GvgDataId);
 

@@ -69,7 +69,7 @@ static class MapCalls
     [Answers(GetTotalPointUrl)]
     static GetTotalPointRes Points(Call call, GetTotalPointReq asked)
     {
-        call.Master.Find<Duzoru.Data.Mst.QuestEventMstRecord>(asked.questEventMstId).OrRefuse("そのイベントはありません");
+        call.Master.Find<Duzoru.Data.Mst.QuestEventMstRecord>(asked.questEventMstId).OrRefuse("イベントが見つかりません");
         return new() { selfPoint = new Quests(call).Points(asked.questEventMstId) };
     }
 

@@ -33,7 +33,7 @@ static class ResultCall
     {
         var results = call.Player.Get<ResultShelf>().Results;
         var sample = call.Server.Options.Debug && which.QuestDataId == SampleId ? results.LastOrDefault() : null;
-        var settled = (results.Find(settled => settled.QuestId == which.QuestDataId) ?? sample).OrRefuse("そのクエストの結果はありません");
+        var settled = (results.Find(settled => settled.QuestId == which.QuestDataId) ?? sample).OrRefuse("クエストの結果が見つかりません");
         var (result, company) = (Copy(settled.Result), new Company(call));
         var partners = settled.Partners.Where(id => !company.IsBlocked(id)).Select(id => call.FindCoach(id)).OfType<Coach>();
         result.friendRelationshipDataRecordList = [.. partners.Select(company.Describe)];

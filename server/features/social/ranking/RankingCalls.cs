@@ -19,7 +19,7 @@ static class RankingCalls
     [Answers(GetRankingDataUrl)]
     static GetRankingDataRes OfEvent(Call call, GetRankingDataReq asked)
     {
-        var quest = call.Master.Find<QuestEventMstRecord>(asked.questEventMstId).OrRefuse("そのイベントはありません");
+        var quest = call.Master.Find<QuestEventMstRecord>(asked.questEventMstId).OrRefuse("イベントが見つかりません");
         var ranking = new EventRanking(call, quest);
         var (first, last) = RanksOf(call, ranking, asked);
         var (page, pages, _) = Page(ranking.Places.FindAll(place => place.Rank >= first && place.Rank <= last), asked.page);
@@ -80,7 +80,7 @@ static class RankingCalls
             if (band.questRankingMstId == asked.questRankingMstId) return (first, band.value);
             first = band.value + 1;
         }
-        Require.That(asked.questRankingMstId == QuestEventRankingController.Beyond, "その順位はありません");
+        Require.That(asked.questRankingMstId == QuestEventRankingController.Beyond, "順位が見つかりません");
         return (first, int.MaxValue);
     }
 

@@ -57,7 +57,7 @@ static class StartCalls
     {
         Require.That(!IsOpen(call).isQuestOpen, "まだ終わっていないクエストがあります", Unfinished);
         var decks = new Decks.Decks(call);
-        Require.That(deckId == 0 || decks.Shelf.All.Exists(deck => deck.Id == deckId), "そのデッキはありません", NotHerDeck);
+        Require.That(deckId == 0 || decks.Shelf.All.Exists(deck => deck.Id == deckId), "デッキが見つかりません", NotHerDeck);
         if (deckId != 0) decks.UseForQuests(deckId);
 
         var player = Cast.Singer(call, call.Me, Presence.Player);

@@ -39,12 +39,12 @@ sealed class QuestAtlas
 
     public static QuestAtlas Of(Master master) => master.Derived(static master => new QuestAtlas(master));
 
-    public QuestStage Stage(int id) => byId.GetValueOrDefault(id).OrRefuse("そのクエストはありません");
+    public QuestStage Stage(int id) => byId.GetValueOrDefault(id).OrRefuse("クエストが見つかりません");
     public QuestStage[] InMap(int mapId) => [.. byMap[mapId]];
 
     public QuestStage[] InArea(int areaId)
     {
-        Require.That(byArea.Contains(areaId), "そのエリアはありません");
+        Require.That(byArea.Contains(areaId), "エリアが見つかりません");
         return [.. byArea[areaId]];
     }
 
