@@ -5,10 +5,10 @@ namespace Duzoru.Model.Card;
 // Which cards pass the filter, and which may be proposed as material.
 public sealed partial class CardListSettingModel
 {
-    public bool IsRefineOn => Array.Exists(refineSets, static set => set.IsOn);
+    public bool IsRefineOn => refineSets.Values.Any(static set => set.IsOn);
 
     /// <summary>Every row that is on must fit.</summary>
-    public bool IsRefined(CardModel card, UserModel? user) => Array.TrueForAll(refineSets, set => set.Passes(card, user));
+    public bool IsRefined(CardModel card, UserModel? user) => refineSets.Values.All(set => set.Passes(card, user));
 
     /// <summary>Whether the player would use it up: any row may fit.</summary>
     public bool IsRecommended(CardModel card) => CardSwitches.Recommend.Keys.Any(type => IsRecommend(type, card));

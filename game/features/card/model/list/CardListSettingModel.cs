@@ -20,21 +20,12 @@ public sealed partial class CardListSettingModel
         "GvG前衛スキル", "GvG後衛スキル", "GvG自動スキル", "クエストスキル", "攻撃力/防御力", "Lv.MAX攻撃力", "Lv.MAX防御力",
     ];
 
-    readonly CardSwitchSet[] refineSets, recommendSets;
+    readonly Dictionary<CardRefineType, CardSwitchSet> refineSets = SetsOf(Refine);
+    readonly Dictionary<CardRecommendType, CardSwitchSet> recommendSets = SetsOf(Recommend);
 
     public CardListSettingModel(CardListSettingRecord cardListSettingRecord)
     {
         Record = cardListSettingRecord;
-        refineSets =
-        [
-            IsAttributeTypeDic, IsRoleTypeDic, IsRarityTypeDic, IsFavoriteMemberTypeDic,
-            IsConsonantTypeDic, IsCardTypeDic, IsCardVoiceDic, IsQiraTeamDic,
-        ];
-        recommendSets =
-        [
-            IsRecommendMemberDic, IsRecommendMergeDic,
-            IsRecommendQuestSkillDic, IsRecommendFrontSkillDic, IsRecommendBackSkillDic, IsRecommendAutoSkillDic,
-        ];
         // whoever has never chosen is only offered the plainest cards
         if (!Record.isRecommendData) Record.isRecommendData = Record.isRecommendMemberRarity1 = true;
         SetDictionary();
@@ -46,35 +37,40 @@ public sealed partial class CardListSettingModel
     public CardOrderType SortingOrderType { get => (CardOrderType)Record.sortingOrderType; set => Record.sortingOrderType = (int)value; }
     public CardInfoType InfoType { get => (CardInfoType)Record.cardInfoType; set => Record.cardInfoType = (int)value; }
 
-    public CardSwitchSet<CardRefineAttribute> IsAttributeTypeDic { get; } = new(Refine[CardRefineType.Attribute]);
-    public CardSwitchSet<CardRefineRole> IsRoleTypeDic { get; } = new(Refine[CardRefineType.Role]);
-    public CardSwitchSet<CardRefineRarity> IsRarityTypeDic { get; } = new(Refine[CardRefineType.Rarity]);
-    public CardSwitchSet<CardRefineFavoriteMember> IsFavoriteMemberTypeDic { get; } = new(Refine[CardRefineType.FavoriteMember]);
-    public CardSwitchSet<CardRefineConsonant> IsConsonantTypeDic { get; } = new(Refine[CardRefineType.Consonant]);
-    public CardSwitchSet<CardRefineCardType> IsCardTypeDic { get; } = new(Refine[CardRefineType.CardType]);
-    public CardSwitchSet<CardRefineVoiceType> IsCardVoiceDic { get; } = new(Refine[CardRefineType.Voice]);
-    public CardSwitchSet<CardRefineQiraTeamType> IsQiraTeamDic { get; } = new(Refine[CardRefineType.Team]);
+    public CardSwitchSet<CardRefineAttribute> IsAttributeTypeDic => new(SetOf(CardRefineType.Attribute));
+    public CardSwitchSet<CardRefineRole> IsRoleTypeDic => new(SetOf(CardRefineType.Role));
+    public CardSwitchSet<CardRefineRarity> IsRarityTypeDic => new(SetOf(CardRefineType.Rarity));
+    public CardSwitchSet<CardRefineFavoriteMember> IsFavoriteMemberTypeDic => new(SetOf(CardRefineType.FavoriteMember));
+    public CardSwitchSet<CardRefineConsonant> IsConsonantTypeDic => new(SetOf(CardRefineType.Consonant));
+    public CardSwitchSet<CardRefineCardType> IsCardTypeDic => new(SetOf(CardRefineType.CardType));
+    public CardSwitchSet<CardRefineVoiceType> IsCardVoiceDic => new(SetOf(CardRefineType.Voice));
+    public CardSwitchSet<CardRefineQiraTeamType> IsQiraTeamDic => new(SetOf(CardRefineType.Team));
 
-    public CardSwitchSet<CardRecommendMember> IsRecommendMemberDic { get; } = new(Recommend[CardRecommendType.Member]);
-    public CardSwitchSet<CardRecommendMerge> IsRecommendMergeDic { get; } = new(Recommend[CardRecommendType.Merge]);
-    public CardSwitchSet<CardRecommendQuestSkill> IsRecommendQuestSkillDic { get; } = new(Recommend[CardRecommendType.QuestSkill]);
-    public CardSwitchSet<CardRecommendFrontSkill> IsRecommendFrontSkillDic { get; } = new(Recommend[CardRecommendType.FrontSkill]);
-    public CardSwitchSet<CardRecommendBackSkill> IsRecommendBackSkillDic { get; } = new(Recommend[CardRecommendType.BackSkill]);
-    public CardSwitchSet<CardRecommendAutoSkill> IsRecommendAutoSkillDic { get; } = new(Recommend[CardRecommendType.AutoSkill]);
+    public CardSwitchSet<CardRecommendMember> IsRecommendMemberDic => new(SetOf(CardRecommendType.Member));
+    public CardSwitchSet<CardRecommendMerge> IsRecommendMergeDic => new(SetOf(CardRecommendType.Merge));
+    public CardSwitchSet<CardRecommendQuestSkill> IsRecommendQuestSkillDic => new(SetOf(CardRecommendType.QuestSkill));
+    public CardSwitchSet<CardRecommendFrontSkill> IsRecommendFrontSkillDic => new(SetOf(CardRecommendType.FrontSkill));
+    public CardSwitchSet<CardRecommendBackSkill> IsRecommendBackSkillDic => new(SetOf(CardRecommendType.BackSkill));
+    public CardSwitchSet<CardRecommendAutoSkill> IsRecommendAutoSkillDic => new(SetOf(CardRecommendType.AutoSkill));
 
-    public CardSwitchSet SetOf(CardRefineType type) => refineSets[(int)type - 1];
-    public CardSwitchSet SetOf(CardRecommendType type) => recommendSets[(int)type - 1];
+    public CardSwitchSet SetOf(CardRefineType type) => refineSets[type];
+    public CardSwitchSet SetOf(CardRecommendType type) => recommendSets[type];
+
+    IEnumerable<CardSwitchSet> Sets => refineSets.Values.Concat(recommendSets.Values);
+
+    static Dictionary<TType, CardSwitchSet> SetsOf<TType>(IReadOnlyDictionary<TType, CardSwitches> rows) where TType : notnull =>
+        rows.ToDictionary(static row => row.Key, static row => new CardSwitchSet(row.Value));
 
     /// <summary>The working copy follows the record.</summary>
     public void SetDictionary()
     {
-        foreach (var set in refineSets.Concat(recommendSets)) set.Switches = set.Row.Read(Record);
+        foreach (var set in Sets) set.Switches = set.Row.Read(Record);
     }
 
     /// <summary>The record follows the working copy.</summary>
     public void KeepDictionary()
     {
-        foreach (var set in refineSets.Concat(recommendSets)) set.Row.Write(Record, set.Switches);
+        foreach (var set in Sets) set.Row.Write(Record, set.Switches);
     }
 
     public static string GetCardSortingType(CardSortingType type) => sortings[(int)type];

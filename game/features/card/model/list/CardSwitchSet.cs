@@ -4,7 +4,7 @@ using Duzoru.Model.User;
 namespace Duzoru.Model.Card;
 
 /// <summary>How the switches of one row stand on a screen, whatever the stored setting says.</summary>
-public class CardSwitchSet(CardSwitches row)
+public sealed class CardSwitchSet(CardSwitches row)
 {
     public CardSwitches Row => row;
 
@@ -17,14 +17,18 @@ public class CardSwitchSet(CardSwitches row)
     public bool Passes(CardModel card, UserModel? user = null) => !IsOn || row.Fits(Switches, card, user);
 }
 
-/// <summary>The same, with each switch under its name.</summary>
-public sealed class CardSwitchSet<TKey>(CardSwitches row) : CardSwitchSet(row) where TKey : Enum
+/// <summary>The same set, with each switch under its name.</summary>
+public sealed class CardSwitchSet<TKey>(CardSwitchSet row) where TKey : Enum
 {
+    public bool IsOn => row.IsOn;
+
     public bool this[TKey key]
     {
-        get => (Switches & Bit(key)) != 0;
-        set => Switches = value ? Switches | Bit(key) : Switches & ~Bit(key);
+        get => (row.Switches & Bit(key)) != 0;
+        set => row.Switches = value ? row.Switches | Bit(key) : row.Switches & ~Bit(key);
     }
+
+    public bool Passes(CardModel card, UserModel? user = null) => row.Passes(card, user);
 
     static int Bit(TKey key) => CardSwitches.Nth(Convert.ToInt32(key, CultureInfo.InvariantCulture));
 }

@@ -3,12 +3,18 @@ using Engine;
 
 namespace Duzoru.View.Card;
 
-/// <summary>A row of the filter. It hears its toggles itself; the names below are for whoever asks or sets one switch.</summary>
-public abstract class CardRefineSectionParts(CardRefineType refineType) : CardSwitchParts
+/// <summary>
+/// A row of the filter, which hears its toggles itself. Its template says which, unless it is one of those below; their names are for
+/// whoever asks or sets one switch.
+/// </summary>
+public class CardRefineSectionParts : CardSwitchParts
 {
-    public CardRefineType RefineType => refineType;
+    public CardRefineSectionParts() { }
+    protected CardRefineSectionParts(CardRefineType refineType) => RefineType = refineType;
 
-    protected override CardSwitchSet SetIn(CardListSettingModel setting) => setting.SetOf(refineType);
+    [Authored(Optional = true)] public CardRefineType RefineType { get; private set; }
+
+    protected override CardSwitchSet SetIn(CardListSettingModel setting) => setting.SetOf(RefineType);
 }
 
 public sealed class CardRefineAttributeParts() : CardRefineSectionParts(CardRefineType.Attribute)
