@@ -19,8 +19,8 @@ sealed partial class MasterTable
         var text = Year().Replace(Monday().Replace(written, date => Day(monday, date)), year => $"{monday.Year + Later(year)}");
         var members = string.Join(',', Shape.Of(type).Members.Select(member => member.Name));
         IsWeekly = text != written;
-        Version = BinaryPrimitives.ReadInt32BigEndian(SHA256.HashData(Encoding.UTF8.GetBytes(members + text))) & int.MaxValue;
         rows = new(() => new RowReader(type, file).Read(text));
+        Version = BinaryPrimitives.ReadInt32BigEndian(SHA256.HashData(Encoding.UTF8.GetBytes(members + text + Completed(type)))) & int.MaxValue;
         byId = new(() => Index(type, text));
     }
 
@@ -36,6 +36,10 @@ sealed partial class MasterTable
         Shape.Of(type).Find(Csv.Read(text).First().Cells[0], out var key);
         return Rows.Cast<object>().ToDictionary(row => (int)key.Get(row)!);
     }
+
+    /// What the text doesn't hold, so that a changed rule also reaches those who have the table.
+    string Completed(Type type) => !ICompletion.ByRow.ContainsKey(type) ? ""
+        : string.Join(',', Rows.Cast<object>().SelectMany(row => Shape.Of(type).Members.Select(member => member.Get(row))));
 
     static string Day(DateTime monday, Match date) => monday.AddDays(Later(date)).ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
 

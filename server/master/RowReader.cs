@@ -37,6 +37,7 @@ sealed class RowReader(Type type, string file)
         {
             if (cell != "") column.Set(row, Cell(column.Type, cell));
         }
+        ICompletion.ByRow.GetValueOrDefault(type)?.Complete(row);
         return row;
     }
 

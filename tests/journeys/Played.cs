@@ -24,9 +24,12 @@ sealed record Played(int ExitCode, string Printed, string Logged)
     public static string Journey(string name) => Journeys[name];
 
     /// <param name="home">Takes the place of the folder that all games on this machine share.</param>
-    public static async Task<Played> In(string folder, string[] arguments, string? home = null)
+    public static Task<Played> In(string folder, string[] arguments, string? home = null) =>
+        By(Path.Combine(AppContext.BaseDirectory, "kodama"), folder, arguments, home);
+
+    public static async Task<Played> By(string program, string folder, string[] arguments, string? home = null)
     {
-        var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "kodama"), arguments)
+        var start = new ProcessStartInfo(program, arguments)
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
