@@ -88,9 +88,12 @@ public sealed partial class LocalPushManager : SceneSingleton<LocalPushManager>
     protected override void OnStarted()
     {
         _ = LocalNotificationManagerInstance;
-        NotificationPlugin.Instance.Disturbs = info => info.id == nameof(LocalNotificationId.ApFullRecoverNotificationId)
-            && World.Main?.Name is nameof(SceneType.QuestPlayBattleController) or nameof(SceneType.GvgBattleController);
+        NotificationPlugin.Instance.Disturbs = info => info.id == nameof(LocalNotificationId.ApFullRecoverNotificationId) && IsBusy;
     }
+
+    /// <summary>She fights, looks at what it brought, or is still being shown round.</summary>
+    bool IsBusy => UserModelRepository.Instance.GetOwn() is { IsFinishTutorial: false } || World.Main?.Name
+        is nameof(SceneType.QuestPlayBattleController) or nameof(SceneType.QuestOutBattleResult) or nameof(SceneType.GvgBattleController);
 
     static LocalNotificationManager InitializeLocalNotificationManager()
     {

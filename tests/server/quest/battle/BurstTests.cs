@@ -72,6 +72,8 @@ public class BurstTests : InTown
         bout.Pass(30);
         Assert.Equal(battle.Outset.Began, bout.Schedule.questSituationHistory!.general!.time);
         bout.Do(referee => referee.StartWave(31));
+        bout.Pass(10);
+        Assert.All(battle.Shadows, shadow => Assert.True(shadow.Stands, "her fellows leave her nothing to sing at"));
         bout.Pass(700);
         Assert.Contains(bout.Acts, act => act.actionGuildDataId == (int)SideType.Lhs);
         Assert.Single(battle.Shadows, shadow => shadow.Stands);

@@ -9,7 +9,7 @@ namespace Server.QuestBattle;
 // What a coach's act does, whoever chose it.
 sealed partial class Referee
 {
-    const int AutoPlace = 2, QuestPlace = 3;
+    const int AutoPlace = 2, QuestPlace = 3, SecondsOfHerSong = 5;
     const double ShareOfEach = 2.0 / 3;
 
     /// One song of an act: the card's skill, the automatic one that follows it, or a plain attack.
@@ -88,6 +88,8 @@ sealed partial class Referee
 
     void Strike(Act act, Singer singer, Shadow shadow, double notes, int attribute)
     {
+        // what she learns to do must be what wins
+        if (IsLesson && singer != Player) notes /= 3;
         var combo = 1 + BattleView.ComboRate(battle) / 100.0;
         Hurt(act, shadow, Note(singer, shadow) * notes * Affinity(attribute, shadow) * combo * (0.95 + 0.1 * Dice.Next()));
         battle.Combo = Math.Min(battle.Combo + 1, GameRules.Quest.totalComboCountMax);
@@ -122,9 +124,8 @@ sealed partial class Referee
     /// burst that it teaches: each blow takes a quarter of what they have left.
     int Bearable(Fighter victim, double damage, Fighter actor)
     {
-        const int secondsOfHerSong = 5;
         var isSpared = IsLesson && (victim is not Shadow shadow
-            || (actor != Player && battle.Unled > secondsOfHerSong && battle.Shadows.Count(other => other.Stands) == 1)
+            || (actor != Player && battle.Unled > SecondsOfHerSong && battle.Shadows.Count(other => other.Stands) == 1)
             || (Row(shadow).isBoss > 0 && battle is { Outset.Lesson: BurstLesson, BurstsSung: 0 }));
         return isSpared ? Math.Min((int)damage, Math.Min(victim.Hp / 4 + 1, victim.Hp - 1)) : Math.Max((int)damage, 1);
     }

@@ -65,6 +65,7 @@ sealed partial class Referee(Battle battle, Master master, DateTime now)
         const double toughness = 1.4, lessonShare = 0.25;
         const int firstSeconds = 3;
         battle.Status = QuestBattleStatus.Create;
+        if (IsLesson) battle.Unled = SecondsOfHerSong + 1;
         foreach (var shadow in battle.Shadows)
         {
             var row = Row(shadow);
