@@ -141,9 +141,9 @@ public class MasterContentTests
 
     const string NoPicture = "0000";
 
-    /// Figures, the halves of a costume, which are drawn for each skin, and the dress in a story, which is drawn for each face.
+    /// The halves of a costume, which are drawn for each skin, and the dress in a story, which is drawn for each face.
     static readonly HashSet<string> Unpictured =
-        ["quest_enemy.skeletonResourceName", "costume.leftResourceName", "costume.rightResourceName", "quest_story.memberResourceName"];
+        ["costume.leftResourceName", "costume.rightResourceName", "quest_story.memberResourceName"];
 
     static readonly Dictionary<string, HashSet<string>> Keys = [];
 
