@@ -18,28 +18,26 @@ public sealed partial class ExampleTests : IDisposable
         foreach (var file in Directory.EnumerateFiles(Played.Repository).Concat(FilesOf("app", "engine", "game", "server", "content")))
             File.Copy(file, Place(Path.GetRelativePath(Played.Repository, file)));
         File.Delete(Place("Kodama.slnx"));
-
-        var runs = new List<string[]>();
-        foreach (var example in FilesOf("game", "server", "content", "tests").Where(IsGuide).SelectMany(ExamplesOf))
-        {
-            if (NamedFile.Match(example).Groups["file"].Value is { Length: > 0 } file)
-            {
-                await File.WriteAllTextAsync(Place(file), example, TestContext.Current.CancellationToken);
-                if (file.EndsWith(".xml", StringComparison.Ordinal)) runs.Add(["--show", Path.GetFileNameWithoutExtension(file), "--shot", "example.png"]);
-            }
-            else if (example.StartsWith("# ./play", StringComparison.Ordinal))
-            {
-                var steps = Place($"{runs.Count}.steps");
-                await File.WriteAllTextAsync(steps, example, TestContext.Current.CancellationToken);
-                runs.Add(["--steps", steps]);
-            }
-        }
+        var examples = FilesOf("game", "server", "content", "tests").Where(IsGuide).SelectMany(ExamplesOf);
+        string[][] runs = [.. examples.Select(Write).OfType<string[]>()];
         Assert.NotEmpty(runs);
 
-        // no compiler stays behind that would keep the output open
-        (await Played.By("dotnet", copy, ["build", "app", "-v", "quiet", "-nologo", "-nodeReuse:false", "-p:UseSharedCompilation=false", "-p:RunAnalyzers=false"]))
-            .AssertWell();
-        foreach (var run in await Task.WhenAll(runs.Select(run => Played.By(Place("artifacts/bin/App/debug/kodama"), copy, run)))) run.AssertWell();
+        // a compiler that stays behind would keep the output open
+        string[] alone = ["-nodeReuse:false", "-p:UseSharedCompilation=false"], brief = ["-v", "quiet", "-nologo", "-p:RunAnalyzers=false"];
+        (await Played.By("dotnet", copy, ["build", "app", .. alone, .. brief])).AssertWell();
+        var game = Place("artifacts/bin/App/debug/kodama");
+        foreach (var played in await Task.WhenAll(runs.Select(run => Played.By(game, copy, run)))) played.AssertWell();
+    }
+
+    /// <summary>Answers what the game must be asked to try it: nothing for code, which the build has tried.</summary>
+    string[]? Write(string example)
+    {
+        var isJourney = example.StartsWith("# ./play", StringComparison.Ordinal);
+        var name = isJourney ? $"{Guid.NewGuid():N}.steps" : NamedFile.Match(example).Groups["file"].Value;
+        if (name == "") return null;
+        File.WriteAllText(Place(name), example);
+        if (isJourney) return ["--steps", name];
+        return Path.GetExtension(name) == ".xml" ? ["--show", Path.GetFileNameWithoutExtension(name), "--shot", $"{name}.png"] : null;
     }
 
     [GeneratedRegex(@"^```\w*\n(?<text>.*?)^```", RegexOptions.Multiline | RegexOptions.Singleline)]
@@ -53,7 +51,8 @@ public sealed partial class ExampleTests : IDisposable
 
     static bool IsGuide(string file) => Path.GetFileName(file) == "README.md";
 
-    static IEnumerable<string> ExamplesOf(string guide) => Block.Matches(File.ReadAllText(guide)).Select(static block => block.Groups["text"].Value);
+    static IEnumerable<string> ExamplesOf(string guide) =>
+        Block.Matches(File.ReadAllText(guide)).Select(static block => block.Groups["text"].Value);
 
     string Place(string name)
     {
