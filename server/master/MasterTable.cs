@@ -17,10 +17,11 @@ sealed partial class MasterTable
     {
         var written = File.Exists(file) ? File.ReadAllText(file) : "";
         var text = Year().Replace(Monday().Replace(written, date => Day(monday, date)), year => $"{monday.Year + Later(year)}");
-        var members = string.Join(',', Shape.Of(type).Members.Select(member => member.Name));
         IsWeekly = text != written;
         rows = new(() => new RowReader(type, file).Read(text));
-        Version = BinaryPrimitives.ReadInt32BigEndian(SHA256.HashData(Encoding.UTF8.GetBytes(members + text + Completed(type)))) & int.MaxValue;
+        var members = string.Join(',', Shape.Of(type).Members.Select(member => member.Name));
+        var digest = SHA256.HashData(Encoding.UTF8.GetBytes(members + text + Completed(type)));
+        Version = BinaryPrimitives.ReadInt32BigEndian(digest) & int.MaxValue;
         byId = new(() => Index(type, text));
     }
 
