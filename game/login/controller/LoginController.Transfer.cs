@@ -3,7 +3,6 @@ using Duzoru.Config.Common;
 using Duzoru.Core.Login;
 using Duzoru.EventHandler.Transfer;
 using Duzoru.Net.Common;
-using Duzoru.View.Common;
 using Duzoru.View.Login;
 using Engine;
 using HarkinGameLib;

@@ -2,7 +2,6 @@ using System.Collections;
 using Duzoru.Core.Login;
 using Duzoru.Net.Common;
 using Duzoru.Net.Http.Maintenance;
-using Duzoru.View.Common;
 using Engine;
 using LumoCommon.Core.Local;
 using Zephan;

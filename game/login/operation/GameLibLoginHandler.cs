@@ -1,7 +1,6 @@
 using Duzoru.Config.Common;
 using Duzoru.Controller.Common;
 using Duzoru.Net.Common;
-using Duzoru.View.Common;
 using Engine;
 using HarkinGameLib;
 using Zephan.GameLib;

@@ -3,7 +3,6 @@ using Duzoru.Controller.Common;
 using Duzoru.EventHandler.Transfer;
 using Duzoru.Net.Common;
 using Duzoru.Net.Http.Mission;
-using Duzoru.View.Common;
 using Duzoru.View.Login;
 using Engine;
 using HarkinGameLib;

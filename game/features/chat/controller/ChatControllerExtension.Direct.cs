@@ -14,6 +14,8 @@ public sealed partial class ChatControllerExtension : IChatRemoveDirectEventHand
     /// <summary>Of the direct room on show. A room that was made just now may not be in the table of partners yet.</summary>
     string? partnerName;
 
+    string LeftPartner => Quoting("{0}さんとの\n個人チャットから退出しました", partnerName);
+
     public void OnRemoveDirectChat(int roomId)
     {
         if (currentChatRoom is not { } room || room.roomId != roomId) return;
@@ -35,7 +37,7 @@ public sealed partial class ChatControllerExtension : IChatRemoveDirectEventHand
 
     IEnumerator SetRoomMemberListCreateDirectChatAsync(List<ChatRoom> rooms, int directUserId, string? directUserName) => WithPopup(() =>
     {
-        if (rooms.Find(room => directMemberDic.GetValueOrDefault(room.roomId)?.userId == directUserId) is { } listed)
+        if (rooms.Find(room => known.directMemberDic.GetValueOrDefault(room.roomId)?.userId == directUserId) is { } listed)
             EnterDirect(listed.roomId, directUserName);
         else Contact(directUserId, directUserName);
     });
@@ -58,7 +60,7 @@ public sealed partial class ChatControllerExtension : IChatRemoveDirectEventHand
     void OnCreateRoomDirectChat(ChatRoom room, int directUserId, string? directUserName) => AddMembers(room, [directUserId], () =>
     {
         EnterDirect(room.roomId, directUserName);
-        ChatApi.GetRoomListToDirectChat(KeepPartners, null);
+        ChatApi.GetRoomListToDirectChat(known.Keep, null);
     }, BackToDirectRooms);
 
     void BackToDirectRooms() => OnExitChat(ChatRoomType.Direct);

@@ -18,8 +18,12 @@ public sealed partial class ChatControllerExtension : IChatShowPopupEventHandler
 
     static readonly Popup<GroupChatEditRoomNameData> NamePopup = new("GroupChatEditRoomNamePopup");
 
+    GroupChatSettingPopupView? groupChatSettingPopup;
     GroupChatEditRoomNamePopupView? groupChatEditRoomNamePopup;
     List<int> groupChatSettingSelectedUserIdList = [];
+
+    /// <summary>A name is with the filter.</summary>
+    bool onProcess;
 
     /// <summary>What the open popups are about, as the button said that opened them. Null for a new group.</summary>
     ChatRoom? editedRoom;
@@ -35,6 +39,7 @@ public sealed partial class ChatControllerExtension : IChatShowPopupEventHandler
         else if (pagePopupName == NamePopup.Name) controller.Open(NamePopup, new(this, room.roomName ?? ""));
     }
 
+    public void OnShowGroupChatSettingPopup(GroupChatSettingPopupView view) => groupChatSettingPopup = view;
     public void OnShowGroupChatEditRoomNamePopup(GroupChatEditRoomNamePopupView view) => groupChatEditRoomNamePopup = view;
 
     public void OnCreateGroupChat(List<int> selectedUserIdList)
@@ -79,7 +84,7 @@ public sealed partial class ChatControllerExtension : IChatShowPopupEventHandler
 
     void AskForNewGroup()
     {
-        if (OwnedGroups >= LoadedConfig.MaxChatCreateRoomNum || roomGroupList.Count >= LoadedConfig.MaxChatJoinRoomNum)
+        if (OwnedGroups >= LoadedConfig.MaxChatCreateRoomNum || known.roomGroupList.Count >= LoadedConfig.MaxChatJoinRoomNum)
             Say("グループチャットの上限数に達しているため、新規作成できません");
         else if (GetIsPenalty()) OnOpenDisablePopup();
         else ShowGroupChatSetting(0, []);
@@ -114,7 +119,7 @@ public sealed partial class ChatControllerExtension : IChatShowPopupEventHandler
     {
         currentChatRoom = null;
         var kind = (ChatRoomType)room.roomType;
-        var words = kind == ChatRoomType.Direct ? Quoting("{0}さんとの\n個人チャットから退出しました", partnerName)
+        var words = kind == ChatRoomType.Direct ? LeftPartner
             : Quoting(room.masterUserId == OwnId ? "{0}を解散しました" : "{0}を退出しました", room.roomName);
         Say(words, () => OnExitChat(kind));
     }

@@ -14,6 +14,8 @@ public sealed partial class ChatControllerExtension
     int step;
     Routine? waiting;
 
+    protected override void OnDestroyed() => step++;
+
     /// <summary>An answer that comes after the player's next move is dropped.</summary>
     Action<T> Current<T>(Action<T> answer)
     {

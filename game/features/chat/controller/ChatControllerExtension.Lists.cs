@@ -14,63 +14,44 @@ namespace Duzoru.Controller.Chat;
 /// <summary>The lists of group rooms and of direct rooms.</summary>
 public sealed partial class ChatControllerExtension
 {
-    /// <summary>The partner in each direct room, in the server's order.</summary>
-    readonly OrderedDictionary<int, ChatUserInfo> directMemberDic = [];
-
-    int OwnedGroups => roomGroupList.Count(room => room.masterUserId == OwnId);
+    int OwnedGroups => known.roomGroupList.Count(room => room.masterUserId == OwnId);
 
     public static string GetLoginTimeString(DateTime loginTime) => SpanWords.Ago.Since(loginTime);
 
-    public void OnGetGroupRoomList(List<ChatRoom> rooms)
-    {
-        roomGroupList = OfKind(rooms, ChatRoomType.Group);
-        Run(SetGroupRoomAsync());
-    }
-
-    public void OnGetDirectRoomList(List<ChatRoom> rooms)
-    {
-        roomDirectList = OfKind(rooms, ChatRoomType.Direct);
-        FetchPartners(() => Run(SetDirectRoomAsync()));
-    }
+    public void OnGetGroupRoomList(List<ChatRoom> rooms) => Run(SetGroupRoomAsync());
+    public void OnGetDirectRoomList(List<ChatRoom> rooms) => FetchPartners(() => Run(SetDirectRoomAsync()));
 
     IEnumerator SetGroupRoomAsync() => WithPopup(ShowGroupRooms);
     IEnumerator SetDirectRoomAsync() => WithPopup(ShowDirectRooms);
 
     void ShowGroupRooms()
     {
-        var rows = roomGroupList.ConvertAll(room =>
+        var rows = known.roomGroupList.ConvertAll(room =>
             new GroupChatTopPartsView.ItemData(room.roomId, room.roomName, room.masterUserId == OwnId, Updated(room), "", false));
         chatTop!.SetGroupRoomList(rows, rows.Count, LoadedConfig.MaxChatJoinRoomNum, OwnedGroups, LoadedConfig.MaxChatCreateRoomNum,
             GetIsPenalty());
         MarkRows();
-        FetchLatest(textOf => roomGroupList.ForEach(room => chatTop.SetGroupRoomListLatestMessage(room.roomId, textOf(room))));
+        FetchLatest(textOf => known.roomGroupList.ForEach(room => chatTop.SetGroupRoomListLatestMessage(room.roomId, textOf(room))));
     }
 
     void ShowDirectRooms()
     {
-        var isListed = chatTop!.SetDirectRoomList([.. directMemberDic.Select(static entry => RowOf(entry.Key, entry.Value))]);
+        var isListed = chatTop!.SetDirectRoomList([.. known.directMemberDic.Select(static entry => RowOf(entry.Key, entry.Value))]);
         MarkRows();
         if (!isListed) return;
         FetchLatest(textOf =>
         {
-            foreach (var room in roomDirectList) chatTop.SetDirectRoomListLatestMessage(room.roomId, textOf(room), Updated(room));
+            foreach (var room in known.roomDirectList) chatTop.SetDirectRoomListLatestMessage(room.roomId, textOf(room), Updated(room));
             chatTop.DirectChatUpdateView();
         });
-    }
-
-    /// <summary>After a failed opening, a list is the first thing that is shown: then the polling begins here.</summary>
-    void MarkRows()
-    {
-        if (newMessagePollingCor != null) AskUnread();
-        else StartNewMessagePolling(isInit: false);
     }
 
     /// <summary>When it is refused, the list is shown with the partners who were known.</summary>
     void FetchPartners(Action then) => ChatApi.GetRoomListToDirectChat(
         Current<GetRoomListToDirectChatRes>(answer =>
         {
-            directMemberDic.Clear();
-            KeepPartners(answer);
+            known.directMemberDic.Clear();
+            known.Keep(answer);
             then();
         }),
         Current<IEnumerable<NubboResError>>(errors =>
@@ -78,12 +59,6 @@ public sealed partial class ChatControllerExtension
             ShowDirectRooms();
             controller.OnShowErrorPopup(errors);
         }));
-
-    void KeepPartners(GetRoomListToDirectChatRes answer)
-    {
-        foreach (var room in answer.rooms ?? [])
-            if (room.member != null) directMemberDic[room.roomId] = room.member;
-    }
 
     void FetchLatest(Action<Func<ChatRoom, string>> show) => ChatRoomLatestMessageListModelRepository.Instance.GetModel(
         Current<ChatRoomLatestMessageListModel>(latest =>

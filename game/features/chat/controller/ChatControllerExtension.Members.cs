@@ -18,14 +18,9 @@ public sealed partial class ChatControllerExtension : IGroupMemberListRemoveEven
     static readonly Popup<GroupChatSettingData> SettingPopup = new("GroupChatSettingPopup");
     static readonly Popup<GroupMemberListData> MemberListPopup = new("GroupMemberListPopup");
 
-    GroupChatSettingPopupView? groupChatSettingPopup;
     GroupMemberListPopupView? groupMemberListPopup;
     List<ChatUserInfo> groupMemberList = [];
 
-    /// <summary>The people for a popup are being fetched.</summary>
-    bool isPreparePopup;
-
-    public void OnShowGroupChatSettingPopup(GroupChatSettingPopupView view) => groupChatSettingPopup = view;
     public void OnShowGroupMemberListPopupView(GroupMemberListPopupView view) => groupMemberListPopup = view;
 
     public void OnRemoveMember(int userId)

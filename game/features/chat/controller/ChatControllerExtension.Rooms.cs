@@ -11,14 +11,6 @@ namespace Duzoru.Controller.Chat;
 public sealed partial class ChatControllerExtension : IChatTabEventHandler, IChatOpenGroupChatEventHandler, IChatOpenDirectChatEventHandler,
     IChatExitEventHandler
 {
-    ChatRoom? roomGuild, currentChatRoom;
-    List<ChatRoom> roomGroupList = [], roomDirectList = [];
-
-    /// <summary>The guild's room is looked for once in an opening.</summary>
-    bool isGuildKnown;
-
-    int guildRoomId => roomGuild?.roomId ?? -1;
-
     public void OnExitToNextTab(TabButtonType tabButton)
     {
         if (chatTop == null) return;
@@ -27,14 +19,14 @@ public sealed partial class ChatControllerExtension : IChatTabEventHandler, ICha
         chatTop.SetTabButtonSelected(tabButton);
         if (tabButton == TabButtonType.Group) FetchRooms(OnGetGroupRoomList, refused: ShowGroupRooms);
         else if (tabButton == TabButtonType.Direct) FetchRooms(OnGetDirectRoomList, refused: ShowDirectRooms);
-        else if (isGuildKnown) ShowGuildRoom();
+        else if (known.IsGuildKnown) ShowGuildRoom();
         else FetchRooms(OnGetInitRoomList, refused: chatTop.ShowNothing);
     }
 
     public void OnOpenGroupChat(int roomId) =>
         Enter(roomId, room => chatTop!.OpenGroupChat(room.roomName, room.masterUserId == OwnId, GetIsPenalty()));
 
-    public void OnOpenDirectChat(int roomId) => EnterDirect(roomId, directMemberDic.GetValueOrDefault(roomId)?.name);
+    public void OnOpenDirectChat(int roomId) => EnterDirect(roomId, known.directMemberDic.GetValueOrDefault(roomId)?.name);
 
     public void OnExitChat(ChatRoomType chatRoomType)
     {
@@ -59,21 +51,15 @@ public sealed partial class ChatControllerExtension : IChatTabEventHandler, ICha
 
     void ShowGuildRoom()
     {
-        chatTop!.SetGuildRoom(roomGuild, GetIsPenalty());
-        Enter(guildRoomId, room => chatTop.SetGuildRoom(room, GetIsPenalty()));
+        chatTop!.SetGuildRoom(known.roomGuild, GetIsPenalty());
+        Enter(known.guildRoomId, room => chatTop.SetGuildRoom(room, GetIsPenalty()));
     }
 
     /// <param name="refused">Shows what was known before, behind the reason.</param>
     void FetchRooms(Action<List<ChatRoom>> then, Action refused) => WhenConnected(() => chat.GetRoomList(
         Current<List<ChatRoom>>(rooms =>
         {
-            if (!isGuildKnown)
-            {
-                roomGuild = OfKind(rooms, ChatRoomType.Guild).FirstOrDefault();
-                isGuildKnown = true;
-            }
-            roomGroupList = OfKind(rooms, ChatRoomType.Group);
-            roomDirectList = OfKind(rooms, ChatRoomType.Direct);
+            known.Keep(rooms);
             then(rooms);
         }),
         Current<NubboResError>(error =>
@@ -81,10 +67,6 @@ public sealed partial class ChatControllerExtension : IChatTabEventHandler, ICha
             refused();
             controller.OnShowErrorPopup(error);
         })));
-
-    /// <summary>The latest first.</summary>
-    static List<ChatRoom> OfKind(List<ChatRoom> rooms, ChatRoomType kind) =>
-        [.. rooms.Where(room => room.roomType == (int)kind).OrderByDescending(static room => room.updatedTime)];
 
     /// <param name="show">Called when she is in, and again whenever a lost line has brought her back.</param>
     void Enter(int roomId, Action<ChatRoom> show)

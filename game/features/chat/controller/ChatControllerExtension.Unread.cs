@@ -12,8 +12,9 @@ namespace Duzoru.Controller.Chat;
 /// <summary>The messages of the room on show, and the marks for those that wait elsewhere.</summary>
 public sealed partial class ChatControllerExtension
 {
-    SeenMarks seen = null!;
     Routine? newMessagePollingCor;
+
+    SeenMarks seen => field ??= new();
 
     /// <param name="messageList">All that the chat client holds of the room.</param>
     public void OnGetMessageList(int roomId, List<Message> messageList)
@@ -31,7 +32,7 @@ public sealed partial class ChatControllerExtension
     {
         if (chatTop == null) return;
         var unread = entries.ToLookup(static entry => (ChatRoomType)entry.roomType, static entry => entry.roomId);
-        var guild = unread[ChatRoomType.Guild].Contains(guildRoomId);
+        var guild = unread[ChatRoomType.Guild].Contains(known.guildRoomId);
         var group = unread.Contains(ChatRoomType.Group);
         var direct = unread.Contains(ChatRoomType.Direct);
         chatTop.SetTabButtonAttentionIcon(TabButtonType.Guild, guild);
@@ -47,6 +48,13 @@ public sealed partial class ChatControllerExtension
     {
         newMessagePollingCor?.Stop();
         newMessagePollingCor = null;
+    }
+
+    /// <summary>After a failed opening, a list is the first thing that is shown: then the polling begins here.</summary>
+    void MarkRows()
+    {
+        if (newMessagePollingCor != null) AskUnread();
+        else StartNewMessagePolling(isInit: false);
     }
 
     /// <summary>Once for each opening of the popup.</summary>

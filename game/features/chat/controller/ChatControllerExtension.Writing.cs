@@ -2,7 +2,6 @@ using Duzoru.Config.Chat;
 using Duzoru.EventHandler.Chat;
 using Duzoru.View.Chat;
 using Duzoru.View.Common;
-using Engine;
 using HarkinGameLib.KeywordFilter;
 using Zephan.Chat;
 using Zephan.Reflector;
@@ -20,20 +19,13 @@ public sealed partial class ChatControllerExtension : IChatSendMessageEventHandl
 
     ChatContractPopupView? chatContractPopupView;
 
-    /// <summary>A text or a name is with the filter, or a text is on its way.</summary>
-    bool onProcess;
-
-    /// <summary>The free text that went out last, and the room's newest message then. The entry popup stays until it is back.</summary>
-    (string Text, int After)? awaited;
-    Routine? awaiting;
-
     public void OnSendFixedMessage(string? fixedMessage) => SendChosen(fixedMessage, MessageType.Fixed);
     public void OnSendStamp(string? replaceMessage) => SendChosen(replaceMessage, MessageType.Stamp);
 
     public void OnInputFieldClicked()
     {
         chatTop?.OpenChatContractInputField();
-        awaited = null;
+        outgoing.Forget();
         controller.Open(ContractPopup, new(this, ""));
     }
 
@@ -45,20 +37,18 @@ public sealed partial class ChatControllerExtension : IChatSendMessageEventHandl
 
     public void OnSendMessage(string? message)
     {
-        if (string.IsNullOrEmpty(message) || currentChatRoom is not { } room || onProcess) return;
-        onProcess = true;
+        if (string.IsNullOrEmpty(message) || currentChatRoom is not { } room || outgoing.IsOnItsWay) return;
+        outgoing.Begin();
         TypedText.Check(message, () =>
         {
             if (room != currentChatRoom)
             {
-                onProcess = false;
+                outgoing.Stop();
                 return;
             }
-            var heard = chat.RoomMap[room.roomId].MessageList;
-            if (awaited?.Text != message) awaited = (message, heard.Select(static known => known.messageId).DefaultIfEmpty().Max());
-            awaiting = After(Patience, () => NotSent(Unsent));
+            outgoing.Leave(message, chat.RoomMap[room.roomId].MessageList, After(Patience, () => NotSent(Unsent)));
             Send(message, MessageType.Message);
-        }, () => onProcess = false);
+        }, outgoing.Stop);
     }
 
     public void OnOpenDisablePopup() => Say(DuzoruChatConfig.SendChatMessageToPenaltyUserMessage);
@@ -102,18 +92,13 @@ public sealed partial class ChatControllerExtension : IChatSendMessageEventHandl
 
     void NotSent(string reason)
     {
-        awaiting?.Stop();
+        outgoing.Stop();
         if (chatTop != null) Say(reason);
-        onProcess = false;
     }
 
-    /// <summary>Also finds a text that got through although its way back was cut, so that she doesn't send it twice.</summary>
+    /// <summary>The entry popup keeps what she has written until it is in the room.</summary>
     void LookForOwnText(List<Message> messages)
     {
-        if (awaited is not var (text, after)) return;
-        if (!messages.Exists(message => message.messageId > after && message.userId == OwnId && message.data == text)) return;
-        awaiting?.Stop();
-        (awaited, onProcess) = (null, false);
-        controller.OnHidePopup(chatContractPopupView, null);
+        if (outgoing.IsBack(messages, OwnId)) controller.OnHidePopup(chatContractPopupView, null);
     }
 }

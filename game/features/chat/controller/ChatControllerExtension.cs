@@ -13,16 +13,28 @@ using static Duzoru.View.Chat.NormalChatTopPopupView;
 
 namespace Duzoru.Controller.Chat;
 
-/// <summary>Runs the chat popup. A scene's controller gets one beside it when the player first asks for the chat there.</summary>
+/// <summary>
+/// Runs the chat popup. A scene's controller gets one beside it when the player first asks for the chat there. All its files
+/// use the fields in this one; any other field belongs to the file that it stands in.
+/// </summary>
 public sealed partial class ChatControllerExtension : Component
 {
     public static readonly Popup<NormalChatPopupData> TopPopup = new("NormalChatTopPopup");
+
+    readonly KnownRooms known = new();
+    readonly OutgoingText outgoing = new();
 
     BaseController controller = null!;
     InGameChat chat = null!;
     UserModel? userModel;
     List<ChatStampMstModel> stampModelList = [];
     NormalChatTopPopupView? chatTop;
+
+    /// <summary>The one that she is in; none while she looks at a list.</summary>
+    ChatRoom? currentChatRoom;
+
+    /// <summary>The people for a popup are being fetched.</summary>
+    bool isPreparePopup;
 
     int OwnId => userModel?.UserId ?? 0;
 
@@ -39,7 +51,6 @@ public sealed partial class ChatControllerExtension : Component
         }
         userModel = UserModelRepository.Instance.GetOwn();
         stampModelList = ChatStampMstModelRepository.Instance.GetAll();
-        seen = new SeenMarks();
 
         if (ChatFixedMessageDataModelRepository.Instance.GetAll().Count > 0) callback?.Invoke();
         else ChatApi.GetFixedMessageList(Current<GetFixedMessageListRes>(_ => callback?.Invoke()), controller.OnShowErrorPopup);
@@ -67,14 +78,10 @@ public sealed partial class ChatControllerExtension : Component
     {
         TurnAway();
         StopNewMessagePolling();
-        awaiting?.Stop();
+        outgoing.Forget();
         chat.HangUp();
-        isGuildKnown = false;
-        onProcess = false;
-        awaited = null;
+        known.IsGuildKnown = false;
     }
-
-    protected override void OnDestroyed() => step++;
 
     void SetChatPopup(NormalChatTopPopupView popup, int directUserId, string? directUserName)
     {

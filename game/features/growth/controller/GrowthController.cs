@@ -6,7 +6,6 @@ using Duzoru.Model.Card;
 using Duzoru.Model.Item;
 using Duzoru.Model.User;
 using Duzoru.Net.Common;
-using Duzoru.View.Common;
 using Engine;
 using Zephan.Http;
 using static Duzoru.Config.AppDefine;

@@ -6,7 +6,6 @@ using Duzoru.Model.LovePoint;
 using Duzoru.Model.QiraMember;
 using Duzoru.Net.Common;
 using Duzoru.Util;
-using Duzoru.View.Common;
 using Duzoru.View.FavoriteMember;
 using Duzoru.View.MemberLibrary;
 using Duzoru.View.WebView;
