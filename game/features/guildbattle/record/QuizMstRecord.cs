@@ -6,10 +6,10 @@ namespace Duzoru.Data.Mst;
 public class QuizMstRecord : CachedRecordBase
 {
     public int quizMstId { get; set; }
-    public int quizType { get; set; }
+    public int quizType { get; set; } // 1 right or wrong, 2 to 4 that many answers
     public int difficulty { get; set; }
     public string? question { get; set; }
-    public string? description { get; set; }
+    public string? description { get; set; } // said with the solution
     public string? answer1 { get; set; }
     public int isRightAnswer1 { get; set; }
     public string? answer2 { get; set; }
@@ -20,7 +20,7 @@ public class QuizMstRecord : CachedRecordBase
     public int isRightAnswer4 { get; set; }
     public string? resourceName { get; set; }
     public string? assetBundleName { get; set; }
-    public int qiraMemberMstId { get; set; }
+    public int qiraMemberMstId { get; set; } // whom it is about; 0 for nobody
     public DateTime startTime { get; set; }
     public DateTime endTime { get; set; }
     public DateTime createdTime { get; set; }
