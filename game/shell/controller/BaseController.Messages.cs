@@ -34,4 +34,23 @@ public abstract partial class BaseController
 
     public void OnShowErrorPopup(NubboResError? error, Action? okAct, Action? shown) =>
         OnShowOkPopup((error?.reason ?? UnknownError).Literal(), okAct, shown);
+
+    protected virtual void Say(string? message, Action? then = null) => OnShowOkPopup(message ?? "", then, null);
+
+    /// <summary>A call failed that the scene can't do without.</summary>
+    protected bool HasGivenUp { get; private set; }
+
+    /// <summary>For a scene that can't be filled. Those with a way out of their own say so here.</summary>
+    protected virtual void GiveUp(IEnumerable<NubboResError> errors) => GiveUp(errors, OnTransitionSceneBackStart);
+
+    /// <summary>Tells the reason, once also when several calls fail, and then leads out.</summary>
+    /// <param name="showsPage">Off for a page that would look broken without its contents.</param>
+    protected void GiveUp(IEnumerable<NubboResError> errors, Action leave, bool showsPage = true)
+    {
+        if (HasGivenUp || !this.IsAlive()) return;
+        HasGivenUp = true;
+        if (showsPage) StartTransitionInAnimation();
+        else EventMask.Instance?.Hide(MaskType.Transition);
+        OnShowErrorPopup(errors, leave, null);
+    }
 }

@@ -90,9 +90,9 @@ public sealed class CardBaseSelectionController : BaseController, ICardViewClick
         titleText.Content = Current.Title;
         UserModel? user = null;
         List<CardModel>? cards = null;
-        yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(found => user = found, OnLoadFailed);
-        yield return CardModelRepository.Instance.GetAllFromCacheOrDownload(found => cards = found, OnLoadFailed, isBlock: true);
-        if (initial.pageType == PageType.Evolution) yield return ItemModelRepository.Instance.GetAllFromCacheOrDownload(null, OnLoadFailed);
+        yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(found => user = found, GiveUp);
+        yield return CardModelRepository.Instance.GetAllFromCacheOrDownload(found => cards = found, GiveUp, isBlock: true);
+        if (initial.pageType == PageType.Evolution) yield return ItemModelRepository.Instance.GetAllFromCacheOrDownload(null, GiveUp);
         if (user == null || cards == null) yield break;
 
         var list = Get<CardListControllerExtension>()!;
@@ -109,5 +109,4 @@ public sealed class CardBaseSelectionController : BaseController, ICardViewClick
         if (initial.isFromCardMenu) Greet(user.FavoriteQiraMember1, Current.Voice);
     }
 
-    void OnLoadFailed(IEnumerable<NubboResError> errors) => OnShowErrorPopup(errors, OnTransitionSceneBackStart, null);
 }

@@ -21,9 +21,9 @@ public sealed partial class CardMaterialSelectionController
         titleText.Content = Current.Title;
         list = Get<CardListControllerExtension>()!;
         List<CardModel>? cards = null;
-        yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(found => userModel = found, OnLoadFailed);
-        yield return ItemModelRepository.Instance.GetAllFromCacheOrDownload(null, OnLoadFailed);
-        yield return CardModelRepository.Instance.GetAllFromCacheOrDownload(found => cards = found, OnLoadFailed, isBlock: true);
+        yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(found => userModel = found, GiveUp);
+        yield return ItemModelRepository.Instance.GetAllFromCacheOrDownload(null, GiveUp);
+        yield return CardModelRepository.Instance.GetAllFromCacheOrDownload(found => cards = found, GiveUp, isBlock: true);
         if (userModel == null || cards == null) yield break;
 
         if (!FindCandidates(cards))
@@ -78,6 +78,5 @@ public sealed partial class CardMaterialSelectionController
         UpdateStatusView();
     }
 
-    void OnLoadFailed(IEnumerable<NubboResError> errors) =>
-        OnShowErrorPopup(errors, () => OnTransitionSceneStart(SceneType.CardMenu), null);
+    protected override void GiveUp(IEnumerable<NubboResError> errors) => GiveUp(errors, () => OnTransitionSceneStart(SceneType.CardMenu));
 }

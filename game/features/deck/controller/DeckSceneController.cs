@@ -37,14 +37,8 @@ public abstract class DeckSceneController : BaseController
         return true;
     }
 
-    protected void Say(string? message, Action? then = null) => OnShowOkPopup(message ?? "", then, null);
-
-    /// <summary>The page stays out of sight, empty as it is.</summary>
-    protected void GiveUp(IEnumerable<NubboResError> errors)
-    {
-        EventMask.Instance?.Hide(MaskType.Transition);
-        OnShowErrorPopup(errors, () => OnTransitionSceneStart(WayOut), null);
-    }
+    protected override void GiveUp(IEnumerable<NubboResError> errors) =>
+        GiveUp(errors, () => OnTransitionSceneStart(WayOut), showsPage: false);
 
     IEnumerator Enter()
     {

@@ -100,6 +100,8 @@ public abstract class GrowthController : BaseController, ICardViewClickEventHand
         effectMask.Active = true;
     }
 
+    protected override void GiveUp(IEnumerable<NubboResError> errors) => GiveUp(errors, () => OnTransitionSceneStart(SceneType.CardMenu));
+
     IEnumerator Begin()
     {
         effectMask.Active = false;
@@ -108,9 +110,9 @@ public abstract class GrowthController : BaseController, ICardViewClickEventHand
         List<ItemModel>? items = null;
         List<CardModel>? cards = null;
         yield return Wait.Until(static () => IsLoadCommonScene);
-        yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(found => user = found, OnLoadFailed);
-        if (user != null) yield return ItemModelRepository.Instance.GetAllFromCacheOrDownload(found => items = found, OnLoadFailed);
-        if (items != null) yield return CardModelRepository.Instance.GetAllFromCacheOrDownload(found => cards = found, OnLoadFailed, true);
+        yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(found => user = found, GiveUp);
+        if (user != null) yield return ItemModelRepository.Instance.GetAllFromCacheOrDownload(found => items = found, GiveUp);
+        if (items != null) yield return CardModelRepository.Instance.GetAllFromCacheOrDownload(found => cards = found, GiveUp, true);
         if (user == null || cards == null) yield break;
         userModel = user;
         OnPlayerLoaded();
@@ -124,11 +126,5 @@ public abstract class GrowthController : BaseController, ICardViewClickEventHand
         }
         baseCardModel = card;
         yield return Present(cards);
-    }
-
-    void OnLoadFailed(IEnumerable<NubboResError> errors)
-    {
-        StartTransitionInAnimation();
-        OnShowErrorPopup(errors, () => OnTransitionSceneStart(SceneType.CardMenu), null);
     }
 }

@@ -26,14 +26,9 @@ public abstract class JobController : BaseController, IJobTopEventHandler
     protected IEnumerator LoadUser()
     {
         yield return Wait.Until(static () => IsLoadCommonScene);
-        yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(found => userModel = found, OnLoadFailed);
+        yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(found => userModel = found, GiveUp);
     }
 
-    protected void OnLoadFailed(IEnumerable<NubboResError> errors)
-    {
-        StartTransitionInAnimation();
-        OnShowErrorPopup(errors, Leave, null);
-    }
-
+    protected override void GiveUp(IEnumerable<NubboResError> errors) => GiveUp(errors, Leave);
     protected void Leave() => OnTransitionSceneStart(SceneType.CardMenu);
 }

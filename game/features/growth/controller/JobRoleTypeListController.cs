@@ -87,7 +87,7 @@ public sealed class JobRoleTypeListController : JobController, IJobRoleTypeEvent
     {
         yield return LoadUser();
         if (userModel == null) yield break;
-        yield return JobModelRepository.Instance.GetJobModelListFromCacheOrDownload(jobs => jobModelList = jobs, OnLoadFailed);
+        yield return JobModelRepository.Instance.GetJobModelListFromCacheOrDownload(jobs => jobModelList = jobs, GiveUp);
         if (jobModelList.Count == 0) yield break;
         SetData();
         PlayBgm(DefaultContainer.Resolve<ICommonBgmConfig>().BgmCommon);

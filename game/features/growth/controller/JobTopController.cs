@@ -69,9 +69,9 @@ public sealed class JobTopController : JobController, IJobTopAboutEventHandler
         yield return LoadUser();
         if (userModel == null) yield break;
         // always fresh from the server, and before the bonus, which a new list outdates
-        yield return JobModelRepository.Instance.GetJobModelListFromDownload(jobs => jobModelList = jobs, OnLoadFailed);
+        yield return JobModelRepository.Instance.GetJobModelListFromDownload(jobs => jobModelList = jobs, GiveUp);
         if (jobModelList.Count == 0) yield break;
-        yield return JobBonusModelRepository.Instance.GetJobBonusModel(bonus => jobBonusModel = bonus, OnLoadFailed);
+        yield return JobBonusModelRepository.Instance.GetJobBonusModel(bonus => jobBonusModel = bonus, GiveUp);
         if (jobBonusModel == null) yield break;
         yield return JobConfig.CheckJobLevelMaxBalloon(OnShowErrorPopup);
 

@@ -113,7 +113,7 @@ public abstract class GuildSceneController : MemberSceneController, IMemberProfi
     protected void Ask(string question, Action agreed, Action? declined = null) =>
         OnShowConfirmPopup(question.Literal(), agreed, declined, null);
 
-    protected void Say(string? message, Action? then = null) => OnShowOkPopup(message.Literal(), then, null);
+    protected override void Say(string? message, Action? then = null) => OnShowOkPopup(message.Literal(), then, null);
 
     /// <summary>After a change on one of its screens. The way back from there shall not lead through that screen again.</summary>
     protected void ReturnToManagement(GuildManagementMenu tab)

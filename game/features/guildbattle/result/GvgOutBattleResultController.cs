@@ -72,11 +72,7 @@ public sealed class GvgOutBattleResultController : BaseController
     {
         Run(SetBackground(backgroundTemplate.Copy(), null));
         yield return Wait.Until(static () => IsLoadCommonScene);
-        GvgOutBattleResultModelRepository.Instance.GetGvgBattleResultModel(gvgDataId, result => Run(Show(result)), errors =>
-        {
-            StartTransitionInAnimation();
-            OnShowErrorPopup(errors, OnTransitionSceneBackStart, null);
-        });
+        GvgOutBattleResultModelRepository.Instance.GetGvgBattleResultModel(gvgDataId, result => Run(Show(result)), GiveUp);
     }
 
     IEnumerator Show(GvgOutBattleResultModel result)

@@ -82,11 +82,7 @@ public sealed class GvgOutBattleTopController : GvgTopController, IGvgOutBattleT
     {
         Run(SetBackground(backgroundTemplate.Copy(), null));
         yield return Wait.Until(static () => IsLoadCommonScene);
-        GvgOutBattleTopModelRepository.Instance.GetGvgBattleTopModel(top => Run(Show(top)), errors =>
-        {
-            StartTransitionInAnimation();
-            OnShowErrorPopup(errors, OnTransitionSceneBackStart, null);
-        });
+        GvgOutBattleTopModelRepository.Instance.GetGvgBattleTopModel(top => Run(Show(top)), GiveUp);
     }
 
     IEnumerator Show(GvgOutBattleTopModel top)

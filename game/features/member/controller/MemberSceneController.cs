@@ -6,13 +6,10 @@ using Zephan.Http;
 
 namespace Duzoru.Controller.Common;
 
-/// <summary>What the screens about members share: their background, the tab that they were reached by, and how they give up.</summary>
+/// <summary>What the screens about members share: their background, and the tab that they were reached by.</summary>
 public abstract class MemberSceneController : BaseController
 {
     [Authored] Node commonBackgroundPartsPrefab = null!;
-
-    /// <summary>A call failed that the screen can't do without.</summary>
-    protected bool HasGivenUp { get; private set; }
 
     protected IEnumerator ShowBackground() => SetBackground(commonBackgroundPartsPrefab.Copy(), null);
 
@@ -21,15 +18,6 @@ public abstract class MemberSceneController : BaseController
     {
         FooterCanvas.Instance?.SetFooter(type);
         FooterCanvas.Instance?.SetFooterButtonInteractable(true);
-    }
-
-    /// <summary>Tells the reason, once also when several calls fail, and then leads back.</summary>
-    protected void GiveUp(IEnumerable<NubboResError> errors)
-    {
-        if (HasGivenUp || !this.IsAlive()) return;
-        HasGivenUp = true;
-        StartTransitionInAnimation();
-        OnShowErrorPopup(errors, OnTransitionSceneBackStart, null);
     }
 
     /// <returns>Lets it slide in.</returns>

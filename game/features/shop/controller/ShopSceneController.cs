@@ -11,8 +11,6 @@ namespace Duzoru.Controller.Shop;
 /// <summary>A scene of the shop or the medal trade: it comes in once it has what it shows, and leads back if it can't get that.</summary>
 public abstract class ShopSceneController : BaseController
 {
-    bool hasGivenUp;
-
     [Authored] Node commonBackgroundPartsTemplate = null!;
 
     protected UserModel userModel = null!;
@@ -26,22 +24,12 @@ public abstract class ShopSceneController : BaseController
 
     protected override void OnStarted() => Run(Begin());
 
-    protected void GiveUp(IEnumerable<NubboResError> errors)
-    {
-        if (hasGivenUp) return;
-        hasGivenUp = true;
-        StartTransitionInAnimation();
-        OnShowErrorPopup(errors, OnTransitionSceneBackStart, null);
-    }
-
-    protected void Say(string message) => OnShowOkPopup(message, null, null);
-
     IEnumerator Begin()
     {
         yield return Wait.Until(static () => IsLoadCommonScene);
         BackCanvas.Instance?.Add(commonBackgroundPartsTemplate.Copy(), null);
         yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(user => userModel = user, GiveUp);
-        if (!hasGivenUp) yield return ItemModelRepository.Instance.GetAllFromCacheOrDownload(null, GiveUp);
-        if (!hasGivenUp) yield return Load();
+        if (!HasGivenUp) yield return ItemModelRepository.Instance.GetAllFromCacheOrDownload(null, GiveUp);
+        if (!HasGivenUp) yield return Load();
     }
 }

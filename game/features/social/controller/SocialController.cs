@@ -37,13 +37,7 @@ public abstract class SocialController : BaseController
     protected virtual IEnumerator? Begin() => null;
 
     /// <summary>For a first fetch, without which there is nothing to stay for.</summary>
-    protected void GiveUp(IEnumerable<NubboResError> errors)
-    {
-        EventMask.Instance?.Hide(MaskType.Transition);
-        OnShowErrorPopup(errors, OnTransitionSceneBackStart, null);
-    }
-
-    protected void Say(string message) => OnShowOkPopup(message, null, null);
+    protected override void GiveUp(IEnumerable<NubboResError> errors) => GiveUp(errors, OnTransitionSceneBackStart, showsPage: false);
 
     /// <summary>Asks about a coach, whose name stands in the question letter for letter.</summary>
     protected void Ask(string question, string? name, Action agreed) =>

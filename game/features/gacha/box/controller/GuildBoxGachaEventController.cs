@@ -91,7 +91,8 @@ public sealed class GuildBoxGachaEventController : BaseController, IGuildBoxGach
         if (drawn is { isResult: true }) ShowResultPopup();
 
         GuildGachaApi.GetTopRes? top = null;
-        GuildGachaApi.GetTop(answer => top = answer, errors => GiveUp(errors, () => OnTransitionSceneStart(SceneType.MyPage)));
+        GuildGachaApi.GetTop(answer => top = answer,
+            errors => GiveUp(errors, () => OnTransitionSceneStart(SceneType.MyPage), showsPage: false));
         yield return Wait.Until(() => top != null);
         guildGachaData = top!.topInfo ?? guildGachaData;
 
@@ -99,7 +100,7 @@ public sealed class GuildBoxGachaEventController : BaseController, IGuildBoxGach
         var picture = Run(GuildBoxGachaAssetLoader.Instance.LoadGuildBoxGachaSprite(
             guildGachaData.assetBundleName, guildGachaData.resourceName, guildBoxGachaEventPartsView.SetContentBackgroundImage));
         Run(ItemModelRepository.Instance.GetAllFromCacheOrDownload(all => items = all,
-            errors => GiveUp(errors, OnTransitionSceneBackStart)));
+            errors => GiveUp(errors, OnTransitionSceneBackStart, showsPage: false)));
         yield return Wait.Until(() => items != null && picture.Ended);
         payItemModel = items!.Find(item => item.ItemMstId == guildGachaData.payItemMstId);
 
@@ -118,10 +119,4 @@ public sealed class GuildBoxGachaEventController : BaseController, IGuildBoxGach
     /// <summary>Whoever comes back from the list has seen it.</summary>
     void ShowResultPopup() =>
         Open(ResultPopup, new(drawn!.objectMstId, drawn.objectType, drawn.resultNum, () => UpdateCurrentInitialData(new())));
-
-    void GiveUp(IEnumerable<NubboResError> errors, Action wayOut)
-    {
-        EventMask.Instance?.Hide(MaskType.Transition);
-        OnShowErrorPopup(errors, wayOut, null);
-    }
 }

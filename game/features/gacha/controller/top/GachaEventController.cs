@@ -120,10 +120,6 @@ public sealed partial class GachaEventController : GachaBaseController, IGachaEv
     }
 
     /// <summary>A new player has nowhere else to go, and tries again.</summary>
-    void GiveUp(IEnumerable<NubboResError> errors)
-    {
-        EventMask.Instance?.Hide(MaskType.Transition);
-        var wayOut = tutorialType == TutorialType.Finish ? SceneType.MyPage : SceneType.GachaEvent;
-        OnShowErrorPopup(errors, () => OnTransitionSceneStart(wayOut), null);
-    }
+    protected override void GiveUp(IEnumerable<NubboResError> errors) => GiveUp(errors,
+        () => OnTransitionSceneStart(tutorialType == TutorialType.Finish ? SceneType.MyPage : SceneType.GachaEvent), showsPage: false);
 }

@@ -32,10 +32,10 @@ public abstract class HomeCardController : BaseController, ICardViewClickEventHa
         UserModel? user = null;
         List<CardModel>? cards = null;
         List<HomeCardModel>? slots = null;
-        yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(found => user = found, OnLoadFailed);
+        yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(found => user = found, GiveUp);
         if (user != null)
-            yield return CardModelRepository.Instance.GetAllFromCacheOrDownload(found => cards = found, OnLoadFailed, isBlock: true);
-        if (cards != null) yield return HomeCardModelRepository.Instance.GetAllFromCacheOrDownload(found => slots = found, OnLoadFailed);
+            yield return CardModelRepository.Instance.GetAllFromCacheOrDownload(found => cards = found, GiveUp, isBlock: true);
+        if (cards != null) yield return HomeCardModelRepository.Instance.GetAllFromCacheOrDownload(found => slots = found, GiveUp);
         if (cards == null || slots == null) yield break;
         homeCardModelList = [.. slots.Where(static slot => slot.CardDataId > 0).OrderBy(static slot => slot.Index)];
         (cardModelList, userModel) = (cards, user);
@@ -48,11 +48,5 @@ public abstract class HomeCardController : BaseController, ICardViewClickEventHa
         var setting = CardListSettingModelRepository.Instance.GetByCardListSettingMstId(cardExtensionMstId, initRefine: true);
         setting.InfoType = CardInfoType.MemberName;
         CardListSettingModelRepository.Instance.SetCardListSettingModel(setting);
-    }
-
-    void OnLoadFailed(IEnumerable<NubboResError> errors)
-    {
-        StartTransitionInAnimation();
-        OnShowErrorPopup(errors, OnTransitionSceneBackStart, null);
     }
 }

@@ -106,7 +106,7 @@ public sealed class MissionParts : Component
         SetContentImage(sprite);
     }
 
-    /// <summary>Close up: the dress matters, not who wears it.</summary>
+    /// <summary>A figure is tall and slim, so it gets more room.</summary>
     public void SetCostumeImage(Sprite? sprite)
     {
         pictureRoom.Area!.Size = new Vector2(CostumeSize);

@@ -68,7 +68,7 @@ public sealed class PresentBoxItemPartsView : Component
         presentIconImage.Show(new(ObjectType.Card, card.CardMstId));
     }
 
-    /// <summary>Close up: the dress matters, not who wears it.</summary>
+    /// <summary>A figure is tall and slim, so it gets more room.</summary>
     public void LoadImage(CostumeMstModel costume)
     {
         SetImagePositionAndSize(

@@ -54,12 +54,7 @@ public abstract partial class QuestSceneController : BaseController, IItemDetail
         OnShowWebView(CommonWebViewPopupWithTitlePartsName, page, null, "");
     }
 
-    /// <summary>For a failure that leaves the scene nothing to show: tells why, then leads out.</summary>
-    protected void GiveUp(IEnumerable<NubboResError> errors)
-    {
-        StartTransitionInAnimation();
-        OnShowErrorPopup(errors, GoBack, null);
-    }
+    protected override void GiveUp(IEnumerable<NubboResError> errors) => GiveUp(errors, GoBack);
 
     /// <summary>The scene's own way back.</summary>
     protected abstract void GoBack();
