@@ -6,7 +6,9 @@ using Duzoru.Data.User;
 using Duzoru.Model.Card;
 using Duzoru.Model.User;
 using Duzoru.Net.Http.Card;
+using Duzoru.Net.Http.Deck;
 using Duzoru.Net.Http.Item;
+using Duzoru.Net.Http.Profile;
 using Duzoru.Net.Http.User;
 using LumoCommon.Core.Local;
 using Zephan.Http;
@@ -68,12 +70,31 @@ public class CardTests : Running
     }
 
     [Fact]
+    public async Task A_card_is_locked_while_it_stands_at_home_or_in_a_deck()
+    {
+        using var client = await Login();
+        PutUp(client, Second);
+        Assert.True(Find(Second)!.isHomeCard);
+        ProfileApi.SetHomeCardDataRes? alone = null;
+        ProfileApi.SetHomeCardDataList([Leader], told => alone = told, null);
+        client.Until(() => alone != null);
+        Assert.False(Find(Second)!.isHomeCard);
+
+        UpdateDeckCardDataRes? saved = null;
+        DeckApi.UpdateDeckCardData(1, [First], told => saved = told, null);
+        client.Until(() => saved != null);
+        LoadCards(client);
+        Assert.Equal((true, false), (Find(First)!.isDeck, Find(Leader)!.isDeck));
+    }
+
+    [Fact]
     public async Task An_evolved_card_takes_the_place_of_the_old_one()
     {
         using var client = await Login();
         ItemApi.GetItemDataList(null, null);
         client.Until(() => Rdb.Instance.GetDataSync<ItemDataRecord>().Count > 0);
         Rdb.Instance.RegistrationDataAtLocalDB(new DeckDataRecord { deckDataId = 1 });
+        PutUp(client, Trained);
         Assert.True(new EvolutionCheck().CanEvolve(CardModelRepository.Instance.GetByCardDataId(Trained)!));
 
         CardPreEvolutionRes? preview = null;
@@ -88,6 +109,7 @@ public class CardTests : Running
         Assert.Null(Find(Trained));
         Assert.Equal((1051, 20), (Find(answer.cardData!.cardDataId)!.cardMstId, answer.cardData.level));
         Assert.Empty(Rdb.Instance.GetDataSync<DeckDataRecord>());
+        Assert.Single(Rdb.Instance.GetDataSync<HomeCardDataRecord>(slot => slot.cardDataId == answer.cardData.cardDataId));
         Assert.All(Rdb.Instance.GetDataSync<ItemDataRecord>(), static item => Assert.Equal(0, item.num));
 
         CardApi.PreEvolution(FirstCopy, told => preview = told, null);
@@ -126,6 +148,21 @@ public class CardTests : Running
         Assert.True(answer!.success, answer.message);
     }
 
+    /// <summary>Into the second place at home.</summary>
+    static void PutUp(ApiClient client, int id)
+    {
+        ProfileApi.SetHomeCardDataRes? answer = null;
+        ProfileApi.SetHomeCardData(2, id, told => answer = told, null);
+        client.Until(() => answer != null);
+    }
+
+    static void LoadCards(ApiClient client)
+    {
+        List<CardModel>? cards = null;
+        CardModelRepository.Instance.GetAllFromCacheOrDownload(found => cards = found, null, isBlock: false);
+        client.Until(() => cards != null);
+    }
+
     static void Protect(ApiClient client, int id, bool isProtect)
     {
         var answered = false;
@@ -143,9 +180,8 @@ public class CardTests : Running
         Rdb.Instance.RegistrationDataAtLocalDB(Server.Master.Rows<CardMstRecord>().ToArray());
         Rdb.Instance.RegistrationDataAtLocalDB(Server.Master.Rows<CardEvolutionMstRecord>().ToArray());
         UserApi.GetUserData(null, null);
-        List<CardModel>? cards = null;
-        CardModelRepository.Instance.GetAllFromCacheOrDownload(found => cards = found, null, isBlock: false);
-        client.Until(() => cards != null && UserModelRepository.Instance.GetOwn() != null);
+        LoadCards(client);
+        client.Until(() => UserModelRepository.Instance.GetOwn() != null);
         return client;
     }
 }

@@ -80,6 +80,7 @@ public class DeckTests : InTown
         Assert.NotNull((await Visitor.Call("/api/team_change/update_all_sub_deck")).Payload);
         Assert.NotEqual(0, (await Visitor.Call("/api/team_change/update_all_sub_deck")).Code);
         var supporter = Do(call => new Decks(call).Get(1).Sub(QiraTeam.TeamMaple)[^1]);
+        await Ask("deck_copy_fact", new { deckDataId = 1 });
         Assert.True(Do(call => new Decks(call).Cards is var cards && cards.Show(cards.Find(supporter)!).isDeck));
         var sale = await Visitor.Call("/api/card_info/sell_card", new { cardDataIdList = new[] { supporter } });
         Assert.NotEqual(true, (bool?)sale.Payload?["success"]);
@@ -89,6 +90,7 @@ public class DeckTests : InTown
         var saved = await Visitor.Call("/api/deck/update_deck_card_data", new { deckDataId = 1, cardDataIds = new[] { supporter } });
         Assert.True((bool)saved.Payload!["isConvertSubDeckCardData"]!);
         Assert.DoesNotContain(supporter, Do(call => new Decks(call).Get(1).Sub(QiraTeam.TeamMaple)));
+        Assert.Contains(supporter, Do(call => new Decks(call).Shelf.All[^1].Sub(QiraTeam.TeamMaple)));
     }
 
     [Fact]

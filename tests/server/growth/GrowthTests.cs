@@ -51,6 +51,8 @@ public class GrowthTests : InTown
         Assert.Equal((null, "Lv.50で進化できます"), (Against(ready), Against(copy)));
         Assert.Matches("のかけらがあと.+個足りません", Against(lacksAnItem));
 
+        Do(call => call.User.money = 1000);
+        Assert.Null(Against(ready));
         Do(call => call.User.money = 99);
         var (wish, before) = (new { baseCardDataId = ready, materialDataIds = (int[])[echo] }, Belongings());
         var preview = (await Visitor.Call("/api/card_merge/pre_merge", wish)).Payload!;
@@ -59,6 +61,11 @@ public class GrowthTests : InTown
         foreach (var change in (string[])["card_merge/merge", "card_evo/evolution"])
             Assert.NotEqual(0, (await Visitor.Call($"/api/{change}", wish)).Code);
         Assert.Equal(before, Belongings());
+
+        // exactly the price is enough
+        Do(call => call.User.money = 250);
+        Assert.Equal(0, (await Visitor.Call("/api/card_merge/merge", wish)).Code);
+        Assert.Equal(0, Belongings().Gold);
     }
 
     /// The table can't tell it, so a new row is easily forgotten there.

@@ -54,6 +54,11 @@ public sealed class GuildFellowTests : InGuilds
         await Ok("guild_join_request_deny", new { denyUserId = Applications[0].UserId });
         Pass(Minutes(2));
         Assert.Equal(2, Own.Members.Count);
+
+        var expelled = Mate();
+        await Ok("guild_member_remove", new { guildDataId = Own.Id, removeUserId = expelled });
+        await Restart(Wednesday.AddDays(5));
+        Assert.Null(Own.Member(expelled));
     }
 
     [Fact]

@@ -99,6 +99,12 @@ public sealed class GuildRuleTests : InGuilds
         foreach (var (guildName, guildDescription, code) in refused)
             Assert.Equal(code, await Code("create_guild", new { guildName, guildDescription }));
 
+        int WithRoom(Func<Guild, Coach, bool> fits) =>
+            Do(call => new Guilds(call).All.First(guild => !guild.IsFull && fits(guild, call.Me)).Id);
+        var tooStrong = WithRoom(static (guild, me) => guild.IsRecruiting && Entrance.PowerAskedBy(guild) > me.User.currentTotalPower);
+        foreach (var guildDataId in new[] { tooStrong, WithRoom(static (guild, _) => !guild.IsRecruiting) })
+            Assert.Equal(GUILD_JOIN_REQUEST_FAILED, await Code("guild_join_request", new { guildDataId }));
+
         var id = (int)(await Ok("create_guild", new { guildName = "ひよこ組", guildDescription = "どうぞ" }))["guildDataId"]!;
         Assert.Empty(Invitations);
         Assert.True((bool)(await Ok("guild_data"))["guildOwnData"]!["isTodayFirstJoined"]!);

@@ -123,15 +123,17 @@ public sealed class GameLibTests : Running
     static T Ask<T>(ApiClient client, Action<Action<T>, Action<int, string>> ask)
     {
         var answers = new List<T>();
-        ask(answers.Add, (code, reason) => Assert.Fail($"{code}: {reason}"));
-        client.Until(() => answers.Count == 1);
+        string? refusal = null;
+        ask(answers.Add, (code, reason) => refusal = $"{code}: {reason}");
+        client.Until(() => answers.Count == 1 || refusal != null);
+        Assert.Null(refusal);
         return answers[0];
     }
 
     static int Refusal(ApiClient client, Action<Action, Action<int, string>> ask)
     {
         int? refusal = null;
-        ask(static () => Assert.Fail("it succeeded"), (code, _) => refusal = code);
+        ask(() => refusal = 0, (code, _) => refusal = code);
         client.Until(() => refusal != null);
         return refusal!.Value;
     }

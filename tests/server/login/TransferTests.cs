@@ -93,6 +93,19 @@ public sealed class TransferTests : IAsyncLifetime
     }
 
     [Fact]
+    public void Whose_place_is_taken_stays_among_the_copies_with_all_that_she_had()
+    {
+        Enter(0);
+        var (code, other, crystals) = (Offer(0), Enter(1), Earn(1));
+        Assert.Equal(0, Take(1, code));
+        Assert.Contains(Directory.GetFiles(Path.Combine(servers[1].Options.Data, "copies")), file =>
+        {
+            using var copy = SaveFile.Open(file);
+            return SdkAccounts.In(copy!).ByUuid.GetValueOrDefault(other)?.FreeGems == crystals;
+        });
+    }
+
+    [Fact]
     public async Task A_code_serves_once_and_an_open_game_neither_plays_on_nor_calls_back_who_has_left_it()
     {
         var (player, other) = (Enter(0), Enter(2));
