@@ -6,5 +6,5 @@ sealed class Mending
     public DateTime? From { get; set; }
 
     public string? Notice => From is not { } from ? null : FormattableString.Invariant(
-        $"セーブデータが壊れていたため、\n{from:M月d日 H:mm}のひかえから再開します。\nそのあとの進みぐあいは戻せませんでした");
+        $"セーブデータが壊れていたため、\n{from:M月d日 H:mm}の控えから再開します。\nそのあとの進み具合は戻せませんでした");
 }

@@ -12,7 +12,7 @@ namespace Duzoru.Core.Login;
 /// <summary>Tells the player how their login went wrong. What the SDK says of it stands in the log only.</summary>
 public sealed class GameLibLoginHandler(LoginOperation operation) : IGameLibLoginEventHandler
 {
-    const string SaveIsLost = "セーブデータが壊れていて、\n使えるひかえも見つかりませんでした。\nはじめから遊びますか？";
+    const string SaveIsLost = "セーブデータが壊れていて、\n使える控えも見つかりませんでした。\nはじめから遊びますか？";
 
     public void OnGameLibRestrationRequired(Action confirmed) => Ask(CommonMessageConfig.RestrationConfirmMessage, confirmed);
 

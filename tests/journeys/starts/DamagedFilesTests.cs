@@ -8,7 +8,7 @@ namespace Tests;
 public class DamagedFilesTests(DamagedFilesTests.Played played) : IClassFixture<DamagedFilesTests.Played>
 {
     const string Start = "wait text タップして始める\ntap Start\n", Home = "wait scene MyPage\nadvance 1\n",
-        Restored = "wait text ひかえから\ntap CommonOKPopup/Window/Ok\n";
+        Restored = "wait text 控えから\ntap CommonOKPopup/Window/Ok\n";
 
     /// <summary>A data folder that has been home once.</summary>
     public sealed class Played : IAsyncLifetime
