@@ -29,7 +29,7 @@ static class QuestShare
         var quests = new Quests(call);
         var festival = call.Master.Row<Duzoru.Data.Mst.QuestEventMstRecord>(Festival);
         foreach (var stage in call.Atlas.InArea(festival.questAreaMstId).SkipLast(1)) quests.RecordClear(stage, times: 3);
-        quests.AddPoints(Festival, 12_000);
+        quests.AddPoints(Festival, 10_000);
     }
 
     /// She has heard all that there is to tell, or all but the stories of her newest area and of the week's concert.
