@@ -29,6 +29,9 @@ public sealed class BoardTests : InTown
         Assert.Equal(NetErrorCode.BBS_NEW_THREAD_FAILED, (await Begin(BbsThreadCategoryType.Official)).Code);
         var report = new { bbsThreadDataId = thread.Id, reason = "公式ですが" };
         Assert.Equal(NetErrorCode.BBS_REPORT_FAILED, (await Visitor.Call("/api/bbs/report_thread", report)).Code);
+        var complaint = new { theirs.bbsThreadDataId, theirs.bbsReplyDataId, reason = "きついです" };
+        foreach (var answer in (int[])[0, NetErrorCode.BBS_REPORT_FAILED])
+            Assert.Equal(answer, (await Visitor.Call("/api/bbs/report_reply", complaint)).Code);
     }
 
     [Theory]

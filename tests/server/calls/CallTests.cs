@@ -25,6 +25,10 @@ public class CallTests : Running
         await Assert.ThrowsAsync<HttpRequestException>(() => CreateRoom(visitor));
         Server.Trouble = new();
 
+        // something else is saved meanwhile
+        using var other = await new Visitor(Server, "somebody").Login();
+        await CreateRoom(other);
+
         var second = await CreateRoom(visitor);
         Assert.NotEqual(token, visitor.Token);
         Assert.Contains("X-ACTION-FINISHED", second.Headers.Select(h => h.Key));

@@ -38,6 +38,8 @@ public class ArenaCallTests : InArena
         var inHand = info["card"]!.AsArray().First(card => (int)card!["status"]! == 1)!;
         await Send(client, $"skill_exec_player?cardDataId={inHand["cardDataId"]}&");
         Assert.Equal("response:gvg_user_act", client.Next().Name);
+        // with cards in her hand she gets no others
+        await Ask("/api/gvg/reload_deck");
         await Send(client, "attack_player");
         Assert.Equal($"{THIS_TIME_NO_ACTION_IN_WAITTIME}", (string)client.Next().Payload["code"]!);
         MoveTo(Evening.AddSeconds(6.5));

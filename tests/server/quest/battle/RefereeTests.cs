@@ -59,6 +59,9 @@ public class RefereeTests : InTown
 
         bout.Do(referee => referee.Play(held.Id, 0, 0));
         Assert.Contains(waiting, bout.Player.Cards.Hand);
+        // who still holds cards gets no others
+        bout.Do(referee => referee.ReloadDeck());
+        Assert.DoesNotContain(held, bout.Player.Cards.Hand);
         bout.Pass();
         bout.Refused(13011, referee => referee.Play(null, 0, 0));
         bout.Pass();
