@@ -93,6 +93,11 @@ sealed class Aim(World world, Patience patience, Seen seen)
     }
 
     string Hindrance(string name, List<Node> nodes) => nodes.Count == 0
-        ? $"there is no \"{name}\" on the screen"
+        ? $"there is no \"{name}\" on the screen{InFront}"
         : string.Join("; ", nodes.Select(world.Reach).Select(static reach => reach.Possible ? "it never keeps still" : reach.Why));
+
+    /// <summary>Mostly another popup than the one that the step expects.</summary>
+    string InFront => seen.Objects("PopupList").SelectMany(static list => list.Children)
+        .LastOrDefault(static node => node.ActiveInTree && Seen.NameOf(node) is not "Mask") is { } popup
+        ? $", but {Seen.NameOf(popup)}" : "";
 }

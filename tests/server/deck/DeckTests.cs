@@ -99,9 +99,11 @@ public class DeckTests : InTown
         await Enter();
         const int Practised = 13;
         await Save(1, [Practised]);
+        Do(call => new Decks(call).Cards.Box.Leader = Practised);
         await Ask("deck_copy_fact", new { deckDataId = 1 });
         var evolved = (await Visitor.Call("/api/card_evo/evolution", new { baseCardDataId = Practised })).Payload!["cardData"]!;
         Assert.All(Do(call => new Decks(call).Shelf.All), deck => Assert.Equal([(int)evolved["cardDataId"]!], deck.Main));
+        Assert.Equal((int)evolved["cardMstId"]!, Do(call => call.User.leaderCardMstId));
     }
 
     [Fact]
