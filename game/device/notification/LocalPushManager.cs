@@ -9,6 +9,7 @@ using LumoCommon;
 using LumoCommon.Util;
 using Zephan;
 using Zephan.Http;
+using Zephan.Http.Util;
 using Zephan.LocalNotification;
 using static Duzoru.Config.AppDefine;
 using static Duzoru.Manager.Common.LocalPushManager.LocalNotificationFactory;
@@ -109,6 +110,8 @@ public sealed partial class LocalPushManager : SceneSingleton<LocalPushManager>
         var element = GetTargetLocalNotificationElement(id);
         var launch = element.ComputeLaunchTime();
         if (launch == DateTime.MinValue) return null;
+        // what is back this soon she hasn't missed, and each small quest would bring a reminder
+        if (id == LocalNotificationId.ApFullRecoverNotificationId && launch - ServerTime.Now < TimeSpan.FromMinutes(20)) return null;
         element.Info.time = DateUtil.DateTimeToUnixTime(launch);
         return element.Info;
     }
