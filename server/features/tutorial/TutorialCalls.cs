@@ -52,16 +52,18 @@ static class TutorialCalls
         return new { success = true, message = "", nextTutorialMstId = way.Pass(Step.Name), userData = way.User };
     }
 
-    /// The newest of the favourite's own cards. It joins her deck, and so do the best of her first draw, before her first battle. Asked
-    /// again, it's the same one, and no second.
+    /// The newest of the favourite's own cards; in its next form if the first draw has brought it, as it always does for しずく. It joins
+    /// her deck, and so do the best of her first draw, before her first battle. Asked again, it's the same one, and no second.
     [Answers("/api/tutorial/get_tutorial_card_info", Changes = true)]
     static object Gift(Call call)
     {
         var way = new Way(call);
         if (way.Progress.Gift == 0)
         {
-            var gift = call.Master.Rows<CardMstRecord>().Last(card => card.qira == way.User.favoriteQiraMember1 && card.evoLv == 0);
             var decks = new Decks.Decks(call);
+            var cards = call.Master.Rows<CardMstRecord>().Where(card => card.qira == way.User.favoriteQiraMember1).ToList();
+            var gift = cards.Last(card => card.evoLv == 0);
+            if (decks.Cards.Box.Cards.Exists(card => card.CardMstId == gift.id)) gift = cards.Last();
             var card = decks.Cards.Give(gift.id);
             card.IsProtected = true;
             Home.HomeCardCalls.Welcome(call, card.Id);

@@ -179,5 +179,9 @@ public class DrawTests : InLottery
 
         Do(call => new Way(call).Pass(Step.DrawResult));
         await Refused(GACHA_NEW_USER_FAILED, "/api/tutorial/get_tutorial_gacha_result");
+
+        // every first draw brings the guide: whoever likes her best is given another card of hers
+        await Ask("/api/tutorial/set_favorite_member", new { qiraMemberMstId = 19 });
+        Assert.Equal(3191, (int)(await Ask("/api/tutorial/get_tutorial_card_info"))["cardMstId"]!);
     }
 }
