@@ -15,6 +15,9 @@ namespace LumoCommon.Core.Local;
 /// </summary>
 public sealed class Rdb : ZephanSingleton<Rdb>
 {
+    /// <summary>Rows of this type have come, for views that are there longer than one screen.</summary>
+    public event Action<Type>? Stored;
+
     /// <summary>The rows that fit, or all. None when nothing was ever stored.</summary>
     public List<T> GetDataSync<T>(Expression<Func<T, bool>>? predicate = null) where T : RecordBase
     {
@@ -84,6 +87,7 @@ public sealed class Rdb : ZephanSingleton<Rdb>
     {
         RecordCacheBase.Delete(type);
         new RecordFile(type).Store(records, instead);
+        Stored?.Invoke(type);
     }
 
     public void LocalInsertData<T>(T obj) where T : RecordBase

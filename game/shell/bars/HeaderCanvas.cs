@@ -1,7 +1,9 @@
 using System.Collections;
 using System.Globalization;
+using Duzoru.Data.User;
 using Duzoru.Model.User;
 using Engine;
+using LumoCommon.Core.Local;
 using static Duzoru.Config.TextColorConfig;
 
 namespace Duzoru.View.Common.Header;
@@ -33,6 +35,11 @@ public sealed partial class HeaderCanvas : BarCanvas<HeaderCanvas>
             staminaCoroutine = value;
         }
     }
+
+    protected override void OnStarted() => Rdb.Instance.Stored += type =>
+    {
+        if (type == typeof(UserDataRecord) && UserModelRepository.Instance.GetOwn() is { } user) SetupUser(user);
+    };
 
     void SetupUser(UserModel user)
     {

@@ -92,10 +92,9 @@ public abstract class GrowthController : BaseController, ICardViewClickEventHand
         OnShowOkPopup(message ?? "", null, null);
     }
 
-    /// <summary>The change is made: the header learns of the price, and the cut-in's pictures come while nothing can be pressed.</summary>
+    /// <summary>The change is made, and the cut-in's pictures come while nothing can be pressed.</summary>
     protected IEnumerator PrepareEffect(params IEnumerator[] loads)
     {
-        Run(AsyncUpdateHeader());
         foreach (var load in loads) yield return Busy.While(load);
         effectMask.Active = true;
     }

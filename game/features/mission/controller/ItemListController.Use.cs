@@ -99,11 +99,7 @@ public sealed partial class ItemListController
     }
 
     /// <summary>The rows come back either way: the stock is stored already.</summary>
-    void UpdateUserData() => UserApi.GetUserData(_ =>
-    {
-        Run(AsyncUpdateHeader());
-        InitializeItemData();
-    }, errors =>
+    void UpdateUserData() => UserApi.GetUserData(_ => InitializeItemData(), errors =>
     {
         OnShowErrorPopup(errors);
         InitializeItemData();

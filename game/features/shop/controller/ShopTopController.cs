@@ -8,7 +8,6 @@ using Duzoru.Model.User;
 using Duzoru.Net.Http.Shop;
 using Duzoru.View.Common;
 using Duzoru.View.Common.Footer;
-using Duzoru.View.Common.Header;
 using Duzoru.View.Shop;
 using Engine;
 using LumoCommon.Core.Local;
@@ -108,7 +107,6 @@ public sealed partial class ShopTopController : ShopSceneController
     bool Paid(UserDataRecord? user, SoundPlayData sound)
     {
         userModel = UserModelRepository.Instance.GetByRecord(user) ?? userModel;
-        HeaderCanvas.Instance?.SetMoney(userModel.Money);
         SoundManager.Instance?.Play(sound);
         return this.IsAlive();
     }

@@ -86,7 +86,6 @@ public sealed partial class PresentBoxControllerExtention
     {
         if (!this.IsAlive()) return;
         EventMask.Instance?.Hide(MaskType.Scene);
-        Run(controller.AsyncUpdateHeader());
         if (answer.gainCount <= 0) controller.OnShowOkPopup(NothingFits, null, null);
         else
         {

@@ -78,7 +78,6 @@ public sealed partial class ProfileController : IProfileEditUserNameEventHandler
     {
         profileModel.SetUserNameChangeLogModelList(answer.userNameChangeLogList);
         Changed(answer.userData, answer.message);
-        Run(AsyncUpdateHeader());
     }
 
     void OnSuccessSetComment(ProfileApi.SetCommentRes answer) => Changed(answer.userData, answer.message);

@@ -141,7 +141,7 @@ public sealed class QuestDeparture(BaseController scene)
     /// <summary>The quest isn't started for her afterwards: she decides anew.</summary>
     public void Drink(int itemMstId, PopupView question) => scene.OnHidePopup(question, () => ItemApi.UseItemData(itemMstId, 1, _ =>
     {
-        UserApi.GetUserData(_ => scene.StartCoroutineFromController(scene.AsyncUpdateHeader()), scene.OnShowErrorPopup);
+        UserApi.GetUserData(null, scene.OnShowErrorPopup);
         scene.OnShowOkPopup($"{new Reward(ObjectType.Item, itemMstId).Name}を使用して体力を回復しました", null, null);
     }, scene.OnShowErrorPopup));
 
