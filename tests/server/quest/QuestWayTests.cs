@@ -1,5 +1,7 @@
 using Server;
+using Server.Config;
 using Server.Quest;
+using static Duzoru.Config.QuestMenu.QuestMenuConfig;
 using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
 
 namespace Tests;
@@ -55,6 +57,14 @@ public sealed class QuestWayTests : InQuests
             new Admission(call).Enter(16, power: 0);
             return before - new Stamina(call).Left;
         }));
+    }
+
+    [Fact]
+    public async Task Of_the_tower_only_her_next_floor_is_new()
+    {
+        await Enter(AccountKind.Regular);
+        var floors = (await Stages(GameRules.Quest.towerQuestAreaMstId)).stageList!.Select(floor => (StageStatus)floor.stageStatus);
+        Assert.Equal([StageStatus.Clear, StageStatus.Clear, StageStatus.New, StageStatus.None], floors.Take(4));
     }
 
     [Theory]

@@ -62,6 +62,22 @@ public class StoryTests : InFirstWeek
         Assert.All(lost, stage => Assert.InRange(Chance(stage, Playing.ByHand), 0, 40));
     }
 
+    /// Each stage names the power that a deck should have. She who has it wins, and she who has far less doesn't.
+    [Theory]
+    [InlineData(AccountKind.Regular)]
+    [InlineData(AccountKind.Leader)]
+    public async Task A_quest_says_beforehand_whom_it_suits(AccountKind kind)
+    {
+        await Enter(kind);
+        var power = Do(call => call.Me.Power);
+        var stages = Do(call => call.Atlas.Stages.Select(stage => stage.Row).Where(row => row.limitTotalPower > 0)
+            .DistinctBy(row => row.questBossEnemyMstId).ToArray());
+        Assert.All(stages.Where(row => row.limitTotalPower <= power),
+            row => Assert.InRange(Chance(row.questStageMstId, Playing.ByHand), 70, 100));
+        Assert.All(stages.Where(row => row.limitTotalPower > 1.7 * power),
+            row => Assert.InRange(Chance(row.questStageMstId, Playing.ByHand), 0, 40));
+    }
+
     bool CanPay(int stage) => Do(call => new Stamina(call).Left >= call.Atlas.Stage(stage).Row.useStamina);
 
     /// How many of a hundred battles she wins in each way.

@@ -11,7 +11,7 @@ public class QuestStageMstRecord : CachedRecordBase
     public int useStamina { get; set; }
     public int useItemMstId { get; set; } // no rule asks for it
     public int limitSecond { get; set; } // the battle's
-    public int limitTotalPower { get; set; } // no rule asks for it
+    public int limitTotalPower { get; set; } // that a deck should have; nobody is turned away
     public int questBossEnemyMstId { get; set; } // QuestEnemyMstRecord
     public int objectType { get; set; } // what the first clear gives, with the next two
     public int objectId { get; set; }

@@ -36,7 +36,7 @@ sealed class Quests(Call call)
 
     public StageStatus Status(QuestStage stage) => Clears(stage) switch
     {
-        0 => StageStatus.New,
+        0 => IsOpen(stage) ? StageStatus.New : StageStatus.None,
         var count => stage.Sheet.Count > 0 && count >= stage.Sheet.Count ? StageStatus.Complete : StageStatus.Clear,
     };
 

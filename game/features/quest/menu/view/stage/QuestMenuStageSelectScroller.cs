@@ -1,5 +1,6 @@
 using Duzoru.Data.QuestOutBattle;
 using Engine;
+using static Duzoru.Config.QuestMenu.QuestMenuConfig;
 using static Duzoru.Controller.QuestMenu.QuestMenuStageSelectController;
 
 namespace Duzoru.View.QuestMenu;
@@ -20,7 +21,9 @@ public sealed class QuestMenuStageSelectScroller : Component, IListSource
         firstCell = null;
         var list = Get<RecyclingList>()!;
         list.Source = this;
-        list.Reload();
+        // a tower is seen whole; its higher floors wait above the one that she has reached
+        var reached = Array.FindIndex(stageList, static stage => stage.stageStatus != (int)StageStatus.None);
+        list.Reload(reached > 0 ? reached / (stageList.Length - 1f) : 0);
     }
 
     /// <summary>What the tutorial's guide points at.</summary>

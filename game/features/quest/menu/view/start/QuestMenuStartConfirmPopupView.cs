@@ -18,7 +18,7 @@ public sealed class QuestMenuStartConfirmPopupView : PopupView, IReads<QuestMenu
     QuestMenuStartConfirmPopupData bridgeData = null!;
     StageSelectButtonInfo stageSelectInfo = null!;
 
-    /// <summary>Drawn with the line of terms; it is shorter without.</summary>
+    /// <summary>Drawn with the line of terms or advice; it is shorter without.</summary>
     [Authored] Node window = null!;
 
     [Authored] Text worldNameText = null!;
@@ -38,6 +38,13 @@ public sealed class QuestMenuStartConfirmPopupView : PopupView, IReads<QuestMenu
     /// <summary>Met, and not met.</summary>
     [Authored] Sprite[] conditionSprite = [];
 
+    /// <summary>In the place of the terms, where there are none: the power that a deck should have.</summary>
+    [Authored] QuestMenuJoinQuestRestrictionsInfoParts adviceParts = null!;
+    [Authored] Image adviceImage = null!;
+
+    /// <summary>She has it, and she dares it without.</summary>
+    [Authored] Sprite[] adviceSprite = [];
+
     [Authored] QuestMenuQuestStartPopupButton acceptButton = null!;
 
     public Node AcceptButton => acceptButton.Node;
@@ -55,7 +62,9 @@ public sealed class QuestMenuStartConfirmPopupView : PopupView, IReads<QuestMenu
         descriptionText.Node.Active = !campaignImageParts.Node.Active;
         rewards.Show(info);
         conditionParts.Node.Active = StageTerms.AsksAnything(info.inPossibleStage);
-        if (!conditionParts.Node.Active) window.Area!.SizeDelta -= Vector2.UnitY * conditionParts.Node.Area!.Size.Y;
+        adviceParts.Node.Active = !conditionParts.Node.Active && info.stageMstData.LimitTotalPower > 0;
+        var hasLine = conditionParts.Node.Active || adviceParts.Node.Active;
+        if (!hasLine) window.Area!.SizeDelta -= Vector2.UnitY * conditionParts.Node.Area!.Size.Y;
         acceptButton.SetData(info.unitStageListData == null ? QuestStartType.CreateBattle : QuestStartType.JoinBattle,
             info.stageMstData.QuestStageMstId, info.battleNum, info.questDataId, QuestMenuConfig.UnSelectNum);
         BuildDecks();
@@ -99,10 +108,14 @@ public sealed class QuestMenuStartConfirmPopupView : PopupView, IReads<QuestMenu
         acceptButton.SetUseDeckId(bridgeData.UseDeckId);
 
         var bonus = stageSelectInfo.jobBonusModel is { } rings ? rings.AttackBonus + rings.DefenceBonus : 0;
-        var (text, isMet) =
-            StageTerms.Judge(stageSelectInfo.inPossibleStage, stageSelectInfo.userModel?.Level ?? 0, deck?.TotalPower + bonus);
+        var (level, power) = (stageSelectInfo.userModel?.Level ?? 0, deck?.TotalPower + bonus);
+        var (text, isMet) = StageTerms.Judge(stageSelectInfo.inPossibleStage, level, power);
         conditionParts.SetData(text);
         conditionValueImage.Sprite = conditionSprite[isMet ? 0 : 1];
         acceptButton.Get<Button>()!.Interactable = isMet;
+
+        var advice = StageTerms.Judge(new() { termsType2 = stageSelectInfo.stageMstData.LimitTotalPower }, level, power);
+        adviceParts.SetData(advice.Text);
+        adviceImage.Sprite = adviceSprite[advice.IsMet ? 0 : 1];
     }
 }
