@@ -34,8 +34,13 @@ public sealed class CharacterChatPartsListView : SceneSingleton<CharacterChatPar
 
     public void SetupChatStamp() => stampModelList = ChatStampMstModelRepository.Instance.GetAll();
 
-    /// <summary>What is said while they are off is never shown.</summary>
-    public void DisplayEnable(bool isEnable) => isDisplayEnable = isEnable;
+    /// <summary>What is said while they are off is never shown, and what was being said breaks off.</summary>
+    public void DisplayEnable(bool isEnable)
+    {
+        isDisplayEnable = isEnable;
+        if (isEnable) return;
+        foreach (var bubble in characterChatPartsViewList.Values.Where(bubble => bubble.IsAlive())) bubble.Init();
+    }
 
     public CharacterChatPartsView? FindByUserId(int userId) =>
         characterChatPartsViewList.GetValueOrDefault(userId) is { } bubble && bubble.IsAlive() ? bubble : null;

@@ -63,9 +63,11 @@ sealed partial class Referee(Battle battle, Master master, DateTime now)
     {
         // with no more than their rows' HP, a fitting party would mostly have won before its gauge is full
         const double toughness = 1.4, lessonShare = 0.25;
-        const int firstSeconds = 3;
+        const int firstSeconds = 3, lessonOfSp = 2;
         battle.Status = QuestBattleStatus.Create;
         if (IsLesson) battle.Unled = SecondsOfHerSong + 1;
+        // the guide says here that they run out and come back; with a first deck they never would
+        if (battle is { Outset.Lesson: lessonOfSp, Wave: 2 }) Player.Sp = 0;
         foreach (var shadow in battle.Shadows)
         {
             var row = Row(shadow);

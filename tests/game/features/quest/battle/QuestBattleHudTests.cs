@@ -125,6 +125,11 @@ public sealed class QuestBattleHudTests : IDisposable
         var words = bubbles.Node.FindDown<Text>()!;
         Assert.Equal(("<b>new", 1), (words.PlainContent, words.Color.A));
 
+        bubbles.DisplayEnable(false);
+        bubbles.DisplayEnable(true);
+        Advance(0.1f);
+        Assert.False(words.Node.ActiveInTree, "a team burst hides who has said it");
+
         bubbles.DestroyCharacterChatParts(Coach);
         Advance(0.1f);
         Assert.Empty(bubbles.Node.Children);
