@@ -36,9 +36,10 @@ public sealed partial class HeaderCanvas : BarCanvas<HeaderCanvas>
         }
     }
 
+    /// <summary>A scene without a header needs none of it: the next one with a header fills it anew.</summary>
     protected override void OnStarted() => Rdb.Instance.Stored += type =>
     {
-        if (type == typeof(UserDataRecord) && UserModelRepository.Instance.GetOwn() is { } user) SetupUser(user);
+        if (Node.ActiveInTree && type == typeof(UserDataRecord) && UserModelRepository.Instance.GetOwn() is { } user) SetupUser(user);
     };
 
     void SetupUser(UserModel user)
