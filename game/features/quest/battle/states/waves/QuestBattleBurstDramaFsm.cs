@@ -62,7 +62,7 @@ public sealed class QuestBattleBurstDramaFsm : QuestBattleFsmBase
 
     public override void OnSelectTeamBurstSymbol(int symbolId)
     {
-        if (!CanSend()) return;
+        if (!Ui.IsOpenTeamBurstUi || !CanSend()) return;
         BattleSounds.Play(sounds => sounds.SeTeamBurstUiTeamButtonClick);
         Session.Room!.SelectTeamBurstCard(symbolId);
         Ui.HideTeamBurstUi(0);

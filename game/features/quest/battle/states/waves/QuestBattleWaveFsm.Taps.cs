@@ -57,7 +57,8 @@ public abstract partial class QuestBattleWaveFsm
     public override void OnSelectTeamBurstSymbol(int symbolId)
     {
         if (Own.IsDead()) Ui.HideTeamBurstUi(0);
-        else if (CanSend())
+        // the panel lingers after her choice
+        else if (Ui.IsOpenTeamBurstUi && CanSend())
         {
             BattleSounds.Play(sounds => sounds.SeTeamBurstUiTeamButtonClick);
             Ui.HideTeamBurstUi(SymbolLingers);
