@@ -61,7 +61,8 @@ public sealed class FooterControllerExtension : Component
         void Show(FooterApi.GetFooterBadgeListRes? answer)
         {
             if (answer?.footerBadge is { } badges && FooterCanvas.Instance is { } footer) Mark(footer, badges);
-            onCompleteOnce?.Invoke();
+            // an answer on a slow line may find that the player has left
+            if (this.IsAlive()) onCompleteOnce?.Invoke();
             onCompleteOnce = null;
         }
     }
