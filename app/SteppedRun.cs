@@ -10,8 +10,11 @@ static class SteppedRun
     const float SecondsBeforeShot = 1.5f;
     const float LongestStart = 60;
 
+    public static async Task<int> Play(Options options, Action<World>? watch = null) => Script.Tell(await FailureOf(options, watch));
+
+    /// <summary>Answers what went wrong, or null.</summary>
     /// <param name="watch">Is shown the world before each frame.</param>
-    public static async Task<int> Play(Options options, Action<World>? watch = null)
+    public static async Task<string?> FailureOf(Options options, Action<World>? watch = null)
     {
         using var script = new Script(options.Steps!);
         using var data = new DataFolder(options);

@@ -35,6 +35,6 @@ static class WindowRun
             window.Run(world);
         }
         while (script is { Restarts: true });
-        return script?.Report() ?? 0;
+        return Script.Tell(script?.Report());
     }
 }

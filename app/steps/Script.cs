@@ -54,12 +54,14 @@ sealed class Script : IDisposable
     public void Fail(string why) =>
         Failure ??= Current is { } step ? $"{file}:{step.Line}: {step.Text}: {why}" : $"{file}: at the start: {why}";
 
+    /// <summary>Answers what went wrong, or null.</summary>
+    public string? Report() => Check() ? null : Failure;
+
     /// <summary>Tells of a failure, and answers what the program leaves with.</summary>
-    public int Report()
+    public static int Tell(string? failure)
     {
-        if (Check()) return 0;
-        Console.Error.WriteLine(Failure);
-        return 1;
+        if (failure != null) Console.Error.WriteLine(failure);
+        return failure == null ? 0 : 1;
     }
 
     public void Dispose() => errors.Dispose();

@@ -14,8 +14,13 @@ public static class Watched
         try
         {
             await File.WriteAllTextAsync(file, steps, TestContext.Current.CancellationToken);
-            Assert.Equal(0, await SteppedRun.Play(Options.Read([.. options.Split(' '), "--steps", file]), watch));
+            await Play(Options.Read([.. options.Split(' '), "--steps", file]), watch);
         }
         finally { File.Delete(file); }
+    }
+
+    internal static async Task Play(Options options, Action<World> watch)
+    {
+        if (await SteppedRun.FailureOf(options, watch) is { } failure) Assert.Fail(failure);
     }
 }

@@ -31,8 +31,7 @@ sealed class Visitor(LocalServer server, string uuid = "visitor-1") : IDisposabl
     /// Sends the call and keeps the new token, as a client does that heard the answer.
     public async Task<Reply> Call(string path, object? payload = null)
     {
-        // a test that fails prints these lines below its bare values
-        TestContext.Current.TestOutputHelper?.WriteLine($"{uuid} asks {path} {payload}");
+        Tell($"{uuid} asks {path} {WireText.Write(payload)}");
         using var content = new ByteArrayContent(cipher.Seal(Envelope(payload)));
         using var response = await http.PostAsync(path, content, TestContext.Current.CancellationToken);
         var body = await response.Content.ReadAsByteArrayAsync(TestContext.Current.CancellationToken);
@@ -42,10 +41,14 @@ sealed class Visitor(LocalServer server, string uuid = "visitor-1") : IDisposabl
         var json = MessagePackSerializer.ConvertToJson(cipher.Open(body), cancellationToken: TestContext.Current.CancellationToken);
         var envelope = JsonNode.Parse(json)!;
         var error = envelope["errors"]?[0];
+        if (error != null) Tell($"    and is refused: {WireText.Write(error)}");
         return new((int)response.StatusCode, response.Headers, envelope["payload"], (int?)error?["code"] ?? 0, error);
     }
 
     public void Dispose() => http.Dispose();
+
+    /// A test that fails prints these lines below its bare values.
+    static void Tell(string line) => TestContext.Current.TestOutputHelper?.WriteLine(line);
 
     internal static SocketsHttpHandler Trusting(LocalServer server) => new()
     {

@@ -18,7 +18,7 @@ public sealed class ApiTesterTests
         {
             await File.WriteAllTextAsync(file, "wait scene ApiTester\nadvance 30", TestContext.Current.CancellationToken);
             var options = Options.Read(["--show", "ApiTester", "--player", "veteran", "--steps", file]);
-            Assert.Equal(0, await SteppedRun.Play(options, RunNext));
+            await Watched.Play(options, RunNext);
         }
         finally { File.Delete(file); }
         Assert.Empty(left);

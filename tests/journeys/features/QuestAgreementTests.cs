@@ -38,7 +38,7 @@ public class QuestAgreementTests
         {
             await File.WriteAllTextAsync(file, Steps, TestContext.Current.CancellationToken);
             var options = Options.Read(["--show", "QuestMenuTop", "--player", "regular", "--seed", $"{seed}", "--steps", file]);
-            Assert.Equal(0, await SteppedRun.Play(options, world => Watch(world, isAuto, whim)));
+            await Watched.Play(options, world => Watch(world, isAuto, whim));
         }
         finally
         {

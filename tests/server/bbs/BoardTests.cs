@@ -1,5 +1,7 @@
+using System.Text.Json.Nodes;
 using Duzoru.Model.Bbs;
 using Duzoru.Net.Common;
+using Duzoru.Net.Http.Bbs;
 using Server;
 using Server.Bbs;
 
@@ -60,6 +62,8 @@ public sealed class BoardTests : InTown
         Assert.Equal(replies.OrderBy(reply => reply.Created), replies);
         Assert.All(replies.Where(reply => reply.Author == Visitor.UserId).SkipLast(1),
             hers => Assert.Contains(replies, other => other.Quotes == hers.Number));
+        var newer = (await Page(id, DateDirection.Newer, from: 2))["bbsReplyDataList"]!.AsArray();
+        Assert.Equal(Enumerable.Range(3, replies.Count - 2), newer.Select(reply => (int)reply!["number"]!));
     }
 
     [Fact]
@@ -71,6 +75,8 @@ public sealed class BoardTests : InTown
         await Restart(Wednesday.AddDays(40));
         Assert.InRange(Do(Written) - before, 60, 110);
         Assert.True(Do(call => new Board(call).HasNews));
+        foreach (var id in Do(call => new Board(call).Marks.Read.Keys.ToArray())) await Page(id, DateDirection.Newest);
+        Assert.False(Do(call => new Board(call).HasNews), "her starred threads still have news after she has read their ends");
 
         static int Written(Call call) => new Board(call).Threads.Sum(thread => thread.Replies.Count);
     }
@@ -91,6 +97,9 @@ public sealed class BoardTests : InTown
 
     Task<Visitor.Reply> Begin(BbsThreadCategoryType category) =>
         Visitor.Call("/api/bbs/new_thread", new { category = (int)category, icon = 0, title = "題", description = "本文" });
+
+    async Task<JsonNode> Page(int threadId, DateDirection type, int from = 0) =>
+        (await Visitor.Call("/api/bbs/reply_list", new { bbsThreadDataId = threadId, fromNumber = from, type = (int)type })).Payload!;
 
     Task<Visitor.Reply> Reply(int threadId) => Visitor.Call("/api/bbs/new_reply", new { bbsThreadDataId = threadId, comment = "返事" });
 }

@@ -47,6 +47,7 @@ public sealed class GuildHourTests : InGuilds
         await Ok("set_basic_guild_data", Basics([3, 5]));
         var told = (await Ok("set_basic_guild_data", Basics(MorningAndEvening)))["guildData"]!;
         Assert.Equal((0b000101, 0b010010), ((int)told["gvgTimeType"]!, (int)told["beforeGvgTimeType"]!));
+        Assert.Equal("基本設定を変更しました", (string)(await Ok("set_basic_guild_data", Basics(MorningAndEvening, name: "夕焼け")))["message"]!);
 
         await Restart(Wednesday.Date.AddHours(18));
         await Ok("set_guild_user_config", new { });

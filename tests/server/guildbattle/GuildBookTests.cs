@@ -88,6 +88,9 @@ public class GuildBookTests : InArena
         Assert.Equal(enters, (await Ask("/api/gvg_out_battle/get_top"))["selfRank"] != null);
         var result = await Ask("/api/gvg_out_battle/get_result", new { gvgDataId = Reports[^1].Fixture.Id });
         Assert.Equal(presents.Sum(present => present.num), result["rewards"]!.AsArray().Sum(reward => (int)reward!["num"]!));
+        var (shares, best) = (Reports[^1].Home.Shares, result["gvgMvpRank"]!);
+        Assert.Equal((shares.Max(share => share.Combos), shares.Max(share => share.Healed)),
+            ((int)best["comboCount"]![0]!["valueA"]!, (int)best["hpRecover"]![0]!["valueA"]!));
         // a win was missing for the next rank
         var rank = Do(call => new Guilds(call).Own!.Rank);
         Assert.Equal(Reports[^1].Outcome == Outcome.Win ? rank : 0, (int)result["reachedRank"]!);

@@ -14,6 +14,7 @@ public class HomeCardTests : AtHome
         await Enter(AccountKind.Regular);
         var old = Slots();
         var swapped = await Ask<SetHomeCardDataRes>(SetOne, new { index = 1, cardDataId = old[2] });
+        Assert.True(swapped.success, swapped.message);
         Assert.Equal([old[2], old[1], old[0], .. old[3..]], swapped.homeCardDataList!.Select(slot => slot.cardDataId));
         Assert.Empty(swapped.cardDataList!);
 

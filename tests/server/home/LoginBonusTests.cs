@@ -19,7 +19,7 @@ public class LoginBonusTests : AtHome
             if (day % 5 == 0 || day == 21) continue;
             await Restart(date);
             var paid = (await ComeHome()).loginBonusDataList.ToDictionary(bonus => bonus.loginBonusMstId, bonus => bonus.dayCount);
-            Assert.Equal(visits++ % 10 + 1, paid[Standard]);
+            Assert.Equal((date, visits++ % 10 + 1), (date, paid.GetValueOrDefault(Standard)));
             // the festival's sheet is only shown to who can still fill it
             Assert.Equal(++visitsThisWeek == (int)(date.DayOfWeek + 6) % 7 + 1 ? visitsThisWeek : 0, paid.GetValueOrDefault(Event));
             Assert.Equal(visits <= 7 ? visits : 0, paid.GetValueOrDefault(Beginner));

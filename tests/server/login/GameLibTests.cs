@@ -73,6 +73,14 @@ public sealed class GameLibTests : Running
     }
 
     [Theory]
+    [InlineData(2026, 4, 30, AgeCalls.Under16)]
+    [InlineData(2026, 5, 1, AgeCalls.Under20)]
+    [InlineData(2030, 4, 30, AgeCalls.Under20)]
+    [InlineData(2030, 5, 1, AgeCalls.Adult)]
+    public void Who_was_born_on_the_first_of_May_2010_is_older_from_that_day_on(int year, int month, int day, int group) =>
+        Assert.Equal(group, AgeCalls.GroupOf(new() { Birthday = new(2010, 5, 1) }, new(year, month, day, 0, 0, 0, TimeSpan.FromHours(9))));
+
+    [Theory]
     [InlineData("おはよう", HarkinGameLib.KeywordFilter.Result.OK)]
     [InlineData("ばか や ろう！", HarkinGameLib.KeywordFilter.Result.BLACK)]
     [InlineData("ﾊﾞｰカヤロウ", HarkinGameLib.KeywordFilter.Result.BLACK)]

@@ -33,6 +33,7 @@ public class MissionCountingTests : InQuests
     int[] Counts(params Deed[] kinds) => Do(call =>
     {
         var missions = new Missions(call);
+        Assert.All(kinds, kind => Assert.True(missions.Chains.ByKind[kind].Any(), $"no mission counts {kind}"));
         return kinds.Select(kind => missions.RowOf(missions.Chains.ByKind[kind].First()).count).ToArray();
     });
 }

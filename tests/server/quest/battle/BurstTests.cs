@@ -52,9 +52,9 @@ public class BurstTests : InTown
 
         bout.Now = bout.Now.AddMinutes(1);
         bout.Do(referee => referee.Return());
-        bout.Player.Hp = 1;
+        (bout.Player.Hp, bout.Battle.Party[4].Hp) = (1, 0);
         bout.Pass(20);
-        Assert.Equal(1 + 5 * (bout.Player.MaxHp / 10), bout.Player.Hp);
+        Assert.Equal((1 + 5 * (bout.Player.MaxHp / 10), 0), (bout.Player.Hp, bout.Battle.Party[4].Hp));
         Assert.All(bout.Battle.Shadows, shadow => Assert.True(shadow.Hp < shadow.MaxHp));
     }
 
