@@ -1,3 +1,4 @@
+using Engine;
 using HarkinGameLib;
 using Server;
 using Server.Login;
@@ -9,6 +10,11 @@ namespace Tests;
 [Collection("client")]
 public sealed class GameLibTests : Running
 {
+    // a Wednesday at 15:00 in Japan
+    readonly SteppedTime time = new(new DateTimeOffset(2030, 1, 16, 6, 0, 0, TimeSpan.Zero));
+
+    protected override TimeProvider Clock => time;
+
     [Fact]
     public void Crystals_are_bought_once_and_their_way_can_be_read()
     {
@@ -35,11 +41,13 @@ public sealed class GameLibTests : Running
     }
 
     [Fact]
-    public void An_order_that_was_opened_is_credited_even_when_the_shop_has_sold_out_meanwhile()
+    public void An_order_that_was_opened_is_credited_even_when_the_pack_is_gone_meanwhile()
     {
         using var client = Known();
         Ask<ProductList>(client, Payment.queryProductList);
         Order[] orders = [Open("crystal_1100"), Open("crystal_500")];
+        // the sale of the first ends on Sunday at 23:59, and the second finds too few left
+        time.Advance(new TimeSpan(days: 4, hours: 8, minutes: 59, seconds: 30));
         foreach (var order in orders.Concat(orders)) Ask(client, (done, failed) => Payment.submit(order, done, failed));
         Assert.Equal(2, Ask<TransactionHistory>(client, (done, failed) => Payment.queryTransactionHistory(done, failed, 0, 10))
             .getTransactions().Count(move => move.getType() == Transaction.TYPE_PURCHASE_CHARGE_GEM));

@@ -19,9 +19,11 @@ sealed record CoinProductMstRecord(string ProductId, string Name, string Descrip
         return missing <= 0 ? default : calendar.Monday.AddDays(7 * Math.Ceiling((double)missing / SdkAccount.WeeklyStock));
     }
 
+    public bool IsSoldTo(SdkAccount account, Calendar calendar) =>
+        calendar.Runs(default, EndTime) && calendar.Runs(default, LimitedTime) && IsLeftFor(account);
+
     /// What isn't consumable and names no count is sold once.
-    public bool IsSoldTo(SdkAccount account, Calendar calendar) => calendar.Runs(default, EndTime) && calendar.Runs(default, LimitedTime)
-        && (LimitedCount > 0 ? LeftFor(account) > 0 : Consumable != 0 || BoughtBy(account) == 0);
+    public bool IsLeftFor(SdkAccount account) => LimitedCount > 0 ? LeftFor(account) > 0 : Consumable != 0 || BoughtBy(account) == 0;
 
     /// Of a ticket; null for a pack.
     public Purchase? LatestOf(SdkAccount account) => TicketValidDays > 0 ? account.Purchases.FindLast(p => p.ProductId == ProductId) : null;

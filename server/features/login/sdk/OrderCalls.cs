@@ -33,7 +33,8 @@ static class OrderCalls
         var account = SdkAccount.Of(call);
         var product = Allowed(call, account, chosen.Product.Id);
         // only here: an order that was opened is credited, whenever its receipt comes
-        if (product.ArrivesFor(account, call.Calendar) != default) throw Refused(QUERY_ORDER_ERROR);
+        if (!product.IsSoldTo(account, call.Calendar) || product.ArrivesFor(account, call.Calendar) != default)
+            throw Refused(QUERY_ORDER_ERROR);
         return new Dictionary<string, object>
         {
             ["product_id"] = product.ProductId,
@@ -78,7 +79,7 @@ static class OrderCalls
     {
         var product = call.Master.Rows<CoinProductMstRecord>().FirstOrDefault(p => p.ProductId == id)
             ?? throw Refused(QUERY_ORDER_PRODUCT_ID_NOT_EXIST);
-        if (!product.IsSoldTo(account, call.Calendar)) throw Refused(QUERY_ORDER_ERROR);
+        if (!product.IsLeftFor(account)) throw Refused(QUERY_ORDER_ERROR);
         if (product.StillRuns(account, call.Calendar)) throw Refused(QUERY_ORDER_TICKET_OVER_MAX_VALID_DAYS);
         if (account.SpentInMonth(call.Now) + product.Price > LimitOf(account, call.Now)) throw Refused(QUERY_ORDER_EXCEEDED_MAX_AMOUNT);
         return product;
