@@ -78,7 +78,7 @@ sealed class Chats(Call call)
     {
         TextFault.None => name!,
         TextFault.Forbidden => throw new Refusal(CHAT_NGWORD, TypedText.Unfit),
-        _ => throw new Refusal(NOT_CHAT_ROOM_NAME_LENGTH, "グループ名は1～20文字で入力してください"),
+        _ => throw new Refusal(NOT_CHAT_ROOM_NAME_LENGTH, "グループ名は1〜20文字で入力してください"),
     };
 
     public ChatUserInfo Describe(int userId) => Describe(call.Coach(userId).User);

@@ -82,7 +82,7 @@ static class RateCalls
         displayRate = (float)(lot.Share * 100),
     };
 
-    static string RarityTable(Odds odds) => Table("レア度", "種類", odds.ByRarity.Select(lots =>
+    static string RarityTable(Odds odds) => Table("レアリティ", "種類", odds.ByRarity.Select(lots =>
         ($"<b>★{lots.Key}</b>", $"{lots.Count()}種類", lots.Sum(lot => lot.Share))));
 
     static string CardTable(Master master, Odds odds) => Table("シリーズ", "メンバー",

@@ -62,7 +62,7 @@ static class ProfileEdits
         {
             TextFault.None => text!,
             TextFault.Forbidden => throw new Refusal(COMMON_NGWORD, TypedText.Unfit),
-            _ => throw new Refusal(code, FormattableString.Invariant($"1～{longest}文字の1行で入力してください")),
+            _ => throw new Refusal(code, FormattableString.Invariant($"1〜{longest}文字の1行で入力してください")),
         };
     }
 }

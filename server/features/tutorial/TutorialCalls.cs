@@ -46,7 +46,7 @@ static class TutorialCalls
         var fault = call.FaultOf(wish.UserName, GameRules.User.userNameNum);
         if (fault == TextFault.Forbidden) return new { success = false, message = TypedText.Unfit };
         if (fault != TextFault.None)
-            return new { success = false, message = $"名前は1～{GameRules.User.userNameNum}文字の1行で入力してください" };
+            return new { success = false, message = $"名前は1〜{GameRules.User.userNameNum}文字の1行で入力してください" };
         // later a new name has its price and its hours
         if (way.Step == Step.Name) way.User.name = wish.UserName!;
         return new { success = true, message = "", nextTutorialMstId = way.Pass(Step.Name), userData = way.User };

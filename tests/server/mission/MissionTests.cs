@@ -23,7 +23,7 @@ public class MissionTests : InTown
         Assert.Equal((true, "222:60:0"), await Collect(221));
         Assert.Equal((false, "222:60:0"), await Collect(221));
         Assert.Equal((true, "223:60:0"), await Collect(222, 222, 223, -5));
-        Assert.Equal(["クエストを50回クリア", "クエストを10回クリア"], Do(call => new Presents(call).Waiting.Select(gift => gift.comment).ToArray()));
+        Assert.Equal(["クエストを50回クリアしよう", "クエストを10回クリアしよう"], Do(call => new Presents(call).Waiting.Select(gift => gift.comment).ToArray()));
 
         Do(call => call.Announce(Deed.QuestCleared, 1, times: 1000));
         Assert.Equal((true, "225:1060:1"), await Collect(223, 224, 225));

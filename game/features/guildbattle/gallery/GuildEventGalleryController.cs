@@ -26,7 +26,7 @@ public sealed class GuildEventGalleryController : BaseController
 
     public void ShowPresentation() => Open(Presentation, new(
         [.. Members.Take(10).Select(static member => new GvgBattleEventRankingResultParts.MemberData(member, "こもれび合唱団", "応援ありがとう！"))],
-        "今年も、森がまぶしかったっす！"));
+        "今回も、森がまぶしかったっす！"));
 
     /// <summary>The town always has ten to honour. With fewer than four the ceremony begins on the podium.</summary>
     public void ShowShortCeremony()

@@ -44,7 +44,7 @@ static class GuildBoxCalls
     static object Draw(Call call)
     {
         var box = new GuildBox(call, new Guilds(call).Own.OrRefuse("ギルドに入っていません", GUILD_GACHA_GUILD_DATA_EMPTY));
-        Require.That(!box.IsEmpty, "今週の箱はからっぽです。\n月曜に新しい箱が届きます", GUILD_GACHA_CONTENT_SOLD_OUT);
+        Require.That(!box.IsEmpty, "今週の箱は空っぽです。\n月曜に新しい箱が届きます", GUILD_GACHA_CONTENT_SOLD_OUT);
         call.Pay(Reward.Item(GuildBox.Ticket, GuildBox.TicketsADraw), Name, GACHA_USE_ITEM_FAILED);
 
         var prize = box.TakeNext();
