@@ -12,13 +12,7 @@ public sealed class SceneScreens : IFailureScreens, IInputMask
     static BaseController? Controller => BaseController.IsLoadCommonScene ? BaseController.Instance : null;
     static EventMask? Mask => BaseController.IsLoadCommonScene ? EventMask.Instance : null;
 
-    public bool errorPopupSingleton
-    {
-        get => BaseController.errorPopupSingleton;
-        set => BaseController.errorPopupSingleton = value;
-    }
-
-    public bool IsActivePopupInPopupList(string name) => Controller?.IsActivePopupInPopupList(name) == true;
+    public bool IsReading => Controller?.IsReading == true;
 
     public void OnShowErrorRetryPopup(string message, Action okAct, bool isLock) =>
         Controller?.OnShowErrorRetryPopup(message, okAct, isLock);

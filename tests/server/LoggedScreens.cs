@@ -14,17 +14,15 @@ sealed class LoggedScreens : IFailureScreens, IInputMask
     /// <summary>The OK of the retry popup that is up.</summary>
     public Action? Retry { get; private set; }
 
-    public bool errorPopupSingleton { get; set; }
-
-    public bool IsActivePopupInPopupList(string name) => false;
+    public bool IsReading => false;
 
     public void OnShowErrorRetryPopup(string message, Action okAct, bool isLock)
     {
         if (!Tell("retry", message)) return;
         Retry = () =>
         {
-            errorPopupSingleton = false;
-            if (isLock) AppMsgPackDataApi.Lock();
+            Busy.IsAsked = false;
+            if (isLock) Busy.AwaitHeld();
             okAct();
         };
     }
@@ -41,8 +39,8 @@ sealed class LoggedScreens : IFailureScreens, IInputMask
 
     bool Tell(string what, string? text)
     {
-        if (errorPopupSingleton) return false;
-        errorPopupSingleton = true;
+        if (Busy.IsAsked) return false;
+        Busy.IsAsked = true;
         Masks.Clear();
         Told.Add($"{what}: {text}");
         return true;

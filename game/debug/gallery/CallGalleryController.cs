@@ -52,7 +52,7 @@ public sealed class CallGalleryController : ListGalleryController
             base.OnTransitionSceneStart(sceneName);
             return;
         }
-        AppConfig.ErrorHandler.Abandon();
+        Busy.EndSession();
         GoTo(Scene!.Name, new Message("タイトルへ戻された"));
     }
 

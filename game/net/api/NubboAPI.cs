@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.Net.Common;
 using LumoCommon.Util;
 using Zephan.Http.Util;
 
@@ -68,6 +69,7 @@ public abstract class NubboAPI<reqT, resT> : INubboAPI<reqT, resT>
         createConnection(made =>
         {
             connection = made;
+            Busy.Begin(this, covers: false);
             made.Start();
         });
         return this;
@@ -98,7 +100,7 @@ public abstract class NubboAPI<reqT, resT> : INubboAPI<reqT, resT>
         FirstResError = error;
         ResponseContainer = new() { errors = [error] };
         turn++;
-        OnLogicalError?.Invoke(this);
+        Refuse();
     }
 
     protected virtual void onFinish(HttpTransfer transfer)
@@ -124,6 +126,7 @@ public abstract class NubboAPI<reqT, resT> : INubboAPI<reqT, resT>
     {
         (requesting, Active) = (false, false);
         turn++;
+        Busy.End(this);
         DefaultCancelHandler?.Invoke(this);
         OnCancel?.Invoke(this);
     }
@@ -140,12 +143,19 @@ public abstract class NubboAPI<reqT, resT> : INubboAPI<reqT, resT>
         DefaultFinishHandler?.Invoke(this);
         if (!envelope.HasError())
         {
+            Busy.End(this);
             OnSuccess?.Invoke(this);
             return;
         }
         FirstResError = envelope.errors![0];
-        if (DefaultLogicalErrorHandler != null) DefaultLogicalErrorHandler(this, () => OnLogicalError?.Invoke(this));
-        else OnLogicalError?.Invoke(this);
+        if (DefaultLogicalErrorHandler != null) DefaultLogicalErrorHandler(this, Refuse);
+        else Refuse();
+    }
+
+    void Refuse()
+    {
+        Busy.End(this);
+        OnLogicalError?.Invoke(this);
     }
 
     // nothing to descend into: whoever waits for the call looks again in the next frame

@@ -5,10 +5,8 @@ namespace Duzoru.Config;
 /// <summary>The popups that a failed call can end in. The scene shell shows them; until a scene has one, the log does.</summary>
 public interface IFailureScreens
 {
-    /// <summary>An error popup is up: others stay away until it closes.</summary>
-    bool errorPopupSingleton { get; set; }
-
-    bool IsActivePopupInPopupList(string name);
+    /// <summary>The player reads a page of the web, which is no place to be torn from.</summary>
+    bool IsReading { get; }
 
     /// <param name="isLock">Show the input mask again after OK.</param>
     void OnShowErrorRetryPopup(string message, Action okAct, bool isLock);

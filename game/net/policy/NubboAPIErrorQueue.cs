@@ -1,22 +1,16 @@
+using Duzoru.Net.Common;
+
 namespace Zephan.Http;
 
-/// <summary>Calls that failed and wait for the player's decision.</summary>
+/// <summary>Calls that failed and wait for the player's decision, among all that is under way.</summary>
 public sealed class NubboAPIErrorQueue
 {
-    readonly List<INubboAPI> calls = [];
-
     public static NubboAPIErrorQueue Instance => RunningGame.Owns<NubboAPIErrorQueue>();
 
-    public int Count => calls.Count;
+    public int Count => Busy.Held.Count;
 
-    public void Add(INubboAPI call)
-    {
-        if (calls.Contains(call)) return;
-        call.MakeActive();
-        calls.Add(call);
-    }
-
-    public void Remove(INubboAPI call) => calls.Remove(call);
+    public void Add(INubboAPI call) => Busy.Hold(call);
+    public void Remove(INubboAPI call) => Busy.Held.Remove(call);
 
     public void Retry()
     {
@@ -28,10 +22,11 @@ public sealed class NubboAPIErrorQueue
         foreach (var call in Take()) call.Cancel();
     }
 
-    INubboAPI[] Take()
+    /// <summary>One that fails again at once waits for the next decision.</summary>
+    static INubboAPI[] Take()
     {
-        INubboAPI[] taken = [.. calls];
-        calls.Clear();
+        INubboAPI[] taken = [.. Busy.Held];
+        Busy.Held.Clear();
         return taken;
     }
 }

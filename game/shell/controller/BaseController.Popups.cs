@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.Config;
 using Duzoru.View.Common;
 using Engine;
 using LumoCommon.Manager.Sound;
@@ -44,7 +45,7 @@ public abstract partial class BaseController
         void Hide() => OnHidePopupWaitCallback(popupView!, giveBack =>
         {
             giveBack();
-            if (IsPage(popupView!)) OnPageClosed();
+            if (IsPage(popupView!)) TellOverdue(AppConfig.ErrorHandler.OnPageClosed);
             action?.Invoke();
         });
     }

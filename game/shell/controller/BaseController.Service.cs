@@ -1,4 +1,3 @@
-using Duzoru.Config;
 using Duzoru.Net.Common;
 using Duzoru.View.Common;
 using Duzoru.View.Common.Popup;
@@ -11,93 +10,69 @@ namespace Duzoru.Controller.Common;
 // Popups about the game as a whole. Only one is up at a time, and all but the retry's OK lead back to the title.
 public abstract partial class BaseController
 {
-    /// <summary>What was to send her to the title while she read, or was asked whether to try again. No retry can help then.</summary>
-    string? overdueError;
-
     public static bool errorPopupSingleton
     {
-        get => SceneSession.Instance.ErrorPopupSingleton;
-        set => SceneSession.Instance.ErrorPopupSingleton = value;
+        get => Busy.IsAsked;
+        set => Busy.IsAsked = value;
     }
 
-    /// <summary>A page of the web is no place to be torn from.</summary>
-    bool IsBusy => errorPopupSingleton || popupParts?.CurrentPopupList.Any(popup => IsPage(popup) && !popupParts.IsClosing(popup)) == true;
+    internal bool IsReading => popupParts?.CurrentPopupList.Any(popup => IsPage(popup) && !popupParts.IsClosing(popup)) == true;
 
     static bool IsPage(PopupView popup) => popup.Node.Name == CommonWebViewPopupWithTitlePartsName;
 
     public void OnShowErrorPopup(string message, Action? okAct, Action? shown)
     {
-        if (IsBusy) return;
-        OpenService(CommonOKPopupName, new GeneralPopupView.InitData(message, () =>
-        {
-            okAct?.Invoke();
-            ToTitle();
-        }, null), () =>
-        {
-            shown?.Invoke();
-            EventMask.Instance?.Hide(MaskType.Api);
-        });
+        if (!IsReading) OpenService(CommonOKPopupName, new GeneralPopupView.InitData(message, okAct + ToTitle, null), shown);
     }
 
-    public void OnForceUpdatePopup()
-    {
-        if (!errorPopupSingleton) OpenService(ForceUpdateAndroidPopupName, new ForceUpdateAndroidPopupView.InitData(ToTitle), null);
-    }
+    public void OnForceUpdatePopup() => OpenService(ForceUpdateAndroidPopupName, new ForceUpdateAndroidPopupView.InitData(ToTitle));
 
-    public void OnShowBanPopup(bool isForeverBan)
-    {
-        if (!errorPopupSingleton) OpenService(BanPopupName, new BanPopupView.InitData(isForeverBan, ToTitle), null);
-    }
+    public void OnShowBanPopup(bool isForeverBan) => OpenService(BanPopupName, new BanPopupView.InitData(isForeverBan, ToTitle));
 
     public void OnUrgentMaintenancePopup(INubboAPI call) => OnNormalMaintenancePopup(call);
 
-    public void OnNormalMaintenancePopup(INubboAPI call)
-    {
-        if (!errorPopupSingleton)
-            OpenService(MaintenancePopupName, new MaintenancePopupView.InitData(call.FirstResError?.field ?? "", ToTitle), null);
-    }
+    public void OnNormalMaintenancePopup(INubboAPI call) =>
+        OpenService(MaintenancePopupName, new MaintenancePopupView.InitData(call.FirstResError?.field ?? "", ToTitle));
 
     public void OnCommonBackToTopPopup(string message)
     {
-        if (IsBusy)
-        {
-            overdueError ??= message;
-            return;
-        }
-        FreeScreen();
-        OpenService(CommonBackToTopPopupName, new GeneralPopupView.InitData(message, ToTitle, null), HideAllMasks);
+        if (Busy.IsPlayerTaken) Busy.Overdue ??= message;
+        else OpenService(CommonBackToTopPopupName, new GeneralPopupView.InitData(message, ToTitle, null));
     }
 
     /// <param name="isLock">Keep the player waiting after OK, until what is tried again has ended.</param>
     public virtual void OnShowErrorRetryPopup(string message, Action okAct, bool isLock)
     {
-        if (IsBusy) return;
-        FreeScreen();
-        OpenService(CommonConfirmPopupName, new GeneralPopupView.InitData(message, () =>
+        if (!IsReading) OpenService(CommonConfirmPopupName, new GeneralPopupView.InitData(message, () =>
         {
             // first, since what is tried again may fail within the call
             errorPopupSingleton = false;
-            if (overdueError != null)
+            TellOverdue(() =>
             {
-                OnCommonBackToTopPopup(overdueError);
-                return;
-            }
-            if (isLock) AppMsgPackDataApi.Lock();
-            okAct();
-        }, ToTitle), HideAllMasks);
+                if (isLock) Busy.AwaitHeld();
+                okAct();
+            });
+        }, ToTitle));
     }
 
-    /// <summary>She has read to the end, and hears now of what failed meanwhile.</summary>
-    void OnPageClosed()
+    /// <summary>The player has answered or read to the end, and hears now of what failed for good meanwhile.</summary>
+    void TellOverdue(Action otherwise)
     {
-        if (overdueError == null) AppConfig.ErrorHandler.OnPageClosed();
-        else OnCommonBackToTopPopup(overdueError);
+        if (Busy.Overdue is { } message) OnCommonBackToTopPopup(message);
+        else otherwise();
     }
 
-    void OpenService<T>(string name, T data, Action? shown)
+    /// <summary>One at a time, and nothing lies over it, whatever the scene is still loading.</summary>
+    void OpenService<T>(string name, T data, Action? shown = null)
     {
+        if (errorPopupSingleton) return;
         errorPopupSingleton = true;
-        OnShowPopup(name, data, shown);
+        EventMask.Instance?.HideAll();
+        OnShowPopup(name, data, () =>
+        {
+            EventMask.Instance?.HideAll();
+            shown?.Invoke();
+        });
         // a scene without popups can't say it: only the way to the title is left
         if (!IsActivePopupInPopupList(name)) ToTitle();
     }
@@ -107,11 +82,4 @@ public abstract partial class BaseController
         errorPopupSingleton = false;
         OnTransitionSceneStart(SceneType.Login);
     }
-
-    static void FreeScreen()
-    {
-        foreach (var mask in (MaskType[])[MaskType.Api, MaskType.Transition, MaskType.Scene]) EventMask.Instance?.Hide(mask);
-    }
-
-    static void HideAllMasks() => EventMask.Instance?.HideAll();
 }

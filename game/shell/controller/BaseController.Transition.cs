@@ -1,5 +1,6 @@
 using System.Collections;
 using Duzoru.Config;
+using Duzoru.Net.Common;
 using Duzoru.View.Common;
 using Duzoru.View.Common.Footer;
 using Engine;
@@ -153,10 +154,8 @@ public abstract partial class BaseController
             Stay(isRecorded);
             yield break;
         }
-        // an error that this scene tells of goes with it, also one of its very last frame; whoever still fails will tell the next one
-        errorPopupSingleton = false;
-        // what failed before the title must not be sent again after it
-        if (target.scene == nameof(SceneType.Login)) AppConfig.ErrorHandler.Abandon();
+        Busy.LeaveScene();
+        if (target.scene == nameof(SceneType.Login)) Busy.EndSession();
         World.MakeMain(load.Scene!);
         foreach (var popup in popupParts?.CurrentPopupList ?? []) popup.OnSceneLeave();
         // ends this routine too, but only after this step

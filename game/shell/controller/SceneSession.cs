@@ -7,7 +7,6 @@ sealed class SceneSession : ZephanSingleton<SceneSession>
 {
     public BaseController? Controller { get; set; }
     public bool IsLoadCommonScene { get; set; }
-    public bool ErrorPopupSingleton { get; set; }
 
     /// <summary>The scenes that lead here, oldest first.</summary>
     public List<BaseController.QueueData> History { get; } = [];

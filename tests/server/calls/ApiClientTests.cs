@@ -156,7 +156,7 @@ public class ApiClientTests : Running
     public void A_call_that_waits_for_the_players_answer_does_not_cover_the_question()
     {
         using var client = new ApiClient(Server);
-        client.Screens.errorPopupSingleton = true;
+        Busy.IsAsked = true;
         var waiting = AppMsgPackDataApi.Post<EchoRes>("/api/test/502", null, null);
         client.Until(() => NubboAPIErrorQueue.Instance.Count == 1);
         var next = AppMsgPackDataApi.Post<EchoRes>("/api/test/echo", null, null);
