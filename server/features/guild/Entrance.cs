@@ -8,16 +8,15 @@ namespace Server.Halls;
 sealed record WayIn(int Failed, int Full, int IsMaster, Locks Locks)
 {
     public static readonly WayIn Applying = new(GUILD_JOIN_REQUEST_FAILED, GUILD_JOIN_REQUEST_FAILED_FOR_MAX_MEMBER,
-        GUILD_JOIN_REQUEST_FOR_GUILD_MASTER_FAILED, new(GUILD_JOIN_REQUEST_FAILED_GVG_MAIN_MATCHING, GUILD_JOIN_REQUEST_FAILED_GVG_ACTIVE,
-            GUILD_JOIN_REQUEST_FAILED_OWN_GUILD_GVG_ACTIVE));
+        GUILD_JOIN_REQUEST_FOR_GUILD_MASTER_FAILED, new(GUILD_JOIN_REQUEST_FAILED_GVG_MAIN_MATCHING, GUILD_JOIN_REQUEST_FAILED_GVG_ACTIVE));
 
     public static readonly WayIn Approved = new(GUILD_JOIN_REQUEST_APPROVAL_FAILED, GUILD_JOIN_REQUEST_APPROVAL_FAILED_FOR_MAX_MEMBER,
-        GUILD_JOIN_REQUEST_APPROVAL_FAILED_FOR_GUILD_MASTER, new(GUILD_JOIN_REQUEST_APPROVAL_FAILED_MATCHING,
-            GUILD_JOIN_REQUEST_APPROVAL_FAILED_GVG_ACTIVE, GUILD_JOIN_REQUEST_APPROVAL_FAILED_TARGET_USER_GVG_ACTIVE));
+        GUILD_JOIN_REQUEST_APPROVAL_FAILED_FOR_GUILD_MASTER,
+        new(GUILD_JOIN_REQUEST_APPROVAL_FAILED_MATCHING, GUILD_JOIN_REQUEST_APPROVAL_FAILED_GVG_ACTIVE));
 
     public static readonly WayIn Invited = new(GUILD_INVITATION_APPROVAL_FAILED, GUILD_INVITATION_APPROVAL_FAILED_FOR_MAX_MEMBER,
-        GUILD_INVITATION_APPROVAL_FAILED_FOR_GUILD_MASTER, new(GUILD_INVITATION_APPROVAL_FAILED_MATCHING,
-            GUILD_INVITATION_APPROVAL_FAILED_TARGET_GUILD_GVG_ACTIVE, GUILD_INVITATION_APPROVAL_FAILED_GVG_ACTIVE));
+        GUILD_INVITATION_APPROVAL_FAILED_FOR_GUILD_MASTER,
+        new(GUILD_INVITATION_APPROVAL_FAILED_MATCHING, GUILD_INVITATION_APPROVAL_FAILED_TARGET_GUILD_GVG_ACTIVE));
 }
 
 /// How coaches get into guilds, players and fellows by the same rules.
@@ -65,7 +64,7 @@ sealed class Entrance(Call call)
     public Guild Join(Guild guild, Coach coach, WayIn way)
     {
         RequirePlace(guild, coach, way);
-        call.RefuseInLockedHours(way.Locks, guild, former: coach.Guild);
+        call.RefuseInLockedHours(way.Locks, guild);
         return Admit(guild, coach, GuildRoleMstEnum.None);
     }
 
@@ -82,6 +81,7 @@ sealed class Entrance(Call call)
     {
         Require.That(guild.Member(coach.Id) == null, "すでにこのギルドのメンバーです", way.Failed);
         Require.That(coach.Guild?.MasterId != coach.Id, "ギルドマスターは\nほかのギルドに加入できません", way.IsMaster);
+        Require.That(coach.Guild == null, "ほかのギルドに加入するには、\n先にいまのギルドを脱退してください", way.Failed);
         Require.That(!guild.IsFull, "ギルドのメンバーが上限に達しています", way.Full);
     }
 

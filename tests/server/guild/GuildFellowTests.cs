@@ -62,6 +62,23 @@ public sealed class GuildFellowTests : InGuilds
     }
 
     [Fact]
+    public async Task Only_whom_the_guild_seeks_applies_to_it()
+    {
+        const int healing = 2, twiceADay = 2;
+        await Enter(AccountKind.Regular);
+        await Ok("create_guild", new { guildName = "こもれび", guildDescription = "どうぞ" });
+        await Ok("set_recruit_settings", new
+        {
+            isRecruit = true, subscriptionComment = "回復役を探しています", subscriptionActionType = new[] { healing },
+            subscriptionGvgJoinType = twiceADay,
+        });
+        await Restart(Wednesday.AddDays(1));
+        Assert.NotEmpty(Applications);
+        Assert.All(Applications, knock => Assert.Equal((healing, Temper.Eager),
+            Do(call => (call.Coach(knock.UserId).Fellow!.Row.JobRoleType, call.Coach(knock.UserId).Fellow!.Temper))));
+    }
+
+    [Fact]
     public async Task Up_to_three_guilds_that_fit_her_wishes_invite_a_player_without_one()
     {
         await Enter();

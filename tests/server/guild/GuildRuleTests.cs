@@ -64,6 +64,9 @@ public sealed class GuildRuleTests : InGuilds
         await Ok("guild_master_migration", new { migratedUserId = Mate() });
         Pass(TimeSpan.FromMinutes(11));
         Assert.True(Own.IsFull, "the heir answers those who were waiting");
+        Assert.Equal(GUILD_JOIN_REQUEST_FAILED, await Code("guild_join_request", new { guildDataId = 19 }));
+        Assert.NotEqual(19, Own.Id);
+        await Ok("guild_leave");
         await Ok("guild_join_request", new { guildDataId = 19 });
         Assert.Equal(19, Own.Id);
         Assert.False((bool)(await Ok("guild_data"))["guildOwnData"]!["isTodayFirstJoined"]!);

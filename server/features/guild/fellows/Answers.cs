@@ -1,11 +1,11 @@
 namespace Server.Halls;
 
-/// What a fellow does about a guild. It waits until no guild that it touches is locked.
+/// What a fellow does about a guild. It waits while guilds are matched, and around the battle of the guild that it touches.
 abstract record GuildAppointment : Appointment
 {
     protected static TimeSpan TimeToAnswer(Fellow fellow) => TimeSpan.FromSeconds(fellow.ByTemper(eager: 20, steady: 60, silent: 600));
 
-    protected bool IsPutOff(Call call, params Guild?[] touched)
+    protected bool IsPutOff(Call call, Guild? touched = null)
     {
         if (call.LockedUntil(touched) is not { } open) return false;
         call.Appoint(open, this);
@@ -26,9 +26,9 @@ sealed record ApplicationAnswer(Knock Application) : GuildAppointment
     {
         var guild = call.NamedGuild(Application.GuildId);
         var coach = call.Coach(Application.UserId);
-        if (!Doorstep.Of(call).Applications.Contains(Application) || IsPutOff(call, guild, coach.Guild)) return;
+        if (!Doorstep.Of(call).Applications.Contains(Application) || IsPutOff(call, guild)) return;
         Doorstep.Of(call).Applications.Remove(Application);
-        if (Entrance.Takes(guild, coach.User.currentTotalPower) && coach.Guild?.MasterId != coach.Id)
+        if (Entrance.Takes(guild, coach.User.currentTotalPower) && coach.Guild == null)
             new Entrance(call).Join(guild, coach, WayIn.Approved);
         Neighbours.Notice(call);
     }

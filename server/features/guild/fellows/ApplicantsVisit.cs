@@ -1,3 +1,5 @@
+using Duzoru.Data.Guild;
+
 namespace Server.Halls;
 
 /// A fellow without a guild applies to the player's.
@@ -24,6 +26,7 @@ sealed record ApplicantsVisit(int GuildId) : GuildAppointment
         var seasoned = 2 * guild.Members.Average(member => call.Coach(member.UserId).Level) + LevelsOfLeeway;
         return call.Fellows
             .Where(coach => coach is { Guild: null, Fellow.Row.AwayDays: 0 } && coach.Power >= Entrance.PowerAskedBy(guild))
+            .Where(coach => IsSought(GuildWishes.Of(call, coach), guild))
             .Where(coach => !door.StaysAway(coach.Id, guild.Id, call.Now.DateTime) && door.Invitation(coach.Id, guild.Id) == null)
             .Where(coach => !door.Applications.Exists(knock => knock.UserId == coach.Id))
             .OrderBy(coach => Math.Max(coach.Level - seasoned, 0)).ThenBy(coach => call.Luck("applicant", coach.Id, guild.Id));
@@ -37,6 +40,10 @@ sealed record ApplicantsVisit(int GuildId) : GuildAppointment
         Doorstep.Of(call).LastApplicant[guild.Id] = call.Now.DateTime;
         Expect(call);
     }
+
+    /// A guild that has chosen no role takes all. Who fights more often than it asks is welcome.
+    static bool IsSought(GuildUserConfigValue habits, Guild guild) => habits.invitationGvgJoinType >= guild.JoinType
+        && (guild.ActionTypes == 0 || (guild.ActionTypes & habits.invitationActionType) != 0);
 
     static bool Attracts(Call call, Guild guild) =>
         guild is { IsRecruiting: true, IsFull: false } && Doorstep.Of(call).ApplicationsTo(guild.Id).Count < MostWaiting;

@@ -24,11 +24,7 @@ sealed class EventPoints(Call call, Battle battle, QuestStage stage)
         var score = Score();
         score.beforePoint = quests.Points(eventId);
         score.afterPoint = quests.AddPoints(eventId, score.totalPoint);
-        foreach (var row in Passed(score.beforePoint, score.afterPoint))
-        {
-            foreach (var prize in call.Master.Rows<QuestRankingRewardMstRecord>().Where(p => p.questRankingMstId == row.questRankingMstId))
-                grant(new(prize.objectType, prize.objectId, prize.num));
-        }
+        foreach (var prize in Passed(score.beforePoint, score.afterPoint).SelectMany(quests.Prizes)) grant(prize);
         return score;
     }
 

@@ -9,6 +9,7 @@ using Server.Decks;
 using Server.Members;
 using Server.Quest;
 using Server.QuestBattle;
+using Server.Social;
 using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
 
 namespace Tests;
@@ -99,6 +100,29 @@ public class SettlementTests : InQuests
         Win();
         Assert.Equal(149_999, (await Result(second)).rankingEvent!.beforePoint);
         Assert.Equal((top + 1, crystals + 50, 0), (Prizes(2, 9405), Prizes(14, 0), Do(call => new Quests(call).Points(1))));
+    }
+
+    [Theory]
+    [InlineData(9_999_999, 1, new[] { 2, 4220 })]
+    [InlineData(10, 200, new[] { 11 })]
+    public async Task An_event_that_is_over_pays_her_place_once_however_long_she_was_away(int points, int leastRank, int[] prizes)
+    {
+        await Enter(AccountKind.Regular);
+        Do(call => new Quests(call).AddPoints(1, points));
+        var lastSeen = Do(call => new EventRanking(call.At(new(2030, 1, 20, 23, 59, 0)), call.Master.Row<QuestEventMstRecord>(1))
+            .Places.Find(place => place.Coach.Id == call.UserId)!.Rank);
+        Assert.InRange(lastSeen, leastRank, leastRank + 100);
+        int[] Paid() => Do(call => new Presents(call).Waiting.Where(present => present.comment == $"こだま祭 {lastSeen}位の報酬")
+            .Select(present => present.objectId).Reverse().ToArray());
+
+        await Restart(new DateTime(2030, 1, 21, 11, 59, 0));
+        Assert.Empty(Paid());
+        await Restart(new DateTime(2030, 4, 1));
+        Assert.Equal(prizes, Paid());
+        await Restart(Wednesday);
+        Do(call => new Quests(call).AddPoints(1, points));
+        await Restart(new DateTime(2030, 4, 2));
+        Assert.Equal(prizes, Paid());
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Duzoru.Data.Mst;
+using Server.Social;
 using static Duzoru.Config.QuestMenu.QuestMenuConfig;
 
 namespace Server.Quest;
@@ -55,8 +56,19 @@ sealed class Quests(Call call)
 
     public int Points(int eventId) => Ledger(call.Master.Row<QuestEventMstRecord>(eventId)).Points;
 
-    /// Tells the new sum.
-    public int AddPoints(int eventId, int points) => Ledger(call.Master.Row<QuestEventMstRecord>(eventId)).Points += points;
+    /// Tells the new sum. Whoever has points has a place, for which she is paid in the end.
+    public int AddPoints(int eventId, int points)
+    {
+        var contest = call.Master.Row<QuestEventMstRecord>(eventId);
+        var ledger = Ledger(contest);
+        if (ledger.Points == 0) PlacePrize.Expect(call, contest);
+        return ledger.Points += points;
+    }
+
+    /// What a place or a number of points brings.
+    public IEnumerable<Reward> Prizes(QuestRankingMstRecord reached) =>
+        call.Master.Rows<QuestRankingRewardMstRecord>().Where(prize => prize.questRankingMstId == reached.questRankingMstId)
+            .Select(prize => new Reward(prize.objectType, prize.objectId, prize.num));
 
     public bool CountsPoints(int eventId) => call.Master.Rows<QuestRankingMstRecord>().Any(row => row.questEventMstId == eventId);
 

@@ -1,0 +1,26 @@
+using Duzoru.Data.Mst;
+using Server.Quest;
+using static Duzoru.Model.QuestOutBattle.QuestRankingMstModel;
+
+namespace Server.Social;
+
+/// What her place in a quest event brings. It is paid when a quest that began in the event's last minutes is over as well.
+sealed record PlacePrize(int EventId, DateTime Began) : Appointment
+{
+    static readonly TimeSpan Noon = TimeSpan.FromHours(12);
+
+    public static void Expect(Call call, QuestEventMstRecord contest) =>
+        call.Appoint(new Calendar(contest.endTime).Next(Noon), new PlacePrize(contest.questEventMstId, contest.startTime));
+
+    public override void Keep(Call call)
+    {
+        var then = call.At(Began);
+        var contest = then.Master.Row<QuestEventMstRecord>(EventId);
+        var rank = new EventRanking(then.At(contest.endTime), contest).Places.First(place => place.Coach.Id == call.UserId).Rank;
+        var band = then.Master.Rows<QuestRankingMstRecord>()
+            .Where(row => row.questEventMstId == EventId && row.type == (int)QuestRankingType.Ranking && row.value >= rank)
+            .MinBy(row => row.value);
+        if (band == null) return;
+        foreach (var prize in new Quests(then).Prizes(band)) new Presents(call).Keep(prize, $"{contest.name} {rank}位の報酬");
+    }
+}
