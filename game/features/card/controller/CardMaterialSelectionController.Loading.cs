@@ -31,7 +31,7 @@ public sealed partial class CardMaterialSelectionController
             OnTransitionSceneStart(SceneType.CardMenu);
             yield break;
         }
-        ShowList(cards.Count, userModel);
+        ShowList(cards, userModel);
         if (initial.pageType != PageType.Sale) yield break;
         MiniTutorialManager.Instance?.ShowMiniTutorialPopup(MiniTutorialManager.MiniTutorialType.CardSell, static () => { });
         if (queueDatas.SkipLast(1).LastOrDefault()?.scene == nameof(SceneType.CardMenu))
@@ -56,17 +56,17 @@ public sealed partial class CardMaterialSelectionController
         return maxCardCount > 0;
     }
 
-    void ShowList(int count, UserModel user)
+    void ShowList(List<CardModel> owned, UserModel user)
     {
         var setting = Arrange.Open(Current.Setting, Current.RefineTypes);
-        Arrange.SetCardCount(count, user.MaxCard);
+        Arrange.SetCardCount(owned.Count, user.MaxCard);
         Arrange.Refined += OnRefined;
         Details.Protected += OnProtected;
         // since they were chosen, some may have been used up or protected
         Chosen.RemoveAll(id => GetCardModel(id) is not { IsLocked: false });
         list.SetCardList(cardModelList, setting, isGrayout: true, selectedCardDataIdList: Chosen, userModel: user);
 
-        Recommend.Open(setting, cardModelList, user, initial.pageType == PageType.Sale);
+        Recommend.Open(setting, cardModelList, owned, user, initial.pageType == PageType.Sale);
         Recommend.Changed += OnReset;
         Recommend.Picked += OnPicked;
 

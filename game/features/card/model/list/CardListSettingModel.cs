@@ -26,8 +26,7 @@ public sealed partial class CardListSettingModel
     public CardListSettingModel(CardListSettingRecord cardListSettingRecord)
     {
         Record = cardListSettingRecord;
-        // whoever has never chosen is only offered the plainest cards
-        if (!Record.isRecommendData) Record.isRecommendData = Record.isRecommendMemberRarity1 = true;
+        if (!Record.isRecommendData) SetFirstRecommendation();
         SetDictionary();
     }
 
@@ -55,6 +54,14 @@ public sealed partial class CardListSettingModel
 
     public CardSwitchSet SetOf(CardRefineType type) => refineSets[type];
     public CardSwitchSet SetOf(CardRecommendType type) => recommendSets[type];
+
+    /// <summary>Whoever has never chosen is only offered the plainest cards, and for a merge what is there for nothing else.</summary>
+    void SetFirstRecommendation()
+    {
+        Record.isRecommendData = Record.isRecommendMemberRarity1 = true;
+        Record.isRecommendMergeRarity1 = Record.isRecommendMergeRarity2 = Record.isRecommendMergeRarity3 = Record.isRecommendMergeRarity4 =
+            SettingMstId == CardListSettingMstId.CardMergeMaterial;
+    }
 
     IEnumerable<CardSwitchSet> Sets => refineSets.Values.Concat(recommendSets.Values);
 
