@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text;
 
 namespace Engine;
 
@@ -17,13 +16,11 @@ sealed class TextEditing
     public int CompositionMarked { get; private set; }
     public bool IsComposing => Composition.Length > 0;
 
-    /// <summary>The longest text that can be typed; 0 for any length.</summary>
-    public int Limit { get; set; }
+    /// <summary>The longest text that can be typed. A clipboard may hold a whole book, which no field could lay out in a frame.</summary>
+    public int Limit { get; set; } = 1000;
 
-    /// <summary>
-    /// Is asked for each character that comes in, with the text and the place; answers what to take instead, or '\0' for none.
-    /// </summary>
-    public Func<string, int, char, char>? Validate { get; set; }
+    /// <summary>Is asked for each character that comes in; answers what to take instead, or '\0' for none.</summary>
+    public Func<char, char>? Validate { get; set; }
 
     public int From => Math.Min(Caret, Anchor);
     public int To => Math.Max(Caret, Anchor);
@@ -36,7 +33,7 @@ sealed class TextEditing
 
     public void Set(string text)
     {
-        Text = Limit > 0 ? Cut(text, Limit) : text;
+        Text = Cut(text, Limit);
         Caret = Anchor = Text.Length;
         Composition = "";
     }
@@ -52,9 +49,10 @@ sealed class TextEditing
     public void Enter(string text)
     {
         Composition = "";
-        if (Validate != null) text = Filter(text, Validate);
-        if (Limit > 0) text = Cut(text, Math.Max(0, Limit - (Text.Length - (To - From))));
-        Replace(text);
+        var room = Math.Max(0, Limit - (Text.Length - (To - From)));
+        // one more than there is room for tells that the last letter may be cut in half
+        if (Validate != null) text = string.Concat(text.Select(Validate).Where(static letter => letter != '\0').Take(room + 1));
+        Replace(Cut(text, room));
     }
 
     public void SelectAll() => (Anchor, Caret) = (0, Text.Length);
@@ -84,17 +82,6 @@ sealed class TextEditing
         var from = From;
         Text = Text[..from] + text + Text[To..];
         Caret = Anchor = from + text.Length;
-    }
-
-    string Filter(string text, Func<string, int, char, char> validate)
-    {
-        var taken = new StringBuilder();
-        foreach (var character in text)
-        {
-            var answer = validate(Text[..From] + taken + Text[To..], From + taken.Length, character);
-            if (answer != '\0') taken.Append(answer);
-        }
-        return taken.ToString();
     }
 
     int After(int place) => place >= Text.Length ? place : place + StringInfo.GetNextTextElementLength(Text, place);

@@ -11,7 +11,7 @@ public sealed partial class TextInput
         switch (input)
         {
             case TextComposed composed: editing.Compose(composed.Text, composed.Caret, composed.Marked); break;
-            case TextEntered entered: editing.Enter(MultiLine ? entered.Text : entered.Text.ReplaceLineEndings("")); break;
+            case TextEntered entered: Enter(entered.Text); break;
             case KeyPressed key when !editing.IsComposing: TakeKey(key); break;
             default: return;
         }
@@ -40,12 +40,12 @@ public sealed partial class TextInput
             case "A" when key.Control: editing.SelectAll(); break;
             case "C" when key.Control: Copy(); break;
             case "X" when key.Control && Copy(): editing.Delete(1); break;
-            case "V" when key.Control:
-                var pasted = World.Device.Clipboard.ReplaceLineEndings("\n");
-                editing.Enter(MultiLine ? pasted : pasted.Replace("\n", "", StringComparison.Ordinal));
-                break;
+            case "V" when key.Control: Enter(World.Device.Clipboard); break;
         }
     }
+
+    // copied cells of a table have tabs between them, for which no font has a sign
+    void Enter(string text) => editing.Enter(text.ReplaceLineEndings(MultiLine ? "\n" : "").Replace('\t', ' '));
 
     bool Copy()
     {

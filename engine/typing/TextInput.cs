@@ -35,14 +35,14 @@ public sealed partial class TextInput : Control, IPressHandler, IDragHandler
         set
         {
             field = value;
-            if (value) Validate = static (_, _, letter) => PlainDigit(letter);
+            if (value) Validate = PlainDigit;
         }
     }
 
     /// <summary>Is tapped by Enter, if it can be.</summary>
     [Authored(Optional = true)] Button? enterTaps;
 
-    /// <summary>The most 16-bit units that fit in; 0 for any number.</summary>
+    /// <summary>The most 16-bit units that fit in.</summary>
     [Authored(Optional = true)] public int Limit { get => editing.Limit; set => editing.Limit = value; }
 
     /// <summary>Typing has begun.</summary>
@@ -57,7 +57,7 @@ public sealed partial class TextInput : Control, IPressHandler, IDragHandler
     /// <summary>Enter was pressed in a field of one line.</summary>
     [Authored(Optional = true)] public Calls<string> OnSubmit { get; private set; } = new();
 
-    public Func<string, int, char, char>? Validate { get => editing.Validate; set => editing.Validate = value; }
+    public Func<char, char>? Validate { get => editing.Validate; set => editing.Validate = value; }
 
     public Graphic? Placeholder => placeholder;
     public bool HasFocus => World.Typing == this;

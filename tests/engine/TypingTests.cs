@@ -91,10 +91,26 @@ public class TypingTests
     }
 
     [Fact]
+    public void A_whole_book_in_the_clipboard_is_read_only_as_far_as_there_is_room()
+    {
+        var asked = 0;
+        var (test, input) = Field(field => field.Validate = letter =>
+        {
+            asked++;
+            return letter;
+        });
+        test.World.Device.Clipboard = "本\t文\n" + new string('あ', 200_000);
+        Do(test, new KeyPressed("V", Control: true));
+        Assert.StartsWith("本 文あ", input.Value, StringComparison.Ordinal);
+        Assert.Equal(input.Limit, input.Value.Length);
+        Assert.InRange(asked, 1, 2 * input.Limit);
+    }
+
+    [Fact]
     public void Each_character_can_be_refused_or_replaced()
     {
         var (test, input) =
-            Field(field => field.Validate = (_, _, character) => character == '<' ? '\0' : char.ToUpperInvariant(character));
+            Field(field => field.Validate = character => character == '<' ? '\0' : char.ToUpperInvariant(character));
         Do(test, new TextEntered("a<b>"));
         Assert.Equal("AB>", input.Value);
     }

@@ -12,7 +12,7 @@ public sealed class InputFieldValidator : Component
     protected override void OnStarted()
     {
         var field = Get<TextInput>()!;
-        field.Validate = (_, _, letter) => Check(letter);
+        field.Validate = Check;
         field.OnEnd.Add(_ => note.Active = false);
     }
 

@@ -37,5 +37,5 @@ public sealed class BbsPagerView : Component
     }
 
     protected override void OnCreated() =>
-        pageInputField.Validate = static (_, _, letter) => char.IsDigit(letter) ? TextInput.PlainDigit(letter) : '\0';
+        pageInputField.Validate = static letter => char.IsDigit(letter) ? TextInput.PlainDigit(letter) : '\0';
 }
