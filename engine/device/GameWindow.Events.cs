@@ -5,6 +5,10 @@ namespace Engine;
 
 public sealed unsafe partial class GameWindow
 {
+    // the release of a button that was held while the window went away never comes: SDL takes it for held still, and
+    // tells only of the next click's end
+    bool pressUntold;
+
     /// <summary>Reads what happens until the next frame is due.</summary>
     void Listen(World world, Pace pace)
     {
@@ -41,6 +45,12 @@ public sealed unsafe partial class GameWindow
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
                 world.Touch();
                 break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when pressUntold:
+                pressUntold = false;
+                var press = happened;
+                press.type = (uint)SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN;
+                Take(world, press);
+                goto default;
             default:
                 if (WindowInput.Read(happened, Box) is { } input) world.Inputs.Enqueue(input);
                 break;
@@ -51,6 +61,7 @@ public sealed unsafe partial class GameWindow
     {
         if (suspended == value) return;
         suspended = value;
+        if (value) pressUntold = SDL_GetMouseState(null, null).HasFlag(SDL_MouseButtonFlags.SDL_BUTTON_LMASK);
         world.Suspend(value);
     }
 }

@@ -30,15 +30,20 @@ public sealed unsafe partial class GameWindow : IDisposable
         (Screen, surround) = (screen, new Surround(side ?? (static () => null)));
         // we show the composed text ourselves; the input method keeps its list of candidates
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
+        // the desktop's lists and volume settings name the game by these
+        SDL_SetAppMetadata(title, null, AppDomain.CurrentDomain.FriendlyName);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw NoWindowException.NoDisplay(SDL_GetError());
         // without a display SDL falls back to a screen that nobody sees
         if (SDL_GetCurrentVideoDriver() is "offscreen" or "dummy") throw NoWindowException.NoDisplay("no display is set");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
 
-        var size = Fit(screen);
+        SDL_Rect room;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room)) room = new SDL_Rect { w = (int)screen.X, h = (int)screen.Y };
+        var size = Fit(room);
         window = SDL_CreateWindow(title, (int)size.X, (int)size.Y,
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         if (window == null) throw NoWindowException.NoOpenGl(SDL_GetError());
+        MakeRoomForFrame(room);
         SDL_StopTextInput(window);
         surface = new GlSurface(window);
     }
@@ -122,12 +127,18 @@ public sealed unsafe partial class GameWindow : IDisposable
         Pictures++;
     }
 
-    /// <summary>The told screen's own size if the display has room for it, else as much as fits.</summary>
-    static Vector2 Fit(Vector2 screen)
+    /// <summary>As large as there is room for.</summary>
+    Vector2 Fit(in SDL_Rect room) => Screen * MathF.Min(room.w / Screen.X, room.h / Screen.Y);
+
+    /// <summary>The desktop puts a title bar and edges around the window, and tells only now how thick they are.</summary>
+    void MakeRoomForFrame(SDL_Rect room)
     {
-        SDL_Rect room;
-        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room)) return screen;
-        return screen * MathF.Min(1, MathF.Min(room.w / screen.X, room.h / screen.Y));
+        int top, left, bottom, right;
+        if (!SDL_GetWindowBordersSize(window, &top, &left, &bottom, &right) || top + left + bottom + right == 0) return;
+        room = new SDL_Rect { x = room.x + left, y = room.y + top, w = room.w - left - right, h = room.h - top - bottom };
+        var size = Fit(room);
+        SDL_SetWindowSize(window, (int)size.X, (int)size.Y);
+        SDL_SetWindowPosition(window, room.x + (room.w - (int)size.X) / 2, room.y + (room.h - (int)size.Y) / 2);
     }
 
     public void Dispose()

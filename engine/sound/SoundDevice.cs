@@ -6,14 +6,15 @@ using static SDL.SDL3;
 namespace Engine;
 
 /// <summary>
-/// Lets the sound card pull the mixer. A machine without one gets a card that plays into nothing at the same pace,
-/// so that music still moves on and whatever waits for its end goes on too.
+/// Lets the sound card pull the mixer, through the desktop's sound server where there is one. A machine without either plays into
+/// nothing at the same pace, so that music still moves on and whatever waits for its end goes on too.
 /// </summary>
 public sealed unsafe class SoundDevice : ISoundOutput, IDisposable
 {
     const int FramesAtOnce = 1024;
 
     readonly Mixer mixer;
+    readonly SoundServer server;
     readonly float[] buffer = new float[FramesAtOnce * 2];
     readonly GCHandle self;
     SDL_AudioStream* stream;
@@ -22,30 +23,21 @@ public sealed unsafe class SoundDevice : ISoundOutput, IDisposable
     {
         this.mixer = mixer;
         self = GCHandle.Alloc(this);
-        if (TryOpen()) return;
-        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy"u8);
-        TryOpen();
+        server = new SoundServer(mixer);
+        // all but the driver for sound servers. It says no when the player has chosen one in the environment
+        var free = SoundServer.IsKnown && SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "pipewire,alsa,sndio,jack");
+        if (free && server.Connect() || !TryOpen()) server.Start();
     }
 
-    /// <summary>The driver that plays, `dummy` for silence, or nothing when even that failed.</summary>
-    public string? Driver => stream == null ? null : SDL_GetCurrentAudioDriver();
+    public bool IsLive => true;
 
-    public bool IsLive => stream != null;
-
-    /// <summary>The card has its own clock. Without even a silent one the game's clock must do.</summary>
-    public void Advance(double seconds)
-    {
-        if (!IsLive) mixer.Skip((int)(seconds * Mixer.Rate));
-    }
+    /// <summary>The card has its own clock.</summary>
+    public void Advance(double seconds) { }
 
     public void Rest(bool rests)
     {
-        if (IsLive) _ = rests ? SDL_PauseAudioStreamDevice(stream) : SDL_ResumeAudioStreamDevice(stream);
-    }
-
-    static void SDL_SetHint(ReadOnlySpan<byte> name, ReadOnlySpan<byte> value)
-    {
-        fixed (byte* first = name, second = value) SDL3.SDL_SetHint(first, second);
+        server.Rest(rests);
+        if (stream != null) _ = rests ? SDL_PauseAudioStreamDevice(stream) : SDL_ResumeAudioStreamDevice(stream);
     }
 
     bool TryOpen()
@@ -84,6 +76,7 @@ public sealed unsafe class SoundDevice : ISoundOutput, IDisposable
     public void Dispose()
     {
         if (!self.IsAllocated) return;
+        server.Dispose();
         if (stream != null) Close();
         self.Free();
     }

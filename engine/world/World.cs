@@ -181,6 +181,7 @@ public sealed partial class World : IDisposable
 
     public void Suspend(bool suspended)
     {
+        if (suspended) Pointer.Lose();
         Tell(component => component.OnSuspended(suspended));
         Sounds.Output.Rest(suspended);
     }

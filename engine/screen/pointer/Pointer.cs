@@ -71,7 +71,7 @@ public sealed class Pointer
         {
             case PointerPressed press:
                 Move(press.At);
-                if (IsDown) Lose();
+                Lose();
                 Press();
                 break;
             case PointerMoved move:
@@ -102,9 +102,10 @@ public sealed class Pointer
         Pressed?.Tell<IPressHandler, Pointer>(static (handler, pointer) => handler.OnPointerDown(pointer), this);
     }
 
-    /// <summary>The release never came: the window lost the mouse. Nothing is tapped by that.</summary>
-    void Lose()
+    /// <summary>The release won't come, or never came: the window has lost the mouse. Nothing is tapped by that.</summary>
+    internal void Lose()
     {
+        if (!IsDown) return;
         tapped = null;
         Release();
     }

@@ -129,6 +129,10 @@ public class PointerTests
         var at = new Vector2(50);
         test.Do(new PointerPressed(at), new PointerPressed(at), new PointerReleased(at));
         Assert.Equal("Key down, Key up, Key down, Key up, Key click", Heard());
+
+        test.Do(new PointerPressed(at));
+        test.World.Suspend(true);
+        Assert.Equal("Key down, Key up", Heard());
     }
 
     [Fact]

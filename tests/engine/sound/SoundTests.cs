@@ -238,11 +238,7 @@ public class SoundTests
     {
         var studio = new Studio();
         var player = studio.Play("effects", "ping");
-        using (var device = new SoundDevice(studio.Sounds.Mixer))
-        {
-            Assert.NotNull(device.Driver);
-            Assert.True(SpinWait.SpinUntil(() => player.Status == SoundStatus.Ended, 120_000));
-        }
+        using (new SoundDevice(studio.Sounds.Mixer)) Assert.True(SpinWait.SpinUntil(() => player.Status == SoundStatus.Ended, 120_000));
         var frames = studio.Sounds.Mixer.Frames;
         // a device that is closed stands still while another one plays
         var other = new Studio().Sounds.Mixer;
