@@ -33,6 +33,7 @@ public static class LineBreaks
         if (before == 'を' || NeverLast.Contains(after) || Closes.Contains(before)) return Pause.Word;
         if (IsKanji(before) && IsKatakana(after) || IsKatakana(before) && IsKanji(after)) return Pause.Word;
         if (!IsHiragana(before) || Prefixes.Contains(before)) return Pause.None;
+        if (ContinuesVerb(text, at)) return Pause.None;
         var beginsWord = IsHiragana(after) ? HiraganaWords.BeginAt(text, at) || FollowsParticle(text, at) : !JoinsVerbs(text, at);
         return beginsWord ? Pause.Word : Pause.None;
     }
@@ -44,6 +45,10 @@ public static class LineBreaks
     /// <summary>Between kanji a single letter of a verb's stem makes one word of two: 受け取る.</summary>
     static bool JoinsVerbs(ReadOnlySpan<char> text, int at) =>
         at > 1 && IsKanji(text[at]) && IsKanji(text[at - 2]) && Stems.Contains(text[at - 1]);
+
+    /// <summary>What goes on is a part of what is said: ついている.</summary>
+    static bool ContinuesVerb(ReadOnlySpan<char> text, int at) =>
+        text[at - 1] is 'て' or 'で' && text[at] == 'い' && at + 1 < text.Length && "るなまた".Contains(text[at + 1]);
 
     /// <summary>What isn't hiragana, then a particle, and nothing that would make an ending of it: 歌が|きこえる, but 上が/る.</summary>
     static bool FollowsParticle(ReadOnlySpan<char> text, int at) =>

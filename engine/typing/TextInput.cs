@@ -27,7 +27,10 @@ public sealed partial class TextInput : Control, IPressHandler, IDragHandler
     [Authored(Optional = true)] public bool Password { get; set; }
     [Authored(Optional = true)] public bool SelectAllOnFocus { get; set; }
 
-    /// <summary>For numbers. A Japanese input method gives digits in full width, and they become plain ones.</summary>
+    /// <summary>
+    /// For numbers. A Japanese input method gives digits in full width, and they become plain ones; the blanks of one that
+    /// is copied as it is shown, "000 000 356", are left out.
+    /// </summary>
     [Authored(Optional = true)]
     public bool Digits
     {
@@ -35,7 +38,7 @@ public sealed partial class TextInput : Control, IPressHandler, IDragHandler
         set
         {
             field = value;
-            if (value) Validate = PlainDigit;
+            if (value) Validate = static letter => char.IsWhiteSpace(letter) ? '\0' : PlainDigit(letter);
         }
     }
 
@@ -68,6 +71,8 @@ public sealed partial class TextInput : Control, IPressHandler, IDragHandler
         get => editing.Text;
         set
         {
+            // a screen may write back what has just been typed: the caret stays where the player has put it
+            if (value == editing.Text) return;
             var before = editing.Text;
             editing.Set(value ?? "");
             Show();

@@ -34,6 +34,7 @@ public class TextTests
     [InlineData("誕生日おめでとうございます", "誕生日おめでとう")]
     [InlineData("歌のあとはみんなが待っています", "歌のあとはみんなが")]
     [InlineData("いつもの場所で受け取ってください", "いつもの場所で")]
+    [InlineData("衣装にはマントがついている", "衣装にはマントが")]
     public void Lines_end_between_words(string content, string firstLine)
     {
         var layout = Make(new TestWorld(), content, 200).Layout;

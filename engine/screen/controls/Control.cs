@@ -9,6 +9,9 @@ public abstract class Control : Component
     /// <summary>Takes the place of the object's own picture while it can't be operated.</summary>
     [Authored(Optional = true)] Sprite? disabled;
 
+    /// <summary>How clearly all of it shows then, by the group beside it.</summary>
+    [Authored(Optional = true)] float disabledAlpha = 1;
+
     [Authored(Optional = true)]
     public bool Interactable
     {
@@ -37,6 +40,7 @@ public abstract class Control : Component
     /// <summary>Shows the state that it's in.</summary>
     protected internal virtual void Refresh()
     {
+        if (disabledAlpha < 1 && IsRunning && Get<Group>() is { } group) group.Alpha = IsInteractable ? 1 : disabledAlpha;
         if (disabled == null || !IsRunning || Get<Image>() is not { } image) return;
         var isOff = image.Sprite == disabled;
         if (isOff != IsInteractable) return;

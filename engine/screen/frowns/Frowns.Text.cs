@@ -23,6 +23,9 @@ public sealed partial class Frowns
             && !typed.Contains(split.Replace("/", "", StringComparison.Ordinal), StringComparison.Ordinal))
             yield return new(node, $"a line ends within a word, {split}", default);
 
+        if (text.LineCount > 1 && !words.Contains('\n') && !typed.Contains(words, StringComparison.Ordinal) && IsLabel(node))
+            yield return new(node, $"a button's label takes {text.LineCount} lines, \"{words}\"", default);
+
         if (Meant.Says(node, static meant => meant.Overflow)) yield break;
         var (box, ink) = (node.Area!.Rect, InkOf(text));
         var place = PlaceOf(node, ink);
@@ -32,6 +35,9 @@ public sealed partial class Frowns
         else if (CutBy(node, clip, place) is { } edge)
             yield return new(node, $"\"{words}\" is cut off by {edge}", place);
     }
+
+    /// <summary>A card or a row of a list can be pressed too, but has more to say.</summary>
+    static bool IsLabel(Node node) => node.FindUp<Button>() is { } button && button.Node.FindAllDown<Text>().Count == 1;
 
     /// <summary>Without the air above the first line and below the last.</summary>
     static Rect InkOf(Text text)

@@ -7,8 +7,6 @@ namespace Duzoru.View.Common;
 /// <summary>Leads to another page of the list that a pager belongs to.</summary>
 public abstract class PagingButton : BaseButton<IPagingEventHandler>
 {
-    const float UnusableAlpha = 0.4f;
-
     protected PagingPartsView? pagingPartsView;
 
     protected abstract bool IsUsable(PagingPartsView pager);
@@ -20,8 +18,6 @@ public abstract class PagingButton : BaseButton<IPagingEventHandler>
     {
         var usable = pagingPartsView != null && IsUsable(pagingPartsView);
         Button.Interactable = usable;
-        // its dark grey arrow alone would stand out more than the one that leads somewhere
-        if (Get<Group>() is { } group) group.Alpha = usable ? 1 : UnusableAlpha;
         SetButtonAnimationType(usable ? ButtonAnimationType.Basic : ButtonAnimationType.None);
     }
 

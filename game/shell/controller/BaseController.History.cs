@@ -24,6 +24,12 @@ public abstract partial class BaseController
         else queueDatas.Add(new(SceneName, data));
     }
 
+    /// <summary>The same for what may also happen while the player is leaving: it is no place of the next scene's then.</summary>
+    protected void KeepPlace(BaseInitialData place)
+    {
+        if (queueDatas.LastOrDefault()?.scene == SceneName) UpdateCurrentInitialData(place);
+    }
+
     public void UpdateCurrentInitialData(BaseInitialData data)
     {
         if (queueDatas.Count > 0) queueDatas[^1] = queueDatas[^1] with { initial = data };

@@ -20,11 +20,12 @@ public sealed partial class BbsReplyListController : BbsSceneController, IBbsPag
     const string ThreadIsUnknown = "スレッドが見つかりませんでした";
 
     /// <param name="pageNo">The page of the thread list to return to.</param>
+    /// <param name="replyPage">The page of the thread itself that comes first.</param>
     public sealed record InitialData(BbsThreadCategoryType category, BbsTabViewType focusTab, int bbsThreadDataId,
-        SceneType previousSceneName, int pageNo) : BaseInitialData;
+        SceneType previousSceneName, int pageNo, int replyPage = 1) : BaseInitialData;
 
     SceneType previousSceneName;
-    int bbsThreadDataId, threadListPageNo;
+    int bbsThreadDataId, threadListPageNo, firstShown = 1;
 
     // noted by the control that is about to leave the scene
     int bbsReplyDataId, number, userId;
@@ -39,7 +40,8 @@ public sealed partial class BbsReplyListController : BbsSceneController, IBbsPag
 
     public override void Initialize(BaseInitialData data)
     {
-        if (data is InitialData start) (category, focusTab, bbsThreadDataId, previousSceneName, threadListPageNo) = start;
+        if (data is InitialData start)
+            (category, focusTab, bbsThreadDataId, previousSceneName, threadListPageNo, firstShown) = start;
     }
 
     public void OnPaging(PagingType type) => TurnTo(BbsPaging.Turn(type, mainView.GetCurrentPageNum(), LastNumber));
@@ -91,7 +93,7 @@ public sealed partial class BbsReplyListController : BbsSceneController, IBbsPag
         }
         BbsApi.ReplyList(bbsThreadDataId, 0, (int)DateDirection.Newest, () =>
         {
-            OnPaging(PagingType.FirstPage);
+            TurnTo(firstShown);
             StartTransitionInAnimation();
         }, errors => GiveUp(errors.FirstOrDefault()?.reason ?? ThreadIsUnknown));
     }
@@ -135,5 +137,6 @@ public sealed partial class BbsReplyListController : BbsSceneController, IBbsPag
         mainView.Setup(bbsThreadDataId, min, max);
         mainView.SetPageText(page, BbsPaging.LastPage(newest));
         mainView.ResizeScroller(null);
+        KeepPlace(new InitialData(category, focusTab, bbsThreadDataId, previousSceneName, threadListPageNo, page));
     }
 }

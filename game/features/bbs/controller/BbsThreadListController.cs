@@ -81,6 +81,7 @@ public sealed class BbsThreadListController : BbsSceneController, IBbsCategoryTa
         mainView.SetGetCount(rowCount);
         mainView.SetNoThreadList(rowCount < 1);
         mainView.SetPage(BbsPaging.LastPage(rowCount), page);
+        KeepPlace(new InitialData(focusTab, page));
         mainView.Reload(focusTab, min, max);
         mainView.SetPagertextBlank();
         if (rowCount > 0) Run(SlideIn());

@@ -80,7 +80,7 @@ public sealed partial class DeckEditController
 
     public override void OnTransitionSceneStart(string sceneName)
     {
-        if (queueDatas.LastOrDefault()?.scene == nameof(SceneType.DeckEdit)) UpdateCurrentInitialData(state);
+        KeepPlace(state);
         if (sceneName != nameof(SceneType.DeckSkillList)) base.OnTransitionSceneStart(sceneName);
         else GoTo(SceneType.DeckSkillList, new DeckSkillListController.InitialData(state.index, state.deckDataId));
     }

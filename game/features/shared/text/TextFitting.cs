@@ -1,3 +1,4 @@
+using System.Globalization;
 using Engine;
 
 namespace Duzoru.View.Common;
@@ -6,7 +7,13 @@ public static class TextFitting
 {
     const string More = "…";
 
-    /// <summary>Shows what a player has written letter for letter in one line, and cuts off what is too long for it.</summary>
+    /// <summary>Anything smaller is hard to read.</summary>
+    const float SmallestLetters = 17;
+
+    /// <summary>
+    /// Shows what a player has written letter for letter in one line. What is a little too long for it is set smaller, and cut
+    /// off if even that doesn't help.
+    /// </summary>
     public static void SetLine(this Text text, string? words)
     {
         var line = words.Literal().ReplaceLineEndings(" ");
@@ -15,6 +22,12 @@ public static class TextFitting
         // no letter is much wider than it is high, which spares measuring most lines
         if (room > 0 && line.Length * text.Size > room && text.WidthOf(line) is var width && width > room)
         {
+            var size = MathF.Floor(text.Size * room / width);
+            if (size >= SmallestLetters)
+            {
+                text.Content = string.Create(CultureInfo.InvariantCulture, $"<size={size}>{line}</size>");
+                return;
+            }
             var kept = Math.Min((int)(line.Length * room / width) + 1, line.Length);
             while (kept > 0 && (char.IsHighSurrogate(line[kept - 1]) || text.WidthOf(line[..kept] + More) > room)) kept--;
             line = line[..kept] + More;

@@ -3,7 +3,6 @@ using Duzoru.EventHandler.Bbs;
 using Duzoru.View.Common;
 using Engine;
 using LumoCommon.View;
-using static Duzoru.Config.TextColorConfig;
 
 namespace Duzoru.View.Bbs.Common;
 
@@ -11,11 +10,7 @@ public sealed class BbsPagingButton : BaseButton<IBbsPagingEventHandler>
 {
     [Authored] PagingType pagingType;
 
-    public void SetUsable(bool isUsable)
-    {
-        Button.Interactable = isUsable;
-        foreach (var arrow in Node.Children) arrow.Get<Image>()!.Color = GetRgbColor(isUsable ? TextColor.Navy : TextColor.LightGray);
-    }
+    public void SetUsable(bool isUsable) => Button.Interactable = isUsable;
 
     public override void Execute(IBbsPagingEventHandler controller) => controller.OnPaging(pagingType);
 }

@@ -20,6 +20,7 @@ public sealed class BbsMessagePostMainViewFacade : Component
         playerName.SetLine(name);
     }
 
+    // no field calls this: with all selected, the next key would replace what the player has written
     public void OnDescriptionInputSelected() => threadDescriptionInputField.SelectAll();
     public void OnDescriptionInputEnded() => threadDescriptionInputField.ScrollToTop();
     public void OnDescriptionInputOverLimit() => sendButton.Interactable = false;

@@ -1,4 +1,5 @@
 using Duzoru.Model.Card;
+using Duzoru.View.Common;
 using Engine;
 using static Duzoru.Config.TextColorConfig;
 
@@ -8,7 +9,6 @@ namespace Duzoru.View.Card;
 public sealed class SkillStatusRow : Component
 {
     const float expPercentGaugeBarMaxSize = 183, MinGaugeBarWidth = 20;
-    const int skillTextMaxLength = 11;
 
     static readonly Color hasSkillColor = GetRgbColor(TextColor.Navy), noneSkillColor = GetRgbColor(TextColor.LightGray);
     static readonly Color noneSkillGaugeColor = GetRgbColor(TextColor.GaugeNone);
@@ -53,8 +53,7 @@ public sealed class SkillStatusRow : Component
     public void SetName(string? name)
     {
         levelCaption.Active = hasSkill = name != null;
-        name ??= CardSkill.None;
-        skillNameValueText.Content = name.Length < skillTextMaxLength ? name : $"{name[..(skillTextMaxLength - 1)]}…";
+        skillNameValueText.SetLine(name ?? CardSkill.None);
         skillNameValueText.Color = levelParts.beforeValueText.Color = hasSkill ? hasSkillColor : noneSkillColor;
         gaugeParts.SetTrackColor(hasSkill ? Color.White : noneSkillGaugeColor);
     }

@@ -7,7 +7,8 @@ namespace Duzoru.View.Card;
 /// <summary>The two lines under a small card: names on the left, figures on the right.</summary>
 static class CardInfo
 {
-    const int maxDisplaySkillNameLength = 11;
+    // a line, and what its level leaves of the next one
+    const int maxDisplaySkillNameLength = 13;
 
     public static (string Left, string Right) Of(CardModel card, CardInfoType type, bool isSubDeck) => type switch
     {

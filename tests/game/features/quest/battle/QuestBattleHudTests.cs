@@ -106,11 +106,11 @@ public sealed class QuestBattleHudTests : IDisposable
 
     [Theory]
     [InlineData("12345678", "12345678")]
-    [InlineData("123456789abcdef", "12345678\n9abcdef")]
-    [InlineData("123456789abcdefg", "12345678\n9abcdef…")]
-    [InlineData("1234567🎤🎵", "1234567🎤\n🎵")]
+    [InlineData("123456789abcdef", "123456789abcdef")]
+    [InlineData("123456789abcdefg", "123456789abcdef…")]
+    [InlineData("123456789abcde🎤🎵", "123456789abcde🎤…")]
     [InlineData("a\nb\nc", "a b c")]
-    public void A_bubble_holds_two_lines_and_cuts_no_letter_in_two(string said, string shown) =>
+    public void A_bubble_holds_fifteen_letters_and_cuts_none_in_two(string said, string shown) =>
         Assert.Equal(shown, CharacterChatPartsView.InTwoLines(said));
 
     [Fact]
