@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Engine;
 using HarkinGameLib;
 using Server;
@@ -41,20 +42,29 @@ public sealed class GameLibTests : Running
     }
 
     [Fact]
-    public void An_order_that_was_opened_is_credited_even_when_the_pack_is_gone_meanwhile()
+    public void Only_the_order_that_was_opened_last_is_credited_even_when_the_pack_is_gone_meanwhile()
     {
         using var client = Known();
         Ask<ProductList>(client, Payment.queryProductList);
-        Order[] orders = [Open("crystal_1100"), Open("crystal_500")];
-        // the sale of the first ends on Sunday at 23:59, and the second finds too few left
+        var (givenUp, order) = (Open("crystal_500"), Open("crystal_1100"));
+        foreach (var wrong in (Order[])[givenUp, With(order, "purchase_id", "invented"), With(order, "product_id", "crystal_10800")])
+            Assert.Equal((int)GameLibPaymentError.SUBMIT_INVALID_RECEIPT,
+                Refusal(client, (done, failed) => Payment.submit(wrong, done, failed)));
+
+        // the sale ends on Sunday at 23:59
         time.Advance(new TimeSpan(days: 4, hours: 8, minutes: 59, seconds: 30));
-        foreach (var order in orders.Concat(orders)) Ask(client, (done, failed) => Payment.submit(order, done, failed));
-        Assert.Equal(2, Ask<TransactionHistory>(client, (done, failed) => Payment.queryTransactionHistory(done, failed, 0, 10))
-            .getTransactions().Count(move => move.getType() == Transaction.TYPE_PURCHASE_CHARGE_GEM));
-        Assert.Equal((int)GameLibPaymentError.QUERY_ORDER_ERROR,
-            Refusal(client, (_, failed) => Payment.queryOrder("crystal_100", static _ => { }, failed, static _ => { })));
+        for (var receipt = 0; receipt < 2; receipt++) Ask(client, (done, failed) => Payment.submit(order, done, failed));
+        var purchases = Server.World.Run(() => Server.World.Shared<SdkAccounts>().ByUuid.Values.Single().Purchases, changes: false);
+        Assert.Equal("crystal_1100", Assert.Single(purchases).ProductId);
 
         Order Open(string pack) => Ask<Order>(client, (done, failed) => Payment.queryOrder(pack, done, failed, done));
+
+        static Order With(Order order, string member, string value)
+        {
+            var data = JsonNode.Parse(order.toJsonString())!.AsObject();
+            data[member] = value;
+            return new(data);
+        }
     }
 
     [Fact]
@@ -62,6 +72,8 @@ public sealed class GameLibTests : Running
     {
         using var client = Known();
         var givenUp = Payment.getUUID();
+        // she has played
+        Server.World.Run(() => Server.World.Shared<PlayerList>().ByUuid[givenUp] = 1001, changes: true);
         Payment.resetAuthorization();
         for (var start = 0; start < 2; start++) Ask(client, static (done, failed) => Payment.authorize("", done, failed));
         Assert.NotEqual(givenUp, Payment.getUUID());

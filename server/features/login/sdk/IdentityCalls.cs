@@ -36,7 +36,9 @@ static class IdentityCalls
 
     static string Welcome(Call call, SdkAccounts accounts, Introduction device)
     {
-        if (device.BeginsAnew && accounts.LastUuid != null) call.World.KeepForGood("reset");
+        // one who has never played has nothing to lose
+        var isGivenUp = device.BeginsAnew && accounts.LastUuid is { } last && call.World.Shared<PlayerList>().ByUuid.ContainsKey(last);
+        if (isGivenUp) call.World.KeepForGood("reset");
         var uuid = Guid.NewGuid().ToString("N");
         accounts.ByUuid[uuid] = new() { Xuid = ++accounts.LastXuid, Device = device.Device };
         accounts.ByUuid[uuid].Move(0, WelcomeGems, "はじめてのプレゼント", call.Now);

@@ -4,19 +4,15 @@ using static Zephan.GameLib.GameLibPaymentError;
 
 namespace Server.Login;
 
-/// Purchases. No money changes hands: whatever is submitted is paid. An order that is only opened leaves no trace here.
+/// Purchases. No money changes hands: the order that a player opened last is paid when it is submitted.
 static class OrderCalls
 {
     // what law and decency allow those who aren't of age, in a month
     const double LimitUnder16 = 5000, LimitUnder20 = 20000;
 
-    const int LongestId = 64;
-
     sealed record Chosen(ProductName Product);
     sealed record ProductName([property: JsonPropertyName("product_id")] string Id);
     sealed record Submitted(Receipt Order);
-    sealed record Receipt([property: JsonPropertyName("purchase_id")] string Id,
-        [property: JsonPropertyName("product_id")] string ProductId);
 
     [Answers("/gamelib/queryProductList")]
     static object Products(Call call)
@@ -27,7 +23,7 @@ static class OrderCalls
         return new Dictionary<string, object> { ["welcome"] = account.Purchases.Count == 0 ? 1 : 0, ["products"] = products };
     }
 
-    [Answers("/gamelib/queryOrder")]
+    [Answers("/gamelib/queryOrder", Changes = true)]
     static object Order(Call call, Chosen chosen)
     {
         var account = SdkAccount.Of(call);
@@ -35,10 +31,11 @@ static class OrderCalls
         // only here: an order that was opened is credited, whenever its receipt comes
         if (!product.IsSoldTo(account, call.Calendar) || product.ArrivesFor(account, call.Calendar) != default)
             throw Refused(QUERY_ORDER_ERROR);
+        account.Opened = new(Guid.NewGuid().ToString("N"), product.ProductId);
         return new Dictionary<string, object>
         {
-            ["product_id"] = product.ProductId,
-            ["purchase_id"] = Guid.NewGuid().ToString("N"),
+            ["product_id"] = account.Opened.ProductId,
+            ["purchase_id"] = account.Opened.Id,
             ["receipt"] = "",
             ["signature"] = "",
             ["need_caution"] = AgeCalls.GroupOf(account, call.Now) != AgeCalls.Adult,
@@ -50,8 +47,8 @@ static class OrderCalls
     static object Submit(Call call, Submitted submitted)
     {
         var account = SdkAccount.Of(call);
-        if (submitted.Order.Id is not { Length: > 0 and <= LongestId }) throw Refused(SUBMIT_INVALID_RECEIPT);
         if (account.Purchases.Exists(p => p.Id == submitted.Order.Id)) return new { };
+        if (submitted.Order != account.Opened) throw Refused(SUBMIT_INVALID_RECEIPT);
         account.Credit(submitted.Order.Id, Allowed(call, account, submitted.Order.ProductId), call.Now);
         return new { };
     }

@@ -1,3 +1,4 @@
+using System.Text.Json.Serialization;
 using Zephan.GameLib;
 
 namespace Server.Login;
@@ -28,6 +29,9 @@ sealed class SdkAccount
     public bool WarnsOfPurchases { get; set; } = true;
     public double WarnsFrom { get; set; }
     public List<Purchase> Purchases { get; set; } = [];
+
+    /// The order that was opened last. It stays after it was submitted.
+    public Receipt? Opened { get; set; }
 
     /// The account of the caller.
     public static SdkAccount Of(Call call) => call.World.Shared<SdkAccounts>().ByUuid.GetValueOrDefault(call.Uuid ?? "")
@@ -74,6 +78,9 @@ sealed class SdkAccount
 }
 
 sealed record GemMove(DateTime At, string Reason, int Bought, int Free);
+
+sealed record Receipt([property: JsonPropertyName("purchase_id")] string Id,
+    [property: JsonPropertyName("product_id")] string ProductId);
 
 sealed record Purchase(string Id, string ProductId, double Price, DateTime At);
 
