@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Duzoru.Net.Http.MyPage;
 using HarkinGameLib;
 using Server;
@@ -118,7 +119,7 @@ public sealed class TransferTests : IAsyncLifetime
         Assert.Contains(Directory.GetFiles(Path.Combine(servers[1].Options.Data, "copies")), copy => Has(copy, former));
         Assert.Equal(401, (await open.Call(MyPageApi.GetMyPageInfoUrl)).Status);
         Assert.Equal((int)GameLibPaymentError.MIGRATION_USER_LOCKED, Take(2, code));
-        Assert.Equal(Moved, At(0, ChoosePassword));
+        Assert.Equal((Moved, Moved), (At(0, ChoosePassword), At(0, Renew)));
         Assert.Equal((player, other), (Enter(1), Enter(2)));
     }
 
@@ -130,9 +131,10 @@ public sealed class TransferTests : IAsyncLifetime
         var unearned = new MigrationCodeVerifyResult(new() { ["migration_token"] = $"{code}-0" });
         Assert.Equal((int)GameLibPaymentError.MIGRATION_INCORRECT_TOKEN,
             At(1, client => Ask(client, (done, failed) => Payment.requestMigration(unearned, done, failed))));
-        Assert.Equal(0, At(0, static client => Ask(client, static (done, failed) => Payment.requestMigrationCode(1, _ => done(), failed))));
+        Assert.Equal((int)GameLibPaymentError.MIGRATION_INCORRECT_TOKEN, Take(1, code, meanwhile: () => Assert.Equal(0, At(0, Renew))));
         Assert.Equal((int)GameLibPaymentError.VERIFY_MIGRATION_INCORRECT_PASSWORD, Take(1, code));
         Assert.Equal((player, other), (Enter(0), Enter(1)));
+        Assert.Empty(Directory.GetFiles(servers[0].Options.Transfers, "*.db"));
     }
 
     [Fact]
@@ -151,6 +153,21 @@ public sealed class TransferTests : IAsyncLifetime
         });
         Assert.All(refusals, refusal => Assert.Equal((int)GameLibPaymentError.VERIFY_MIGRATION_INCORRECT_PASSWORD, refusal));
         Assert.Equal((int)GameLibPaymentError.VERIFY_MIGRATION_LOCKED, Take(1, code));
+    }
+
+    [Theory]
+    [InlineData("Salt", null)]
+    [InlineData("Code", "ANOTHERONE")]
+    public void A_code_that_tells_nonsense_costs_a_new_password_too(string member, string? value)
+    {
+        var player = Enter(0);
+        var code = Offer(0);
+        var file = Path.Combine(servers[0].Options.Transfers, $"{code}.json");
+        var parcel = JsonNode.Parse(File.ReadAllText(file))!;
+        parcel[member] = value;
+        File.WriteAllText(file, parcel.ToJsonString());
+        Assert.Equal(((int)GameLibPaymentError.VERIFY_MIGRATION_CODE_NOT_EXIST, player), (Take(1, code), Enter(0)));
+        Assert.Equal((0, player), (Take(1, Offer(0)), Enter(1)));
     }
 
     [Theory]
@@ -220,14 +237,19 @@ public sealed class TransferTests : IAsyncLifetime
     static int ChoosePassword(ApiClient client) =>
         Ask(client, static (done, failed) => Payment.registerMigrationPassword(Password, done, failed));
 
+    static int Renew(ApiClient client) => Ask(client, static (done, failed) => Payment.requestMigrationCode(1, _ => done(), failed));
+
+    /// <param name="meanwhile">Happens between the proof of the password and the transfer.</param>
     /// <returns>0, or the code of what went wrong.</returns>
-    int Take(int place, string code, string password = Password) => At(place, client =>
+    int Take(int place, string code, Action? meanwhile = null)
     {
         MigrationCodeVerifyResult? found = null;
-        var refusal = Ask(client, (done, failed) =>
-            Payment.verifyMigrationCode(code, password, result => Keep(out found, result, done), failed));
-        return refusal != 0 ? refusal : Ask(client, (done, failed) => Payment.requestMigration(found!, done, failed));
-    });
+        var refusal = At(place, client => Ask(client, (done, failed) =>
+            Payment.verifyMigrationCode(code, Password, result => Keep(out found, result, done), failed)));
+        if (refusal != 0) return refusal;
+        meanwhile?.Invoke();
+        return At(place, client => Ask(client, (done, failed) => Payment.requestMigration(found!, done, failed)));
+    }
 
     /// <summary>One more crystal for whoever is played there.</summary>
     /// <returns>How many she has now.</returns>

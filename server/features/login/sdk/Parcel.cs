@@ -9,6 +9,8 @@ sealed record Parcel
     const string Letters = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
     const int CodeLength = 10, MostTries = 5;
 
+    static readonly JsonSerializerOptions Form = new() { RespectNullableAnnotations = true };
+
     public required string Code { get; init; }
     public required string Uuid { get; init; }
 
@@ -43,11 +45,22 @@ sealed record Parcel
     public static Parcel? Find(ServerOptions options, string? code)
     {
         if (code is not { Length: > 0 } || !code.All(char.IsAsciiLetterOrDigit) || !File.Exists(PathOf(options, code))) return null;
-        try { return JsonSerializer.Deserialize<Parcel>(File.ReadAllBytes(PathOf(options, code))); }
+        try
+        {
+            var parcel = JsonSerializer.Deserialize<Parcel>(File.ReadAllBytes(PathOf(options, code)), Form);
+            return parcel?.Code == code ? parcel : null;
+        }
         catch (JsonException) { return null; }
     }
 
     public void Save(ServerOptions options) => WholeFile.Write(PathOf(options, Code), JsonSerializer.SerializeToUtf8Bytes(this));
+
+    /// Nobody gets the account by it any more, but a device that once had her still learns from it that she has moved.
+    public void Withdraw(ServerOptions options)
+    {
+        (this with { Password = [], Token = "" }).Save(options);
+        File.Delete(CopyIn(options));
+    }
 
     /// What becomes of the folder mustn't touch the account: the newest save with it also lies here.
     public void KeepCopy(ServerOptions options, SaveFile save) => SaveFile.Write(CopyIn(options), save.Parts, options.Flushes);

@@ -16,9 +16,9 @@ static class TransferCalls
     static object Issue(Call call, Renewal renewal)
     {
         var options = call.Server.Options;
-        var account = SdkAccount.Of(call);
+        var account = Staying(call);
         if (renewal.Renew != 0 && Parcel.Find(options, account.TransferCode) is { } former)
-            call.World.Afterwards(() => (former with { Password = [] }).Save(options));
+            call.World.Afterwards(() => former.Withdraw(options));
         if (account.TransferCode == null || renewal.Renew != 0) account.TransferCode = Parcel.DrawCode();
         return new Dictionary<string, object> { ["migration_code"] = account.TransferCode };
     }
@@ -31,11 +31,8 @@ static class TransferCalls
         var password = Parcel.Hash(chosen.Password, salt);
         return call.World.Run(() =>
         {
-            var account = SdkAccount.Of(call);
+            var account = Staying(call);
             var code = account.TransferCode ?? throw Refused(GameLibPaymentError.REQUEST_MIGRATION_PASSWORD_CODE_NOT_EXIST);
-            // a game that is still open where she was played must not call her back
-            var stays = !HasMoved(call, account);
-            Require.That(stays, "The account has moved to another device", (int)GameLibCommonError.COMMON_MIGRATED_DEVICE);
             var parcel = new Parcel
             {
                 Code = code,
@@ -72,6 +69,15 @@ static class TransferCalls
             parcel.Save(options);
             return new Dictionary<string, object>(parcel.Balance) { ["migration_token"] = parcel.Token, ["src_uuid"] = parcel.Uuid };
         }, changes: false);
+    }
+
+    /// The caller's account. A game that is still open where she was played must not call her back.
+    static SdkAccount Staying(Call call)
+    {
+        var account = SdkAccount.Of(call);
+        var stays = !HasMoved(call, account);
+        Require.That(stays, "The account has moved to another device", (int)GameLibCommonError.COMMON_MIGRATED_DEVICE);
+        return account;
     }
 
     static Parcel Offered(ServerOptions options, string code)
