@@ -54,6 +54,13 @@ public sealed class StrangerTests : Running
             var (status, answer) = await Ask("/gamelib/updateUserToken", body, Proof);
             Assert.Equal((200, 7), (status, (int)JsonNode.Parse(answer)!["DATA"]!["code"]!));
         }
+        foreach (var sum in (string[])["1e999", "\"NaN\"", "\"Infinity\""])
+            foreach (var path in (string[])["/gamelib/queryPurchaseAlert", "/gamelib/updatePurchaseAlertSetting"])
+            {
+                var body = $$$"""{"uuid":"{{{account}}}","thresholdAmount":{{{sum}}},"product":{"price":{{{sum}}}}}""";
+                var (status, answer) = await Ask(path, body, Proof);
+                Assert.Equal((200, 7), (status, (int)JsonNode.Parse(answer)!["DATA"]!["code"]!));
+            }
         Assert.Equal(seal, Server.World.Save.Seal);
         Assert.Empty(Log);
     }

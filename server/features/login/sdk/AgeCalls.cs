@@ -12,9 +12,11 @@ static class AgeCalls
     const double UsualThreshold = 10000;
 
     sealed record Told(bool IsMinor, string Birthday);
-    sealed record Warning(bool PurchaseAlert, double ThresholdAmount);
+
+    // sums are read as decimals, which know no infinity
+    sealed record Warning(bool PurchaseAlert, decimal ThresholdAmount);
     sealed record Chosen(Priced Product);
-    sealed record Priced(double Price);
+    sealed record Priced(decimal Price);
 
     public static int GroupOf(SdkAccount account, DateTimeOffset now) => account.Birthday is not { } birthday ? Unknown
         : birthday.AddYears(20) <= now.DateTime ? Adult : birthday.AddYears(16) <= now.DateTime ? Under20 : Under16;
@@ -48,7 +50,7 @@ static class AgeCalls
     static object Alert(Call call, Chosen chosen)
     {
         var account = SdkAccount.Of(call);
-        var total = account.SpentInMonth(call.Now) + chosen.Product.Price;
+        var total = account.SpentInMonth(call.Now) + (double)chosen.Product.Price;
         var threshold = account.WarnsFrom > 0 ? account.WarnsFrom : UsualThreshold;
         return new
         {
@@ -69,7 +71,7 @@ static class AgeCalls
     {
         var account = SdkAccount.Of(call);
         account.WarnsOfPurchases = warning.PurchaseAlert;
-        account.WarnsFrom = warning.ThresholdAmount;
+        account.WarnsFrom = (double)warning.ThresholdAmount;
         return new { };
     }
 }
