@@ -26,6 +26,25 @@ public class ArenaCallTests : InArena
         }
     }
 
+    [Theory]
+    [InlineData(AccountKind.Newcomer, true)]
+    [InlineData(AccountKind.Veteran, false)]
+    public async Task Who_joins_after_the_matching_fights_on_that_day_only_in_her_first_guild(AccountKind player, bool fights)
+    {
+        await Enter(player);
+        Do(call =>
+        {
+            var guilds = new Guilds(call);
+            guilds.Admit(guilds.All.First(guild => !guild.IsFull && guild.Member(call.UserId) == null
+                && BattleSlot.In(guild.Slots).Any(slot => slot.Start == Evening.TimeOfDay)), call.UserId);
+        });
+        foreach (var (day, isOpen) in new[] { (0, fights), (1, true) })
+        {
+            MoveTo(Evening.AddDays(day));
+            Assert.Equal(isOpen, (bool)(await Ask("/api/gvg/get_info"))["gvgTransitionValue"]!["isGvgActive"]!);
+        }
+    }
+
     [Fact]
     public async Task Her_act_is_pushed_before_any_tick_shows_it_and_the_end_is_told_every_second()
     {

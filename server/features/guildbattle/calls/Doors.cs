@@ -67,12 +67,15 @@ static class Doors
 
     static Roster RosterOf(Call call, Guild guild, Fixture fixture)
     {
-        // a player who joins a guild has no part in the battles that it fought earlier that day
-        var members = guild.Members.Where(member => member.Since < fixture.Start || Town.Of(call.Master).Fellow(member.UserId) != null);
+        var members = guild.Members.Where(member => Town.Of(call.Master).Fellow(member.UserId) != null || MayFight(call, member, fixture));
         int[] subMasters = [.. guild.Members.Where(member => member.Role == GuildRoleMstEnum.SubMaster).Select(member => member.UserId)];
         return new(guild.Id, guild.Name, guild.FavoriteMember, guild.MasterId, subMasters,
             [.. members.Select(member => EntrantOf(call, fixture, call.Coach(member.UserId)))]);
     }
+
+    /// A player who joins a guild has no part in the battles that it fought earlier that day, and in those to come only if it is her first.
+    static bool MayFight(Call call, Membership player, Fixture fixture) => player.Since < fixture.Start
+        && (player.Since <= fixture.Day + Calendar.MainMatchingEnd || call.World.Player(player.UserId).Get<FirstGuild>().Joinings == 1);
 
     static Entrant EntrantOf(Call call, Fixture fixture, Coach coach)
     {
