@@ -6,9 +6,11 @@ static class Ticker
 {
     static readonly TimeSpan Second = TimeSpan.FromSeconds(1);
 
-    /// From a function that lets a member in. Joining again begins the count anew.
-    public static void Start(Call joining, Action<Call> tick, DateTimeOffset? first = null) =>
-        joining.World.Afterwards(() => Schedule(joining, tick, first ?? joining.Now + Second));
+    /// From a function that lets a member in. Who joins again finds the room ticking on: it can't be held up by that.
+    public static void Start(Call joining, Action<Call> tick, DateTimeOffset? first = null) => joining.World.Afterwards(() =>
+    {
+        if (joining.Room!.Beat == null) Schedule(joining, tick, first ?? joining.Now + Second);
+    });
 
     static void Schedule(Call joining, Action<Call> tick, DateTimeOffset due)
     {
@@ -16,7 +18,11 @@ static class Ticker
         room.Beat?.Dispose();
         room.Beat = server.After(due - Now(), () =>
         {
-            if (!room.Members.Any()) return;
+            if (!room.Members.Any())
+            {
+                room.Beat = null;
+                return;
+            }
             // first, so that a tick that fails isn't the last; after a jump of the clock no second is made up
             var now = Now();
             Schedule(joining, tick, (now - due < Second ? due : now) + Second);

@@ -30,7 +30,11 @@ public class BattleCallTests : InQuests
 
         for (var second = 1; second <= 3; second++)
         {
-            Clock.Advance(TimeSpan.FromSeconds(1));
+            // who joins again doesn't hold the second up
+            Clock.Advance(TimeSpan.FromSeconds(0.6));
+            await line.Join(room, "quest_battle");
+            line.Next();
+            Clock.Advance(TimeSpan.FromSeconds(0.4));
             Assert.Equal(9 + second, Packed<QuestBattleSystemScheduleInfoRes>().questSituationHistory!.member![0].questSp);
             await Send("quest_continue");
             Assert.Equal("13005", (string)line.Next().Payload["code"]!);
