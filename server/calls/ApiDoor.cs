@@ -11,6 +11,9 @@ sealed class ApiDoor(LocalServer server)
 {
     const string MediaType = "application/x-msgpack";
 
+    /// Those that are given out have half of it.
+    const int LongestToken = 64;
+
     readonly BodyCipher cipher = new(server.Keys);
 
     public async Task Handle(HttpContext http)
@@ -106,6 +109,7 @@ sealed class ApiDoor(LocalServer server)
         var path = http.Path.Value!;
         var query = http.Query.ToDictionary(pair => pair.Key, pair => pair.Value.ToString());
         if (!entry.Changes || session == null || string.IsNullOrEmpty(request.ActionToken)) return Run();
+        Require.That(request.ActionToken.Length <= LongestToken);
         var payload = Convert.ToHexString(SHA256.HashData(request.Payload.Span));
         return server.World.Once($"{session.UserId} {request.ActionToken} {path}{http.QueryString} {payload}", Run);
 

@@ -3,6 +3,9 @@ namespace Server;
 /// A room on the relay. It outlives its members' lines: who returns after a cut finds the shared values again.
 public sealed class Room(string id, World world)
 {
+    /// A member shares one.
+    const int MostShared = 100;
+
     readonly Dictionary<string, Line> members = [];
     readonly Dictionary<string, (string From, string Value)> shared = [];
 
@@ -58,6 +61,7 @@ public sealed class Room(string id, World world)
 
     internal void Share(string key, string from, string value, string changeEvent)
     {
+        Require.That(shared.Count < MostShared || shared.ContainsKey(key));
         shared[key] = (from, value);
         Tell(changeEvent, from, Value(value));
     }

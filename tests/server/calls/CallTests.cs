@@ -47,7 +47,9 @@ public class CallTests : Running
         var token = visitor.Token;
         Assert.Equal(13010, (await CreateRoom(visitor)).Code);
         Assert.NotEqual(token, visitor.Token);
-        (Server.Trouble, visitor.Token) = (new(), token);
+        (Server.Trouble, visitor.Token) = (new(), new('x', 900_000));
+        Assert.Equal(Require.Wrong, (await CreateRoom(visitor)).Code);
+        visitor.Token = token;
         Assert.Equal(0, (await CreateRoom(visitor)).Code);
         Assert.Single(await Rooms(visitor));
     }

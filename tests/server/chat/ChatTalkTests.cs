@@ -76,6 +76,14 @@ public class ChatTalkTests : InChat
     }
 
     [Fact]
+    public async Task However_much_she_writes_each_fellow_owes_her_one_answer()
+    {
+        await Enter(AccountKind.Veteran);
+        for (var i = 0; i < 30; i++) await Say(Visitor, GuildRoom, $"やっほー{i}");
+        Assert.Distinct(Do(call => call.Appointed<Answer>().Select(owed => owed.Appointment.FellowId).ToList()));
+    }
+
+    [Fact]
     public async Task A_guild_talks_every_day_welcomes_the_new_and_fills_in_fifty_after_an_absence()
     {
         await Enter(AccountKind.Regular);

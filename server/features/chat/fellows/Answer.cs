@@ -28,8 +28,8 @@ sealed record Answer(int RoomId, int FellowId, string? Occasion) : Appointment
         foreach (var fellow in answering)
         {
             if (fellow.NextOnline(call) is not { } there) continue;
-            // who comes back to a heap of messages answers the last
-            if (there > now) call.Cancel<Answer>(owed => owed.RoomId == room.RoomId && owed.FellowId == fellow.Id);
+            // who finds a heap of messages answers the last
+            call.Cancel<Answer>(owed => owed.RoomId == room.RoomId && owed.FellowId == fellow.Id);
             var (least, most) = fellow.Temper == Temper.Eager ? (3, 8) : (20, 60);
             var typing = least + (int)(call.Luck("chat.typing", fellow.Id, message.messageId) * (most - least + 1));
             call.Appoint(there.AddSeconds(typing), new Answer(room.RoomId, fellow.Id, OccasionOf(message)));
