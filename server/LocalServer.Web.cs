@@ -17,9 +17,9 @@ public sealed partial class LocalServer
         builder.WebHost.UseKestrelCore().UseKestrelHttpsConfiguration().ConfigureKestrel(kestrel =>
         {
             kestrel.AddServerHeader = false;
-            // the only client is on this machine: when it is slow, the machine is busy
-            kestrel.Limits.MinRequestBodyDataRate = null;
-            kestrel.Limits.MinResponseDataRate = null;
+            // the only client is on this machine: when it is slow, the machine is busy. Standing still for half a minute is another matter
+            var slowest = new MinDataRate(bytesPerSecond: 1 << 20, gracePeriod: TimeSpan.FromSeconds(30));
+            (kestrel.Limits.MinRequestBodyDataRate, kestrel.Limits.MinResponseDataRate) = (slowest, slowest);
             kestrel.Listen(IPAddress.Loopback, Options.Port, listen =>
             {
                 listen.Protocols = HttpProtocols.Http1;

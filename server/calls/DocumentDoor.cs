@@ -5,6 +5,8 @@ namespace Server;
 /// Gives out pages and files, unpacked and unciphered, to whoever asks; the session comes as a cookie.
 sealed class DocumentDoor(LocalServer server)
 {
+    const int Piece = 64 << 10;
+
     public async Task Handle(HttpContext http)
     {
         var path = http.Request.Path.Value!;
@@ -41,7 +43,9 @@ sealed class DocumentDoor(LocalServer server)
         http.Response.ContentLength = content.Length;
         if (mishap == MishapKind.Wrong) content = content.ToArray().Reverse().ToArray();
         if (mishap is MishapKind.Lost or MishapKind.Silent) content = content[..(content.Length / 2)];
-        await http.Response.Body.WriteAsync(content, http.RequestAborted);
+        // a line whose client doesn't read takes the memory of a piece, not of the whole
+        for (var rest = content; !rest.IsEmpty; rest = rest[Math.Min(Piece, rest.Length)..])
+            await http.Response.Body.WriteAsync(rest[..Math.Min(Piece, rest.Length)], http.RequestAborted);
         if (mishap == MishapKind.Silent) await server.KeepSilent(http);
         if (mishap == MishapKind.Lost)
         {

@@ -11,7 +11,7 @@ sealed class Intake
 
     int taken;
 
-    /// Null for one that is too long, or too long for now.
+    /// Null for one that is too long, or too long for now, and for one whose end doesn't come.
     public async Task<byte[]?> Read(HttpContext http)
     {
         if (http.Request.ContentLength > Longest) return null;
@@ -28,6 +28,10 @@ sealed class Intake
                 if (Interlocked.Add(ref taken, length) > Allowance || body.Length > Longest) return null;
             }
             return body.ToArray();
+        }
+        catch (IOException)
+        {
+            return null;
         }
         finally
         {
