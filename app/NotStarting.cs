@@ -4,14 +4,15 @@ using Server;
 
 namespace App;
 
-/// <summary>The ways in which the game can't start, each as one sentence with the way out, and an exit code.</summary>
+/// <summary>The ways in which the game can't start or go on, each as one sentence with the way out, and an exit code.</summary>
 static class NotStarting
 {
-    public const int Misunderstood = 2, NoWindow = 3, NoFolder = 4, NoPort = 5;
+    public const int Misunderstood = 2, NoWindow = 3, NoFolder = 4, NoPort = 5, BrokenOff = 130;
 
     /// <summary>Nothing for a fault of the game itself.</summary>
     public static (string Sentence, int ExitCode)? Explain(Exception exception) => exception switch
     {
+        OperationCanceledException => ("It was broken off.", BrokenOff),
         NoWindowException => (exception.Message, NoWindow),
         FolderInUseException => (exception.Message, NoFolder),
         _ when exception.GetBaseException() is SocketException refused =>

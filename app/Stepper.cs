@@ -16,8 +16,15 @@ sealed class Stepper
 
     public void Frame() => world.StepInLockstep(time, TimeSpan.FromSeconds(1.0 / world.FrameRate));
 
+    /// <summary>Throws an <see cref="OperationCanceledException"/> when the run is broken off from outside.</summary>
     public void Play(Func<bool> until)
     {
-        while (!until()) Frame();
+        var isBrokenOff = false;
+        using var signals = new EndSignals(() => isBrokenOff = true);
+        while (!until())
+        {
+            if (isBrokenOff) throw new OperationCanceledException();
+            Frame();
+        }
     }
 }

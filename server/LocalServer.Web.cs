@@ -5,6 +5,8 @@ using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Server.Kestrel.Core;
 using Microsoft.AspNetCore.Server.Kestrel.Https;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
 
 namespace Server;
 
@@ -27,6 +29,8 @@ public sealed partial class LocalServer
             });
             kestrel.Listen(IPAddress.Loopback, Options.FilesPort);
         });
+        // the usual one would keep Ctrl+C and the system's wish to shut down to itself, and end only the server
+        builder.Services.AddSingleton<IHostLifetime, GamesLifetime>();
         var app = builder.Build();
         app.UseWebSockets();
         var api = new ApiDoor(this);
@@ -34,6 +38,13 @@ public sealed partial class LocalServer
         var documents = new DocumentDoor(this);
         app.Run(http => Route(http, api, sdk, documents));
         return app;
+    }
+
+    /// The server begins and ends with the game.
+    sealed class GamesLifetime : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancel) => Task.CompletedTask;
+        public Task StopAsync(CancellationToken cancel) => Task.CompletedTask;
     }
 
     /// Prepared at the first handshake, not at the start: that would take half of the start's time.

@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -32,6 +31,8 @@ public sealed unsafe partial class GameWindow : IDisposable
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
         // the desktop's lists and volume settings name the game by these
         SDL_SetAppMetadata(title, null, AppDomain.CurrentDomain.FriendlyName);
+        // it would take a signal for a click on the window's cross, which a game that is stuck never sees
+        SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw NoWindowException.NoDisplay(SDL_GetError());
         // without a display SDL falls back to a screen that nobody sees
         if (SDL_GetCurrentVideoDriver() is "offscreen" or "dummy") throw NoWindowException.NoDisplay("no display is set");
@@ -87,11 +88,7 @@ public sealed unsafe partial class GameWindow : IDisposable
     {
         world.ScreenSize = Screen;
         world.Show = () => Show(world);
-        using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal =>
-        {
-            signal.Cancel = true;
-            Close();
-        });
+        using var signals = new EndSignals(Close);
         var pace = new Pace(world);
         var seconds = 0f;
         var step = () => world.Step(seconds);

@@ -36,11 +36,29 @@ public sealed class KilledTests : IDisposable
         Assert.Empty(Directory.GetFiles(folder, "*.part", SearchOption.AllDirectories));
     }
 
+    [Theory, InlineData("INT"), InlineData("TERM")]
+    public async Task Ctrl_C_and_a_system_that_shuts_down_end_a_run_and_leave_nothing_of_it(string signal)
+    {
+        var cancel = TestContext.Current.CancellationToken;
+        var steps = Path.Combine(folder, "steps");
+        await File.WriteAllTextAsync(steps, "time here\nadvance 1000000000", cancel);
+        // what a shell starts in the background, such as these tests, is deaf to Ctrl+C, and so are its children
+        using var game = Process.Start(new ProcessStartInfo("env", ["--default-signal=INT", Program, "--show", "MyPage", "--steps", steps])
+        {
+            Environment = { ["TMPDIR"] = Directory.CreateDirectory(Path.Combine(folder, "passing")).FullName },
+            RedirectStandardOutput = true,
+        })!;
+        await game.StandardOutput.ReadLineAsync(cancel);
+        using (var kill = Process.Start("kill", [$"-{signal}", $"{game.Id}"])) await kill.WaitForExitAsync(cancel);
+        await game.WaitForExitAsync(cancel);
+        Assert.Equal(130, game.ExitCode);
+        Assert.Empty(Directory.GetDirectories(Path.Combine(folder, "passing"), "kodama-*"));
+    }
+
+    static string Program => Path.Combine(AppContext.BaseDirectory, "kodama");
+
     string[] Arguments(string steps) => ["--skip-tutorial", "--data", Path.Combine(folder, "data"), "--steps", steps];
 
-    Process Start(string steps)
-    {
-        var program = Path.Combine(AppContext.BaseDirectory, "kodama");
-        return Process.Start(new ProcessStartInfo(program, Arguments(steps)) { RedirectStandardOutput = true, WorkingDirectory = folder })!;
-    }
+    Process Start(string steps) =>
+        Process.Start(new ProcessStartInfo(Program, Arguments(steps)) { RedirectStandardOutput = true, WorkingDirectory = folder })!;
 }
