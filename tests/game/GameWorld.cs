@@ -5,6 +5,7 @@ using Engine;
 using Xunit.Sdk;
 using Xunit.v3;
 using Zephan;
+using Zephan.Http.Util;
 
 [assembly: Parallelization(Mode = ParallelMode.None)]
 
@@ -34,6 +35,8 @@ sealed class GameWorld : IDisposable
         AppConfig.KeysFile = Path.Combine(Folder, "keys.json");
         File.WriteAllText(AppConfig.KeysFile, JsonSerializer.Serialize(keys, JsonSerializerOptions.Web));
         AppConfig.Initialize();
+        // no test asks the machine
+        Reachability.Ask = static () => true;
     }
 
     public string Folder { get; }

@@ -5,6 +5,7 @@ using Engine;
 using Server;
 using Zephan;
 using Zephan.Http;
+using Zephan.Http.Util;
 
 namespace Tests;
 
@@ -20,6 +21,8 @@ sealed class ApiClient : IDisposable
         server.Outside = World.Outside;
         Scene = World.NewScene("Test");
 
+        // the server is on this machine, whether or not that has a network
+        Reachability.Ask = static () => true;
         HttpTransfer.TrustsAlso = certificate => certificate?.GetCertHashString() == server.Thumbprint;
         EnvironmentDefine.Bind(new EnvironmentSettings
         {
