@@ -27,5 +27,7 @@ public sealed class ReadmeTests : IDisposable
         Assert.NotEmpty(folder.GetFiles("*.png"));
     }
 
-    static string FromRepository(string word) => Path.Combine(Played.Repository, word) is var file && File.Exists(file) ? file : word;
+    /// <summary>Only steps are read there: pictures may lie there too, left by whoever has followed the readme.</summary>
+    static string FromRepository(string word) =>
+        word.EndsWith(".steps", StringComparison.Ordinal) ? Path.Combine(Played.Repository, word) : word;
 }
