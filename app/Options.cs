@@ -10,25 +10,15 @@ namespace App;
 /// <summary>What ./play was asked to do.</summary>
 sealed record Options
 {
-    public const string Help = """
-        ./play                  plays the game
-          --show NAME           shows one scene or template alone
-          --shot FILE           saves what is shown as a picture and leaves
-          --steps FILE          plays a file of steps without a window; leaves with 0, or with the line that failed.
-                                A first line such as "# ./play --show Gallery" gives further options
-          --wav FILE            writes what would have been heard
-          --window              plays the steps in a window, at their real pace
-          --screen WxH          the screen that the game is told of (750x1334); of a wider one it takes a part of that shape
-          --data DIR            keeps the player's data there
-          --skip-tutorial       a new player knows the game already; so it is with --show
-          --player NAME         begins as a prepared coach: regular, veteran, leader or penalised. Without --data she is thrown away
-          --first-visits        she has yet to see the explanations, and all else that is shown once
-          --at TIME             sets the world's clock, in Japan: "2030-01-16 20:59" or 20:59 (without a window 2030-01-16 15:00)
-          --seed N              the same number brings the same luck (without a window 1)
-          --download            steps and pictures begin with sounds and films at hand, unless this or a newcomer is their subject
-          --sheet NAME...       plays the journeys whose names begin so and lays their pictures on sheet.png, or on that of --shot
-          --debug               with the developers' tools: F12 opens their console. --show Top, or another of their scenes, implies it
-        """;
+    /// <summary>./play shows it before anything is built, and refuses what it doesn't name.</summary>
+    public static string Help
+    {
+        get
+        {
+            using var text = new StreamReader(typeof(Options).Assembly.GetManifestResourceStream("help.txt")!);
+            return text.ReadToEnd();
+        }
+    }
 
     public string? Show { get; private set; }
     public string? Shot { get; private set; }

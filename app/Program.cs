@@ -2,7 +2,7 @@ using App;
 
 if (args is ["--help"])
 {
-    Console.WriteLine(Options.Help);
+    Console.Write(Options.Help);
     return 0;
 }
 try
