@@ -1,4 +1,6 @@
+using Duzoru.Model.Guild;
 using Duzoru.Model.QiraMember;
+using Duzoru.Model.QuestOutBattle;
 using Duzoru.Model.User;
 using Duzoru.Util;
 using Zephan.LocalNotification;
@@ -7,34 +9,51 @@ namespace Duzoru.Manager.Common;
 
 public sealed partial class LocalPushManager
 {
-    /// <summary>What the reminders say: in the voice of the first favourite, where there is one.</summary>
+    /// <summary>What the reminders say: in the voice of the first favourite, where there is one, or in the guild's own words.</summary>
     public static class LocalNotificationFactory
     {
         const string StaminaIsFull = "お疲れ様ですコーチ！体力満タンです！一緒にクエストに行きましょう！";
         const string BattleIsNear = "コーチ、ギルドバトルの時間ですよ！よっしゃいくぞー！";
+        const string EventEndsSoon = "コーチ、『{0}』は{1:H:mm}までです！歌い残しはありませんか？";
 
         public sealed record LocalNotificationElement(LocalNotificationInfo Info, Func<DateTime> ComputeLaunchTime);
 
         public static LocalNotificationElement CreateAPFullRecoverNotification() =>
-            new(Saying(LocalNotificationId.ApFullRecoverNotificationId, StaminaIsFull), NotificationHelper.GetStaminaFullRecoverTime);
+            new(Saying(LocalNotificationId.ApFullRecoverNotificationId, StaminaIsFull, FavouritesName),
+                NotificationHelper.GetStaminaFullRecoverTime);
 
-        public static LocalNotificationElement CreateGvgBattleNotification(GvGNumber number) => new(
-            Saying(LocalNotificationId.GvgFirstBattleSoonNotificationId + (int)number, BattleIsNear),
-            () => NotificationHelper.GetGvgBattleStartTime((int)number));
-
-        static LocalNotificationInfo Saying(LocalNotificationId id, string words)
+        public static LocalNotificationElement CreateGvgBattleNotification(GvGNumber number)
         {
-            var favourite = UserModelRepository.Instance.GetOwn()?.FavoriteQiraMember1 ?? 0;
-            var speaker = favourite >= 1 ? QiraMemberMstModelRepository.Instance.GetByQiraMemberId(favourite) : null;
-            return new()
-            {
-                id = id.ToString(),
-                title = "ワームート",
-                body = speaker == null ? words : $"{speaker.NickName}「{words}」",
-                sound = "default",
-                action = "ワームート通知",
-                s_icon = "pw_notification",
-            };
+            var id = LocalNotificationId.GvgFirstBattleSoonNotificationId + (int)number;
+            var guild = NotificationHelper.GetPushNotificationConfigRes is { isGvgCallMemberNotification: true }
+                ? GuildDataModelRepository.Instance.GetGuildDataModelFromKvs()
+                : null;
+            return new(
+                guild is { IsGvgPushCall: true, GvgPushCallComment: { Length: > 0 } call }
+                    ? Saying(id, call, guild.GuildName)
+                    : Saying(id, BattleIsNear, FavouritesName),
+                () => NotificationHelper.GetGvgBattleStartTime((int)number));
         }
+
+        public static LocalNotificationElement CreateEventNotification()
+        {
+            var contest = QuestEventMstModelRepository.Instance.GetOpenEvent();
+            return new(Saying(LocalNotificationId.EventEndsSoonNotificationId, EventEndsSoon.Filled(contest?.Name, contest?.EndTime),
+                FavouritesName), NotificationHelper.GetEventReminderTime);
+        }
+
+        static string? FavouritesName => UserModelRepository.Instance.GetOwn() is { FavoriteQiraMember1: >= 1 and var favourite }
+            ? QiraMemberMstModelRepository.Instance.GetByQiraMemberId(favourite)?.NickName
+            : null;
+
+        static LocalNotificationInfo Saying(LocalNotificationId id, string words, string? speaker) => new()
+        {
+            id = id.ToString(),
+            title = "ワームート",
+            body = speaker == null ? words : $"{speaker}「{words}」",
+            sound = "default",
+            action = "ワームート通知",
+            s_icon = "pw_notification",
+        };
     }
 }

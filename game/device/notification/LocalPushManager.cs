@@ -16,11 +16,14 @@ using static Duzoru.Manager.Common.LocalPushManager.LocalNotificationFactory;
 
 namespace Duzoru.Manager.Common;
 
-/// <summary>Sets the game's own reminders: that stamina is full, and that a guild battle is about to begin.</summary>
+/// <summary>Sets the game's own reminders: that stamina is full, a guild battle is about to begin, or a quest event to end.</summary>
 public sealed partial class LocalPushManager : SceneSingleton<LocalPushManager>
 {
     /// <summary>The device knows a reminder by the name of its member.</summary>
-    public enum LocalNotificationId { ApFullRecoverNotificationId, GvgFirstBattleSoonNotificationId, GvgSecondBattleSoonNotificationId }
+    public enum LocalNotificationId
+    {
+        ApFullRecoverNotificationId, GvgFirstBattleSoonNotificationId, GvgSecondBattleSoonNotificationId, EventEndsSoonNotificationId,
+    }
 
     public enum GvGNumber { First, Second }
 
@@ -51,6 +54,12 @@ public sealed partial class LocalPushManager : SceneSingleton<LocalPushManager>
         }, null, Tell));
     }
 
+    public void AddEventLocalNotifications()
+    {
+        if (IsNotSendNotificationAll()) RemoveLocalNotification(LocalNotificationId.EventEndsSoonNotificationId);
+        else AddLocalNotification(LocalNotificationId.EventEndsSoonNotificationId);
+    }
+
     /// <summary>After the switches have changed. Stamina's reminder, switched on, comes with the next quest.</summary>
     public void CheckNotificationSettings()
     {
@@ -61,6 +70,7 @@ public sealed partial class LocalPushManager : SceneSingleton<LocalPushManager>
             return;
         }
         if (!switches.isStaminaNotification) RemoveLocalNotification(LocalNotificationId.ApFullRecoverNotificationId);
+        AddEventLocalNotifications();
         if (switches.isGvgNotification) AddGvgBattleStartTimeLocalNotifications();
         else RemoveGvgBattleStartTimeLocalNotifications();
     }
@@ -89,7 +99,9 @@ public sealed partial class LocalPushManager : SceneSingleton<LocalPushManager>
     protected override void OnStarted()
     {
         _ = LocalNotificationManagerInstance;
-        NotificationPlugin.Instance.Disturbs = info => info.id == nameof(LocalNotificationId.ApFullRecoverNotificationId) && IsBusy;
+        string[] patient =
+            [nameof(LocalNotificationId.ApFullRecoverNotificationId), nameof(LocalNotificationId.EventEndsSoonNotificationId)];
+        NotificationPlugin.Instance.Disturbs = info => IsBusy && patient.Contains(info.id);
     }
 
     /// <summary>She fights, looks at what it brought, or is still being shown round.</summary>
@@ -120,7 +132,8 @@ public sealed partial class LocalPushManager : SceneSingleton<LocalPushManager>
     {
         LocalNotificationId.ApFullRecoverNotificationId => CreateAPFullRecoverNotification(),
         LocalNotificationId.GvgFirstBattleSoonNotificationId => CreateGvgBattleNotification(GvGNumber.First),
-        _ => CreateGvgBattleNotification(GvGNumber.Second),
+        LocalNotificationId.GvgSecondBattleSoonNotificationId => CreateGvgBattleNotification(GvGNumber.Second),
+        _ => CreateEventNotification(),
     };
 
     static void Tell(IEnumerable<NubboResError> errors) => BaseController.Instance?.OnShowErrorPopup(errors);

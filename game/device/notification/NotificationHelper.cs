@@ -3,6 +3,7 @@ using Duzoru.Config;
 using Duzoru.Config.Campaign;
 using Duzoru.Config.Guild;
 using Duzoru.Model.Guild;
+using Duzoru.Model.QuestOutBattle;
 using Duzoru.Model.User;
 using Duzoru.Net.Http.Config;
 using LumoCommon.Util;
@@ -14,7 +15,7 @@ namespace Duzoru.Util;
 /// <summary>When the player is to be reminded. The least date stands for not at all.</summary>
 public static class NotificationHelper
 {
-    const int gvgBattleBeforeStartMinutes = 3;
+    const int gvgBattleBeforeStartMinutes = 3, EventBeforeEndHours = 4;
 
     /// <summary>What the player wants to be told of, as of the last login or change.</summary>
     public static ref GetPushNotificationConfigRes? GetPushNotificationConfigRes => ref RunningGame.Keeps<GetPushNotificationConfigRes?>();
@@ -28,6 +29,13 @@ public static class NotificationHelper
         return user.StaminaUpdatedTime.AddSeconds(CampaignConfig.IsStaminaCampaignEvent()
             ? CampaignConfig.GetCampaignStaminaRecoverSec(user.Level, missing)
             : missing * LoadedConfig.StaminaRecoverSec);
+    }
+
+    /// <summary>On the last evening of a quest event, while there is time to sing.</summary>
+    public static DateTime GetEventReminderTime()
+    {
+        if (GetPushNotificationConfigRes is not { isNotification: true, isEventNotification: true }) return DateTime.MinValue;
+        return QuestEventMstModelRepository.Instance.GetOpenEvent()?.EndTime.AddHours(-EventBeforeEndHours) ?? DateTime.MinValue;
     }
 
     /// <param name="index">0 for the first battle of the day, 1 for the second.</param>

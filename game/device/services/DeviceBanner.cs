@@ -41,7 +41,7 @@ public sealed class DeviceBanner : SceneSingleton<DeviceBanner>
         {
             picture.Sprite = next.Picture ?? usualPicture;
             title.Content = next.Title;
-            body.Content = next.Body;
+            body.Content = next.Body.Literal();
             Chime();
             area.AnchoredPosition = area.AnchoredPosition with { Y = Hidden };
             area.SlideYTo(Shown, SlideIn).Ease(Ease.OutBack);

@@ -35,7 +35,7 @@ static class DrawCalls
         foreach (var card in birthday?.Count(call, row.repeatCount) ?? []) haul.Send(Reward.Card(card));
 
         call.Player.Get<DrawBook>().Count(call.Calendar.Today, offer.Id);
-        call.Announce(Deed.Drew, offer.Id);
+        call.Announce(Deed.Drew, offer.Id, times: row.repeatCount);
         if (row.limitedCount > 0) call.Announce(Deed.DrewLimited, offer.Id);
 
         var answer = Haul.Describe(call, offer, haul.Cards);

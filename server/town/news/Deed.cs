@@ -9,7 +9,7 @@ enum Deed
     Merged = 4,
     Evolved = 5,
     LimitBroken = 6,
-    Drew = 7, // the offer; ten cards are one draw
+    Drew = 7, // the offer, once for each card
     LevelReached = 8, // the level
     GuildJoined = 9, // the guild, also one that she founded
     GuildBattleFought = 10,

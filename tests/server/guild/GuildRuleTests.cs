@@ -120,7 +120,7 @@ public sealed class GuildRuleTests : InGuilds
     [Fact]
     public async Task The_veterans_guild_has_members_of_every_kind_and_their_bonuses_add_up()
     {
-        await Enter(AccountKind.Veteran);
+        await EnterAt(Wednesday.AddDays(1), AccountKind.Veteran);
         var members = Do(call => new Guilds(call).Own!.DescribeMembers(call));
         Assert.Equal(2, members.DistinctBy(member => member.gvgEventCardBonus > 0).Count());
         Assert.Equal(2, members.DistinctBy(member => member.guildUserConfigData!.rearguardGvgTimeType > 0).Count());

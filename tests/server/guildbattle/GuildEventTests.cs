@@ -70,6 +70,18 @@ public class GuildEventTests : InArena
     }
 
     [Fact]
+    public async Task A_guild_is_told_of_a_bonus_for_its_cards_on_the_days_on_which_its_battles_count_one()
+    {
+        await EnterAt(Thursday.AddDays(-3), AccountKind.Veteran);
+        for (var day = 0; day < 7; day++)
+        {
+            MoveTo(Thursday.AddDays(day - 3).AddHours(21.1));
+            var told = (float?)(await Ask("/api/guild/guild_data"))["guildGvgEventCardBonusData"]?["bonus"] ?? 0;
+            Assert.Equal((day, day is >= 3 and <= 5, (int)Math.Round(told * 100)), (day, told > 0, Latest.Home.BonusPercent));
+        }
+    }
+
+    [Fact]
     public async Task The_other_events_rank_guilds_only_and_the_box_pays_tickets()
     {
         await EnterAt(Sunday.AddDays(7).AddHours(15), AccountKind.Leader);

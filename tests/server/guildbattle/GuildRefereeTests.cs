@@ -121,6 +121,23 @@ public class GuildRefereeTests : InArena
         }
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task A_weary_fellow_calls_the_player_forward_only_if_she_takes_such_calls(bool isFrontRowChange)
+    {
+        const int evening = 4;
+        await Enter(AccountKind.Leader);
+        await Ask("/api/guild/set_guild_user_config", new { rearguardGvgTimeType = new[] { evening }, isFrontRowChange });
+        var meeting = Do(call => Doors.Meet(call, new(Wednesday.Date, evening, Leaders, TheirEquals))!);
+        var referee = new Referee(meeting, Do(call => call.Master));
+        referee.Take(Move.Enter);
+        referee.PlayUntil(29);
+        Assert.False(referee.Player.IsFront);
+        foreach (var fellow in referee.Home.Members.Where(member => member.IsFellow)) fellow.Hp = fellow.MaxHp / 5;
+        Assert.Equal(isFrontRowChange, referee.PlayUntil(30).Player.IsFront);
+    }
+
     [Fact]
     public async Task A_fallen_attacker_gets_up_during_the_siege_and_strikes()
     {

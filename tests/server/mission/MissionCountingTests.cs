@@ -1,5 +1,6 @@
 using Duzoru.Net.Http.QuestBattle;
 using Server;
+using Server.Lottery;
 using Server.Mission;
 using Server.QuestBattle;
 
@@ -28,6 +29,18 @@ public class MissionCountingTests : InQuests
         foreach (var card in (int[])[13, -1])
             await Visitor.Call("/api/deck/update_deck_card_data", new { deckDataId = 1, cardDataIds = new[] { card } });
         Assert.Equal([1, 1], Counts(Deed.Followed, Deed.DeckSaved));
+    }
+
+    [Fact]
+    public async Task Each_card_of_the_lottery_counts()
+    {
+        await Enter(AccountKind.Veteran);
+        var before = Counts(Deed.Drew)[0];
+        var ten = Do(call => Offer.Running(call)
+            .First(offer => offer is { TakesTickets: false, Row: { repeatCount: 10, limitedCount: 0 } }));
+        var reply = await Visitor.Call("/api/gacha/gacha_exec",
+            new { gachaMstId = ten.Id, ten.Row.gachaType, qiraMemberMstId = ten.Member });
+        Assert.Equal((0, before + 10), (reply.Code, Counts(Deed.Drew)[0]));
     }
 
     int[] Counts(params Deed[] kinds) => Do(call =>

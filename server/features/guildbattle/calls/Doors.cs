@@ -80,6 +80,7 @@ static class Doors
     static Entrant EntrantOf(Call call, Fixture fixture, Coach coach)
     {
         var (user, hp) = (coach.User, Fighter.HpOf(call, coach, coach.RingBonus(call)));
+        var isRearGuard = (GuildWishes.Of(call, coach).rearguardGvgTimeType & fixture.Slot.Bit) != 0;
         var arts = coach.Learned(call).Where(row => row.kind == ArtProper).GroupBy(row => row.artUniqueId)
             .Select(levels => levels.MaxBy(row => row.level)!.artMstId);
         return new(coach.Id, coach.Name, coach.Fellow?.Temper, coach.Level, hp, KitOf(call, fixture, coach, coach.Deck), [.. arts])
@@ -89,7 +90,8 @@ static class Doors
             Costume = user.currentCostumeMstId,
             Favorite = user.favoriteQiraMember1,
             LeaderCard = coach.LeaderCardMstId,
-            IsRearGuard = (GuildWishes.Of(call, coach).rearguardGvgTimeType & fixture.Slot.Bit) != 0,
+            IsRearGuard = isRearGuard,
+            ComesForward = coach.Fellow == null ? user.isFrontRowChange : !isRearGuard,
         };
     }
 }

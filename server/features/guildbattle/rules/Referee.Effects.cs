@@ -96,7 +96,7 @@ sealed partial class Referee
     }
 
     static bool MaySwap(Member member, Member partner) =>
-        partner.IsFront != member.IsFront && partner.Stands && (partner.IsFront || !partner.Entrant.IsRearGuard);
+        partner.IsFront != member.IsFront && partner.Stands && (partner.IsFront || partner.Entrant.ComesForward);
 
     void Swap(Member member, Member partner)
     {

@@ -53,11 +53,13 @@ sealed partial class Referee
         }
     }
 
+    /// By a fellow, or by the player if she is there and has agreed to it.
     void Relieve(Side side)
     {
         const double weak = 0.3, fresh = 0.7;
         if (side.Standing.Find(member => member is { IsFellow: true, Health: < weak, Sp: >= SwapSp }) is not { } tired) return;
-        if (side.Members.Find(member => member is { IsFellow: true, Health: > fresh } && MaySwap(tired, member)) is not { } relief) return;
+        var relief = side.Members.Find(member => member.Health > fresh && (member.IsFellow || member.IsPresent) && MaySwap(tired, member));
+        if (relief == null) return;
         Swap(tired, relief);
         side.NextRelief = Second + BetweenReliefs;
     }

@@ -55,6 +55,9 @@ sealed record Entrant(int Id, string Name, Temper? Temper, int Level, int Hp, Ki
     public int Favorite { get; init; }
     public int LeaderCard { get; init; }
     public bool IsRearGuard { get; init; }
+
+    /// Whether others may change places with her while she stands in the rear.
+    public bool ComesForward { get; init; }
 }
 
 /// A deck, with what its owner's rings add. The bonus is the event's, as a fraction.

@@ -21,7 +21,7 @@ sealed partial class ArenaView
             isAi = Standing(member).isAi,
             roleType = member.Entrant.Role,
             totalPower = member.Kit.Power,
-            isFrontRowChange = Flag(member.IsFront || !member.Entrant.IsRearGuard),
+            isFrontRowChange = Flag(member.IsFront || member.Entrant.ComesForward),
             level = member.Entrant.Level,
         }),
     ];

@@ -100,7 +100,7 @@ sealed class Settlement(Call call, Battle battle)
     {
         const int forAFriend = 5, forAStranger = 2;
         var (company, medals) = (new Company(call), new FriendMedals(call));
-        var earned = company.Follows(outset.HostId) || company.IsGuildMate(outset.HostId) ? medals.Take(forAFriend) : 0;
+        var earned = medals.Take(company.Follows(outset.HostId) || company.IsGuildMate(outset.HostId) ? forAFriend : forAStranger);
         var thanks = earned > 0 ? Reward.Item(FriendMedal, earned) : Reward.Item(Stock.SilverMedal, forAStranger);
         Grant(thanks);
         result.stageJoinReward = [new() { objectType = (int)thanks.Type, objectId = thanks.Id, num = thanks.Number }];

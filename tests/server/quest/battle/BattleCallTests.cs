@@ -46,6 +46,15 @@ public class BattleCallTests : InQuests
     }
 
     [Fact]
+    public async Task Two_of_her_helpers_are_coaches_whom_she_follows()
+    {
+        await Enter();
+        var followed = Do(call => call.Fellows.Where(coach => coach.Level < 20).Take(3).Select(coach => coach.Id).ToArray());
+        foreach (var targetUserId in followed) await Visitor.Call("/api/relationship/register_new_friend_request", new { targetUserId });
+        Assert.Equal(2, (await Start(1)).member!.Count(member => followed.Contains(member.userId)));
+    }
+
+    [Fact]
     public async Task One_battle_at_a_time_and_one_that_is_found_too_late_is_told_once()
     {
         await Enter(AccountKind.Regular);

@@ -144,7 +144,7 @@ public sealed partial class MyPageController
             && Kvs.Instance.GetDataSync<ShopSettingValue>() is not { isWatchShop: true });
         mainView.SetCenterContentButton(MyPageSetting.Center);
         yield return InitBackgroundImage(mypageRes.eventName ?? "", MyPageSetting.Center == CenterContentType.AppealCardSimple);
-        SetBattleReminders();
+        SetReminders();
         comments = new([.. Rdb.Instance.GetDataSync<MyPageCommentMstRecord>()], mypageRes.commentType);
         profileComments = GetProfileAndRandomComments(userModel.FavoriteQiraMember1);
         profileAndIdleComments = GetProfileAndRandomAndIdleComments(userModel.FavoriteQiraMember1);
@@ -174,9 +174,10 @@ public sealed partial class MyPageController
         yield return Wait.Until(() => isRead);
     }
 
-    /// <summary>On a visit with bonuses, their popups see to it.</summary>
-    void SetBattleReminders()
+    /// <summary>On a visit with bonuses, their popups see to the guild battles'.</summary>
+    void SetReminders()
     {
+        LocalPushManager.Instance?.AddEventLocalNotifications();
         if (mypageRes is not { guildData: not null, loginBonusDataList: [] }) return;
         if (NotificationHelper.GetPushNotificationConfigRes is { isGvgNotification: true })
             LocalPushManager.Instance?.AddGvgBattleStartTimeLocalNotifications();

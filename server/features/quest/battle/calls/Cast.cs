@@ -9,7 +9,7 @@ namespace Server.QuestBattle;
 /// Who stands on the stage with the player, and who will come later.
 sealed class Cast(Call call, Battle battle, Ticket ticket)
 {
-    const int MostVisitors = 2, PercentWithALeaver = 10;
+    const int MostVisitors = 2, PlacesForFollowed = 2, PercentWithALeaver = 10;
 
     /// The power of a deck that fits a stage, in defences of its boss.
     const int FittingPower = 25;
@@ -72,7 +72,8 @@ sealed class Cast(Call call, Battle battle, Ticket ticket)
         if (battle.Outset.Lesson == 2) foreach (var singer in battle.Party) singer.Hp = singer.MaxHp * percentOfTheirHp / 100;
     }
 
-    /// In no order, except that those come last who would be out of their depth. Her setting holds in her own quests only.
+    /// In no order, except that two whom she follows come first, and those last who would be out of their depth. Her setting holds in
+    /// her own quests only.
     List<Coach> Willing(Singer player)
     {
         var company = new Company(call);
@@ -80,7 +81,8 @@ sealed class Cast(Call call, Battle battle, Ticket ticket)
             ? new JoinSetting(call).Admitted
             : call.Fellows.Where(coach => !company.IsBlocked(coach.Id));
         var enough = Math.Min(player.Attack + player.Defence, FittingPower * ticket.Stage.Boss.defence);
-        return [.. Dice.Shuffled(admitted).OrderBy(coach => Math.Max(enough - coach.Power, 0))];
+        Coach[] able = [.. Dice.Shuffled(admitted).OrderBy(coach => Math.Max(enough - coach.Power, 0))];
+        return [.. able.Where(coach => company.Follows(coach.Id)).Take(PlacesForFollowed).Union(able)];
     }
 
     /// Weaker than the player, so that her songs and her growth decide. None has more HP than she, or seasoned helpers would win any

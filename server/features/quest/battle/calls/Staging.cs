@@ -51,10 +51,10 @@ sealed class Staging(Call call, Ticket ticket)
             LoveBonus = LoveBonus(),
             BoostItems = [.. boosts.Select(boost => boost.effectItemMstId)],
             Rates = new(
-                Exp: Campaign(CampaignType.GainExpUp) + Boost(BattleConfig.ItemEffectType.ExpUp),
-                RingExp: 100 + Boost(BattleConfig.ItemEffectType.JobExpUp),
-                Gold: Campaign(CampaignType.GainGoldUp) + Boost(BattleConfig.ItemEffectType.GoldUp),
-                ChestChance: Campaign(CampaignType.DropProbabilityUp) + Boost(BattleConfig.ItemEffectType.DropUp),
+                Exp: Boosted(Campaign(CampaignType.GainExpUp), BattleConfig.ItemEffectType.ExpUp),
+                RingExp: Boosted(100, BattleConfig.ItemEffectType.JobExpUp),
+                Gold: Boosted(Campaign(CampaignType.GainGoldUp), BattleConfig.ItemEffectType.GoldUp),
+                ChestChance: Boosted(Campaign(CampaignType.DropProbabilityUp), BattleConfig.ItemEffectType.DropUp),
                 ChestCount: Campaign(CampaignType.DropNumUp),
                 RareChance: Campaign(CampaignType.RareEnemyProbabilityUp)),
         };
@@ -66,7 +66,8 @@ sealed class Staging(Call call, Ticket ticket)
             return LovePercentForACard * deck.Main.Concat(deck.Sub).Count(card => favorites.Contains(deck.Kind(card).qira));
         }
 
-        int Boost(BattleConfig.ItemEffectType type) => boosts.Where(boost => boost.effectType == (int)type).Sum(boost => boost.effectValue);
+        int Boosted(int rate, BattleConfig.ItemEffectType type) =>
+            rate * (100 + boosts.Where(boost => boost.effectType == (int)type).Sum(boost => boost.effectValue)) / 100;
     }
 
     int Campaign(CampaignType type) => ticket.Campaign?.campaignType == (int)type ? ticket.Campaign.campaignValue : 100;

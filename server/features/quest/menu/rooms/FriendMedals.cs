@@ -8,7 +8,7 @@ sealed class FriendMedalDay
     public int Earned { get; set; }
 }
 
-/// How many friend medals the caller can still earn today by joining people whom she knows.
+/// How many friend medals the caller can still earn today by joining others.
 sealed class FriendMedals(Call call)
 {
     readonly FriendMedalDay kept = call.Player.Get<FriendMedalDay>();

@@ -52,7 +52,7 @@ public abstract partial class QuestMenuBaseController : IQuestMenuBoostItemPlate
         yield return ItemModelRepository.Instance.GetAllFromCacheOrDownload(found => stock = found, OnShowErrorPopup);
         if (stock == null) yield break;
         Boosts.PossessionItemList = stock;
-        if (stock.Count > 0) Open(BoostList, Boosts);
+        if (Boosts.HasAny) Open(BoostList, Boosts);
         else OnShowConfirmPopup(QuestMenuConfig.NotPossessingBoostItemMessage, () => OnTransitionSceneStart(SceneType.ShopTop), null, null);
     }
 

@@ -1,3 +1,4 @@
+using Duzoru.Config.Battle;
 using Duzoru.Config.QuestMenu;
 using Duzoru.Data.Item;
 using Duzoru.Model.Item;
@@ -16,7 +17,11 @@ public sealed class QuestMenuBoostItemPopupData
         .Where(static boost => boost.startTime <= ServerTime.Now && ServerTime.Now < boost.endTime)
         .OrderBy(static boost => boost.endTime);
 
+    /// <summary>Every item of the game, with what the player has of it.</summary>
     public List<ItemModel> PossessionItemList { get; set; } = [];
+
+    public IEnumerable<ItemModel> Boosts => PossessionItemList.Where(static item => item.Type == (int)BattleConfig.ItemType.Boost);
+    public bool HasAny => Boosts.Any(static item => item.Count > 0);
 
     /// <summary>The item that the player is about to use, with its icon and its place in the list.</summary>
     public ItemModel? ItemModel { get; private set; }

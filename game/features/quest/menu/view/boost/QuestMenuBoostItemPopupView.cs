@@ -1,4 +1,3 @@
-using Duzoru.Config.Battle;
 using Duzoru.View.Common;
 using Engine;
 
@@ -21,10 +20,9 @@ public sealed class QuestMenuBoostItemPopupView : PopupView, IReads<QuestMenuBoo
         closeButton.OnSelectAction = () => bridgeData.SetBoostItemUseInfo(null, null);
         base.Show(container, data, action);
         var list = new ListEntrance(boostItemContentList);
-        var boosts = bridgeData.PossessionItemList.Where(static item => item.Type == (int)BattleConfig.ItemType.Boost);
         list.Refill(() =>
         {
-            foreach (var (index, item) in boosts.Index())
+            foreach (var (index, item) in bridgeData.Boosts.Index())
             {
                 var running = bridgeData.BoostItemList.FirstOrDefault(boost => boost.effectItemMstId == item.ItemMstId);
                 list.Add(panelTemplate, PanleNameFormat.Filled(index + 1)).Setup(bridgeData, item, running);
