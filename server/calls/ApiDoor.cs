@@ -36,7 +36,7 @@ sealed class ApiDoor(LocalServer server)
         }
         var answer = mishap is { Kind: MishapKind.Refused or MishapKind.Ban }
             ? Refuse(http, mishap.Value.ToRefusal())
-            : Answer(http, path, request);
+            : mishap?.Kind == MishapKind.Empty ? ResponseEnvelope.Answer(Packer.Pack(null)) : Answer(http, path, request);
         if (mishap?.Kind == MishapKind.Lost) http.Abort();
         else if (answer != null) await Send(http, answer);
     }

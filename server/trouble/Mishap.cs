@@ -10,6 +10,8 @@ public enum MishapKind
     Lost,
     /// the line stays open and nothing ever comes back
     Silent,
+    /// the server answers well, but with nothing in it
+    Empty,
     /// a file of the right length arrives with wrong bytes
     Wrong,
     /// an HTTP status without a word

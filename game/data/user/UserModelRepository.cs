@@ -10,6 +10,8 @@ namespace Duzoru.Model.User;
 
 public sealed class UserModelRepository : ZephanSingleton<UserModelRepository>
 {
+    const string NoPlayer = "コーチのデータが存在しません。";
+
     /// <summary>The player, or nothing while their data aren't stored yet.</summary>
     public UserModel? GetOwn() => GetByRecord(Rdb.Instance.GetDataSync<UserDataRecord>().FirstOrDefault());
 
@@ -28,11 +30,13 @@ public sealed class UserModelRepository : ZephanSingleton<UserModelRepository>
         IEnumerator Steps()
         {
             var user = GetOwn();
-            // out of the answer: a full disk may have kept it from the store
-            if (user == null)
-                yield return UserApi.GetUserData(answer => user = GetByRecord(answer?.userData), onError, isBackgroundConnection);
-            else yield return null;
-            if (user != null) callback(user);
+            if (user != null) yield return null;
+            yield return CacheOrDownload.Need(() => user, done => UserApi.GetUserData(answer =>
+            {
+                // out of the answer: a full disk may have kept it from the store
+                user = GetByRecord(answer?.userData);
+                done();
+            }, onError, isBackgroundConnection), callback, onError, NoPlayer);
         }
     }
 

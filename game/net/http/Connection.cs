@@ -65,10 +65,12 @@ public abstract class Connection(string url, Dictionary<string, string>? headers
         LastError = null;
         void Progress(HttpTransfer transfer) => OnProgress?.Invoke(transfer);
         operation = new WwwOperation(Url, () => Transfer = createWWW(), timeout, Finish, Fail, Stop, Progress) { Tag = Tag };
-        if (Url.StartsWith("http", StringComparison.Ordinal)) ConnectionOperationScheduler.Enqueue(operation);
+        if (Url.StartsWith("http", StringComparison.Ordinal)) Enqueue(operation);
         else LocalConnectionOperationScheduler.Enqueue(operation);
         return this;
     }
+
+    protected virtual void Enqueue(WwwOperation operation) => FileOperationScheduler.Enqueue(operation);
 
     public Connection SetEventHandlers(Action<HttpTransfer>? onFinish, Action<ZephanHttpException>? onError, Action? onCancel,
         Action<HttpTransfer>? onProgress)
@@ -178,6 +180,8 @@ public sealed class PostConnection(string url, byte[]? postData, Dictionary<stri
 
     protected override HttpTransfer createWWW() =>
         HttpTransfer.Post(Url, AddHeader("User-Agent", UserAgent.GetUserAgent()).Headers, postData);
+
+    protected override void Enqueue(WwwOperation operation) => ConnectionOperationScheduler.Enqueue(operation);
 }
 
 /// <summary>Fetches a file to a place where it is whole and right at the end, or absent.</summary>

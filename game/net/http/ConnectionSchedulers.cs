@@ -1,6 +1,6 @@
 namespace Zephan.Http;
 
-/// <summary>Everything that goes over the network, so many at a time.</summary>
+/// <summary>Calls over the network, so many at a time.</summary>
 public sealed class ConnectionOperationScheduler : OperationScheduler<ConnectionOperationScheduler>
 {
     public static Signal<IConnectionOperation> OnWwwFinish => RunningGame.Owns<Signal<IConnectionOperation>>();
@@ -20,6 +20,12 @@ public sealed class LocalConnectionOperationScheduler : OperationScheduler<Local
     public static Signal<IConnectionOperation> OnWwwCancel => ConnectionOperationScheduler.OnWwwCancel;
 
     public LocalConnectionOperationScheduler() => Limit(DefaultContainer.Resolve<IConnectionConfig>().GetMaxConcurrentLocalConnection());
+}
+
+/// <summary>What is only fetched has lanes of its own: however many pictures don't come, a call needn't wait for them.</summary>
+public sealed class FileOperationScheduler : OperationScheduler<FileOperationScheduler>
+{
+    public FileOperationScheduler() => Limit(DefaultContainer.Resolve<IConnectionConfig>().GetMaxConcurrentConnection());
 }
 
 public enum NetworkWaitingApproach { WaitAndError = 0, PauseScheduler = 1 }

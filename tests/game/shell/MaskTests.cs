@@ -1,3 +1,5 @@
+using System.Collections;
+using Duzoru.AssetBundle;
 using Duzoru.View.Common;
 using Engine;
 
@@ -27,6 +29,29 @@ public sealed class MaskTests : IDisposable
         Assert.True(mask.IsLoading());
         shell.Settle();
         Assert.False(mask.IsLoading());
+    }
+
+    [Fact]
+    public void A_picture_that_does_not_come_covers_the_screen_at_once_but_not_for_long_and_opens_once()
+    {
+        Action<Sprite?>? arrive = null;
+        var opened = new List<Sprite?>();
+        shell.Stage.Run(shell.Stage.Await(Load, opened.Add));
+        Assert.True(EventMask.Instance!.LoadingIcon.IsLoading);
+        shell.Frames(150);
+        Assert.Empty(opened);
+
+        shell.Frames(20);
+        Assert.Equal([null], opened);
+        Assert.False(EventMask.Instance.IsLoading());
+        arrive!(new Sprite(new Texture("late", new(8, 8), static _ => null!)));
+        Assert.Single(opened);
+
+        IEnumerator Load(Action<Sprite?> found)
+        {
+            arrive = found;
+            while (true) yield return null;
+        }
     }
 
     [Fact]

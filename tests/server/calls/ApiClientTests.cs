@@ -231,6 +231,17 @@ public class ApiClientTests : Running
         Assert.Equal(RecordPacker.Pack(call.RequestContainer), BasicCrypto.Decrypt(key, encoder.Payload!));
     }
 
+    [Fact]
+    public void Files_that_do_not_come_hold_up_no_call()
+    {
+        using var client = new ApiClient(Server);
+        Server.Trouble = Trouble.Parse("/web-resource/*=silent");
+        for (var i = 0; i < 9; i++) GetConnection.Create($"https://{Server.Domain}/web-resource/{i}").Start();
+        var answers = 0;
+        AppMsgPackDataApi.Post<EchoRes>("/api/test/echo", _ => answers++, null);
+        client.Until(() => answers == 1);
+    }
+
     /// <summary>A file is whole or absent, whatever happens on its way.</summary>
     [Theory]
     [InlineData("/web-resource/version/1/version_1_0_0.json", "", true)]

@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.Net.Common;
 using Engine;
 using Zephan.Reflector;
 
@@ -69,7 +70,12 @@ public sealed partial class ChatControllerExtension
         IEnumerator Steps()
         {
             var end = World.Now + Patience;
-            yield return Wait.Until(() => isReady() || World.Now >= end);
+            yield return Wait.Until(() =>
+            {
+                // what is asked for may be what the player is being asked about
+                if (Busy.IsAsked) end = World.Now + Patience;
+                return isReady() || World.Now >= end;
+            });
             waiting = null;
             if (isReady()) then?.Invoke();
             else GiveUp(NoLine);

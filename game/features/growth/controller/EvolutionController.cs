@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.AssetBundle;
 using Duzoru.AssetBundle.Card;
 using Duzoru.AssetBundle.Item;
 using Duzoru.Config;
@@ -91,7 +92,7 @@ public sealed class EvolutionController : GrowthController, ICardEvolutionEventH
         evolutionMaterial.SetMaterialPossessionCount(PossessionCounts, evolution);
         ShowItems(evolutionMaterial);
         CardApi.PreEvolution(baseCardModel.CardDataId, ShowPreview, OnShowErrorPopup);
-        yield return LoadPicture(baseCardModel, evolutionView.SetBaseCardView);
+        yield return this.Await(LoadPicture(baseCardModel, evolutionView.SetBaseCardView));
     }
 
     /// <summary>Nothing for an item that she has never had.</summary>
@@ -138,7 +139,8 @@ public sealed class EvolutionController : GrowthController, ICardEvolutionEventH
         ]);
         evolutionMaterial.MaterialListParticleStart(items.Count);
         yield return Wait.Seconds(EffectDelay);
-        evolutionEffectCutInParts.Initialize(evolved, before, after, items, effectMask);
+        // one that is late must not change it
+        evolutionEffectCutInParts.Initialize(evolved, before, after, [.. items], effectMask);
     }
 
     /// <summary>The old card is gone, so the reload after her details ends in the choice of another.</summary>

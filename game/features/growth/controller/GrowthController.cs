@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.AssetBundle;
 using Duzoru.AssetBundle.QiraMember;
 using Duzoru.ControllerExtension.Card;
 using Duzoru.EventHandler.Card;
@@ -95,7 +96,7 @@ public abstract class GrowthController : BaseController, ICardViewClickEventHand
     /// <summary>The change is made, and the cut-in's pictures come while nothing can be pressed.</summary>
     protected IEnumerator PrepareEffect(params IEnumerator[] loads)
     {
-        foreach (var load in loads) yield return Busy.While(load);
+        yield return this.Await(loads.GetEnumerator());
         effectMask.Active = true;
     }
 

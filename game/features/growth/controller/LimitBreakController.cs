@@ -73,8 +73,7 @@ public sealed class LimitBreakController : MaterialGrowthController, ICardLimitB
         yield return PresentBase(cards);
         limitBreakMaterial.Initialize(baseCardModel.LimitBreakCount);
         foreach (var (slot, card) in materials.Index())
-            yield return CardAssetLoader.Instance.LoadCardSSprite(
-                card.CardMst, limitBreakMaterial.SetMaterialCard(slot, card)!.SetCardImage);
+            Run(CardAssetLoader.Instance.LoadCardSSprite(card.CardMst, limitBreakMaterial.SetMaterialCard(slot, card)!.SetCardImage));
         limitBreakMaterial.SetMaterialCountValueText($"{materials.Count}");
         limitBreakMaterial.SetMoneyValueText("0", true);
 

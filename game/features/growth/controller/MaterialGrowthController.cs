@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.AssetBundle;
 using Duzoru.AssetBundle.Card;
 using Duzoru.ControllerExtension.Card;
 using Duzoru.Model.Card;
@@ -61,7 +62,7 @@ public abstract class MaterialGrowthController : GrowthController
         CardDetails.CanProtect = static _ => false;
         LoadNamePlate(cardStatus.SetCardNameValueJpImage);
         baseCardImage.Init(baseCardModel);
-        return CardAssetLoader.Instance.LoadCardSSprite(baseCardModel.CardMst, baseCardImage.SetCardImage);
+        return this.Await(CardAssetLoader.Instance.LoadCardSSprite(baseCardModel.CardMst, baseCardImage.SetCardImage));
     }
 
     /// <summary>Puts the materials into the confirmation that has just opened.</summary>

@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.AssetBundle;
 using Duzoru.Config;
 using Duzoru.Data.Deck;
 using Duzoru.Data.GvgBattle;
@@ -138,7 +139,7 @@ public sealed partial class GvgBattleInitializeFsm
         Ui.DisableSwipe();
     }
 
-    static IEnumerator DeckCardAssetLoad(Action? callback) => Cache.DeckCardAssetLoad(callback);
+    IEnumerator DeckCardAssetLoad(Action? callback) => this.Await(Cache.DeckCardAssetLoad(null)).Then(callback);
 
     IEnumerator QiraMemberAssetLoad(Action? callback) => LoadEach(
         [OwnGuild, EnemyGuild], static (guild, done) => Cache.LoadQiraMemberL(guild.FavoriteQiraMember, _ => done()), callback);
@@ -154,7 +155,7 @@ public sealed partial class GvgBattleInitializeFsm
 
     IEnumerator LoadEach<T>(IEnumerable<T> wanted, Action<T, Action> load, Action? callback)
     {
-        yield return this.RunAll(wanted.Select(one => Together.Await(done => load(one, done))));
+        yield return this.Await(this.RunAll(wanted.Select(one => Together.Await(done => load(one, done)))));
         callback?.Invoke();
     }
 }

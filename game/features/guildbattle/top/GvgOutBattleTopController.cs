@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.AssetBundle;
 using Duzoru.AssetBundle.GvgEvent;
 using Duzoru.Config;
 using Duzoru.Controller.GvgBattleEvent;
@@ -94,10 +95,11 @@ public sealed class GvgOutBattleTopController : GvgTopController, IGvgOutBattleT
         view.Init(top);
         resultSwitchButton.SetDisplayType(DisplayType.Point);
         if (top.IsGvgEventNow || top.IsGvgEventAfter)
-            yield return pictures.LoadGvgEventResultHeaderSprite(top.GvgEventAssetBundleName, top.GvgEventMstId, view.SetEventHeaderImage);
+            yield return this.Await(
+                pictures.LoadGvgEventResultHeaderSprite(top.GvgEventAssetBundleName, top.GvgEventMstId, view.SetEventHeaderImage));
         if (top.IsGvgEventBefore || top.IsGvgEventNow)
-            yield return pictures.LoadGvgEventResultEventBanner(top.GvgEventAssetBundleName, top.GvgEventMstId, phase,
-                view.SetEventBannerImage);
+            yield return this.Await(pictures.LoadGvgEventResultEventBanner(top.GvgEventAssetBundleName, top.GvgEventMstId, phase,
+                view.SetEventBannerImage));
         view.ChangeEventHeaderImage(phase, null);
         view.ChangeBannerEvent(phase, null);
         StartTransitionInAnimation();

@@ -41,10 +41,17 @@ public sealed class GvgOutBattleTopModelFactory : ZephanSingleton<GvgOutBattleTo
 
 public sealed class GvgOutBattleTopModelRepository : ZephanSingleton<GvgOutBattleTopModelRepository>
 {
+    const string NoTop = "GVGトップ情報が存在しません。";
+
     public void GetGvgBattleTopModel(Action<GvgOutBattleTopModel> callback, Errors? onError) =>
         GvgOutBattleApi.GetTop(answer =>
         {
-            if (answer == null) Log.Warning("GVGトップ情報が存在しません。");
-            else callback(GvgOutBattleTopModelFactory.Instance.Create(answer));
+            if (answer != null)
+            {
+                callback(GvgOutBattleTopModelFactory.Instance.Create(answer));
+                return;
+            }
+            Log.Warning(NoTop);
+            onError?.Invoke([new() { reason = NoTop }]);
         }, onError);
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.AssetBundle;
 using Duzoru.AssetBundle.GuildBoxGacha;
 using Duzoru.Config.Gacha;
 using Duzoru.Controller.Common;
@@ -97,11 +98,11 @@ public sealed class GuildBoxGachaEventController : BaseController, IGuildBoxGach
         guildGachaData = top!.topInfo ?? guildGachaData;
 
         List<ItemModel>? items = null;
-        var picture = Run(GuildBoxGachaAssetLoader.Instance.LoadGuildBoxGachaSprite(
-            guildGachaData.assetBundleName, guildGachaData.resourceName, guildBoxGachaEventPartsView.SetContentBackgroundImage));
         Run(ItemModelRepository.Instance.GetAllFromCacheOrDownload(all => items = all,
             errors => GiveUp(errors, OnTransitionSceneBackStart, showsPage: false)));
-        yield return Wait.Until(() => items != null && picture.Ended);
+        yield return this.Await(GuildBoxGachaAssetLoader.Instance.LoadGuildBoxGachaSprite(
+            guildGachaData.assetBundleName, guildGachaData.resourceName, guildBoxGachaEventPartsView.SetContentBackgroundImage));
+        yield return Wait.Until(() => items != null);
         payItemModel = items!.Find(item => item.ItemMstId == guildGachaData.payItemMstId);
 
         PlayBgm(DefaultContainer.Resolve<IGachaSoundConfig>().BgmGachaTop);

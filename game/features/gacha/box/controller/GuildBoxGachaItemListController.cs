@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.AssetBundle;
 using Duzoru.Config;
 using Duzoru.Controller.Common;
 using Duzoru.EventHandler.Common;
@@ -82,11 +83,11 @@ public sealed class GuildBoxGachaItemListController : BaseController, IItemDetai
         yield return Wait.Until(() => isIn);
     }
 
-    static IEnumerator ShowItemDetailPopup(int itemMstId) => ShowDetail(new(ObjectType.Item, itemMstId));
-    static IEnumerator ShowCoinDetailPopup() => ShowDetail(new(ObjectType.FreeCoin));
+    IEnumerator ShowItemDetailPopup(int itemMstId) => ShowDetail(new(ObjectType.Item, itemMstId));
+    IEnumerator ShowCoinDetailPopup() => ShowDetail(new(ObjectType.FreeCoin));
 
     /// <summary>Once the picture is at hand, so that the popup doesn't open empty.</summary>
-    static IEnumerator ShowDetail(Reward prize) => prize.LoadPicture(_ => RewardDetailExtension.Show(prize));
+    IEnumerator ShowDetail(Reward prize) => this.Await(prize.LoadPicture, _ => RewardDetailExtension.Show(prize));
 
     void ShowCardDetailPopup(int cardMstid)
     {

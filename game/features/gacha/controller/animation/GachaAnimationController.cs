@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.AssetBundle;
 using Duzoru.AssetBundle.Emotion;
 using Duzoru.AssetBundle.QiraMember;
 using Duzoru.Config.Gacha;
@@ -104,7 +105,7 @@ public sealed partial class GachaAnimationController : BaseController, IGachaAni
         foreach (var load in loads) Run(load(CheckIfCanStart));
 
         // the draw is paid for: what hasn't come by now is shown by a placeholder
-        yield return Wait.Seconds(GachaAnimationView.Patience);
+        yield return Wait.Seconds(Pictures.Patience);
         Begin();
     }
 

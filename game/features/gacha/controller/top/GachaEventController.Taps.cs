@@ -1,3 +1,4 @@
+using Duzoru.AssetBundle;
 using Duzoru.AssetBundle.Item;
 using Duzoru.Config.Gacha;
 using Duzoru.Model.Gacha;
@@ -43,7 +44,8 @@ public sealed partial class GachaEventController
     public void OnTicketGachaConfirmPopupButtonClick(GachaModel? gachaModel)
     {
         if (gachaModel == null || RefusesForEnd(GachaModel = gachaModel)) return;
-        Run(ItemAssetLoader.Instance.LoadItemSSprite(gachaModel.PayItemId, ticket => AskForTicketDraw(gachaModel, ticket)));
+        Run(this.Await(show => ItemAssetLoader.Instance.LoadItemSSprite(gachaModel.PayItemId, show),
+            ticket => AskForTicketDraw(gachaModel, ticket)));
     }
 
     void ResumePickups() => StartPickupTransition(currentGachaMenuType);

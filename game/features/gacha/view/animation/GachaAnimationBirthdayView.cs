@@ -5,6 +5,7 @@ using Duzoru.Controller.Common;
 using Duzoru.Data.Gacha;
 using Duzoru.EventHandler.Gacha;
 using Duzoru.Model.User;
+using Duzoru.Util;
 using Engine;
 using LumoCommon.Manager.Sound;
 using Zephan;
@@ -48,8 +49,7 @@ public sealed class GachaAnimationBirthdayView : Component
             Load(gachaStandFlower001Image, record.assetBundleName, record.resourceName),
             Load(qiraMemberSprite, record.qiraMemberAssetBundleName, record.qiraMemberResourceName),
         ];
-        var patience = After(GachaAnimationView.Patience, static () => { });
-        yield return Wait.Until(() => patience.Ended || loads.All(static load => load.Ended));
+        yield return Together.AwaitAtMost(Pictures.Patience, () => loads.All(static load => load.Ended));
 
         memberSerifText.Content = (UserModelRepository.Instance.GetOwn()?.Name ?? "").Literal() + "さんありがとうございます！";
         meterLvText1.Content = "Lv.{0}".Filled(record.level);

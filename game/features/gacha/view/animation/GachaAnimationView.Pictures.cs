@@ -14,9 +14,6 @@ namespace Duzoru.View.Gacha;
 
 public sealed partial class GachaAnimationView
 {
-    /// <summary>The seconds for which a draw waits for its pictures.</summary>
-    public const float Patience = 8;
-
     const int downloadQueMax = 3;
 
     string downloadLog = "";

@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.AssetBundle;
 using Duzoru.AssetBundle.GvgEvent;
 using Duzoru.Config;
 using Duzoru.Config.GvgBattleEvent;
@@ -6,6 +7,7 @@ using Duzoru.Model.Card;
 using Duzoru.Model.Common;
 using Duzoru.Model.Item;
 using Duzoru.Net.Http.GvgBattleEvent;
+using Duzoru.Util;
 using Duzoru.Util.Extensions;
 using Duzoru.View.GvgBattleEvent;
 using Engine;
@@ -104,14 +106,15 @@ public sealed partial class GvgBattleEventTopController : GvgTopController
         var parts = gvgBattleEventTopParts;
         var pictures = GvgEventTopAssetLoader.Instance;
         var bundle = Info.assetBundleName ?? "";
-        yield return pictures.LoadGvgEventLogo(bundle, Info.gvgWarmootMstId, parts.SetEventLogoImage);
+        yield return this.Await(pictures.LoadGvgEventLogo(bundle, Info.gvgWarmootMstId, parts.SetEventLogoImage));
         parts.SetView(Info.eventType);
         if (Kind == GvgBattleEventType.WarMoot) rewardScrollSnapParts.Init(getTopRes);
         if (Kind == GvgBattleEventType.KestraBattle) cardScrollSnapParts.SetCardData(SeriesCards());
         if (Kind != GvgBattleEventType.GuildBoxGacha || getTopRes.guildGachaInfo is not { payItemMstId: var ticket }) yield break;
 
-        yield return pictures.LoadGvgEventRewardImage(bundle, Info.gvgWarmootMstId, parts.SetGuildBoxGachaEventRewardImage);
-        yield return new Reward(ObjectType.Item, ticket).LoadPicture(parts.SetGuildBoxGachaEventTicketImage);
+        yield return this.Await(this.RunAll(
+            pictures.LoadGvgEventRewardImage(bundle, Info.gvgWarmootMstId, parts.SetGuildBoxGachaEventRewardImage),
+            new Reward(ObjectType.Item, ticket).LoadPicture(parts.SetGuildBoxGachaEventTicketImage)));
         yield return ItemModelRepository.Instance.GetAllFromCacheOrDownload(
             items => parts.SetGuildBoxGachaTicketNumText(items.Find(item => item.ItemMstId == ticket)), OnShowErrorPopup);
     }

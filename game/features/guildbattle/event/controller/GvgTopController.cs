@@ -1,3 +1,4 @@
+using Duzoru.AssetBundle;
 using Duzoru.Config;
 using Duzoru.Config.GvgBattleEvent;
 using Duzoru.Controller.Common;
@@ -44,7 +45,8 @@ public abstract class GvgTopController : BaseController, IGvgBattleEventRewardBu
         else if (reward.Type == ObjectType.Money) Explain(moneyTitle, moneyDescription);
         else if (reward.Type is not (ObjectType.Job or ObjectType.Costume or ObjectType.Pickup)) RewardDetailExtension.Show(reward);
 
-        void Explain(string name, string words) => Run(reward.LoadPicture(picture => Open(MoneyDetail, new(picture, name, words))));
+        void Explain(string name, string words) =>
+            Run(this.Await(reward.LoadPicture, picture => Open(MoneyDetail, new(picture, name, words))));
     }
 
     public void ShowRewardPopup() => GvgBattleEventRewardModelRepository.Instance.GetGvgBattleEventRewardList(

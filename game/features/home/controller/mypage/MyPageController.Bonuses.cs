@@ -5,6 +5,7 @@ using Duzoru.Data.MyPage;
 using Duzoru.Manager.Common;
 using Duzoru.Model.MyPage;
 using Duzoru.Model.QiraMember;
+using Duzoru.Util;
 using Duzoru.View.Common;
 using Duzoru.View.MyPage;
 using Engine;
@@ -117,7 +118,7 @@ public sealed partial class MyPageController
         if (!string.IsNullOrEmpty(bundle) && !string.IsNullOrEmpty(name))
         {
             var load = Run(Pictures.LoadSprite(bundle, name, sprite => frame = sprite));
-            yield return PictureWait.Until(() => load.Ended);
+            yield return Together.AwaitAtMost(Pictures.Patience, () => load.Ended);
         }
         show(frame);
     }

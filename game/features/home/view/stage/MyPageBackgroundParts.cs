@@ -1,8 +1,10 @@
 using System.Collections;
+using Duzoru.AssetBundle;
 using Duzoru.AssetBundle.Background;
 using Duzoru.AssetBundle.Card;
 using Duzoru.Model.Card;
 using Duzoru.Model.User;
+using Duzoru.Util;
 using Engine;
 
 namespace Duzoru.View.MyPage;
@@ -41,7 +43,7 @@ public sealed class MyPageBackgroundParts : Component
             var leader = CardMstModelRepository.Instance.GetByCardMstId(UserModelRepository.Instance.GetOwn()?.LeaderCardMstId ?? 0);
             var picture = leader == null ? null
                 : Run(CardAssetLoader.Instance.LoadCardSimpleLSprite(leader, holder => holder.SetImage(appealCardImage)));
-            yield return PictureWait.Until(() => hall.Ended && picture is not { Ended: false });
+            yield return Together.AwaitAtMost(Pictures.Patience, () => hall.Ended && picture is not { Ended: false });
             Get<Group>()!.Alpha = 1;
             callback?.Invoke();
         }

@@ -1,6 +1,8 @@
 using System.Collections;
+using Duzoru.AssetBundle;
 using Duzoru.Data.Avatar;
 using Duzoru.Model.User;
+using Duzoru.Util;
 using Duzoru.View.Avatar;
 using Engine;
 using LumoCommon.Core.Local;
@@ -80,7 +82,7 @@ public sealed class SkeletonAvatarParts : Component
         avatar.SetAnimatorLayerWeight(StageLayer, 1);
         avatar.Node.Position = wings.Position;
         avatar.Setup(member, costume, () => isDressed = true);
-        yield return PictureWait.Until(() => isDressed);
+        yield return Together.AwaitAtMost(Pictures.Patience, () => isDressed);
         then();
     }
 

@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.AssetBundle;
 using Duzoru.Controller.Common;
 using Duzoru.EventHandler.OrvendAward;
 using Duzoru.Model.OrvendAward;
@@ -69,10 +70,10 @@ public sealed class OrvendAwardReportController : BaseController, IOrvendAwardRe
         page.Active = false;
         var view = page.FindDown<OrvendAwardReportView>(inactiveToo: true)!;
         var name = UserModelRepository.Instance.GetOwn()?.Name;
-        yield return report.IsComplete
+        yield return this.Await(report.IsComplete
             ? view.InitForComplete(report.Title, report.Year, report.EndTime, report.OrvendType, report.QiraMemberMstId, name)
             : view.InitForWeekly(report.Title, report.Year, report.EndTime, report.OrvendType, report.QiraMemberMstId, report.Progress,
-                name);
+                name));
 
         orvendAwardReport = view;
         SoundManager.Instance?.StopBgmAll();

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using Duzoru.AssetBundle;
 using Duzoru.AssetBundle.Emotion;
 using Duzoru.AssetBundle.QiraMember;
 using Duzoru.Config.OrvendAward;
@@ -81,7 +82,7 @@ public sealed class OrvendAwardTopController : MemberSceneController, IOrvendAwa
     IEnumerator Begin()
     {
         yield return UserModelRepository.Instance.GetUserDataFromCacheOrDownload(user => favorite = user.FavoriteQiraMember1, GiveUp);
-        yield return this.RunAll(ShowBackground(), OrvendApi.GetOrvendTop(Keep, GiveUp), ShowFavorite());
+        yield return this.RunAll(ShowBackground(), OrvendApi.GetOrvendTop(Keep, GiveUp), this.Await(ShowFavorite()));
         if (HasGivenUp) yield break;
 
         orvendAwardTopView.SetView(currentOrvendTopModel, orvendAwardName, orvendTopModelList.Exists(static award => award.IsNewBadge));

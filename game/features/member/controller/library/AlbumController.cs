@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.AssetBundle;
 using Duzoru.Controller.Common;
 using Duzoru.Data.MemberLibrary;
 using Duzoru.EventHandler.Card;
@@ -60,10 +61,8 @@ public sealed class AlbumController : MemberSceneController, ICardViewClickEvent
 
     IEnumerator Fill(List<CollectionDataModel> collection)
     {
-        EventMask.Instance?.Show(MaskType.Scene);
         var cards = CardModelRepository.Instance.GetCardModelList(collection.Select(static entry => entry.collectionDataRecord!));
-        yield return albumViewList.SetCardList([.. cards.OrderBy(static card => card.MstCreatedTime)]);
+        yield return this.Await(albumViewList.SetCardList([.. cards.OrderBy(static card => card.MstCreatedTime)]));
         albumCountText?.Content = $"{collection.Count}";
-        EventMask.Instance?.Hide(MaskType.Scene);
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.AssetBundle;
 using Duzoru.AssetBundle.QiraMember;
 using Duzoru.Config.Member;
 using Duzoru.Model.Collection;
@@ -104,16 +105,31 @@ public sealed partial class LibraryMemberDetailController
         if (isAnimation) yield return memberChangeAnimationExtensition.OutInAnimation(null, null);
         Describe(member);
         SetupVoice(qiraMemberMstId);
-        MixImageHolder? portrait = null;
-        QiraMemberAssetLoader.Instance.LoadQiraMemberLSprite(member, picture => portrait = picture);
-        yield return this.RunAll(
+        yield return this.RunAll(this.Await(LoadPictures(member)),
             CollectionDataModelRepository.Instance.GetByQiraMemberMstId(qiraMemberMstId, cards => collectionDataList = cards ?? [], GiveUp),
-            QiraMemberAssetLoader.Instance.LoadQiraMemberNameSprite(member, memberStatusParts.SetCardNameValueJpImage),
             LovePointDataModelRepository.Instance.GetByQiraMemberMstIdMstIdFromCacheOrDownload(qiraMemberMstId, ShowLove, GiveUp));
-        yield return Wait.Until(() => portrait != null);
-        portrait!.SetImage(MemberImage);
-        MemberImage.Enabled = portrait.ImageSprite != null;
         if (!HasGivenUp) yield return GetHpStatus(() => totalHpValueText.Content = FormattableString.Invariant($"HP{TotalHp:#,0}"));
+    }
+
+    /// <summary>The player may have gone on to another member when they come.</summary>
+    IEnumerator LoadPictures(QiraMemberMstModel member)
+    {
+        var pictures = QiraMemberAssetLoader.Instance;
+        yield return Together.Await(done => pictures.LoadQiraMemberLSprite(member, portrait =>
+        {
+            if (IsShown())
+            {
+                portrait.SetImage(MemberImage);
+                MemberImage.Enabled = portrait.ImageSprite != null;
+            }
+            done();
+        }));
+        yield return pictures.LoadQiraMemberNameSprite(member, name =>
+        {
+            if (IsShown()) memberStatusParts.SetCardNameValueJpImage(name);
+        });
+
+        bool IsShown() => qiraMemberMstId == member.QiraMemberMstId;
     }
 
     void ShowLove(LovePointDataModel love)

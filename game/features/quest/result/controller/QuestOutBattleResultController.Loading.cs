@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.AssetBundle;
 using Duzoru.Data.Card;
 using Duzoru.Manager.Tutorial;
 using Duzoru.Model.Job;
@@ -133,9 +134,10 @@ public sealed partial class QuestOutBattleResultController
         yield return GetStageReward(questResult.questStageMstId,
             answer => stampRewardList = answer.stampRewardList ?? [], OnShowErrorPopup);
         SetupSpriteLoadData();
-        foreach (var load in (IEnumerator[])
-            [LoadItem(), LoadCard(), LoadFavoriteSprite(), LoadCostume(), LoadCostumeRewardSprite(),
-                LoadCrystalSprite()]) yield return load;
+        yield return this.Await(new[]
+        {
+            LoadItem(), LoadCard(), LoadFavoriteSprite(), LoadCostume(), LoadCostumeRewardSprite(), LoadCrystalSprite(),
+        }.GetEnumerator());
         SetWinResultRewardView();
         InitializeWinResultReawrdListView();
         SetWinResultStampView();

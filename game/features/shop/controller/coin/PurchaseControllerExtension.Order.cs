@@ -1,3 +1,4 @@
+using Duzoru.AssetBundle;
 using Duzoru.AssetBundle.Purchase;
 using Duzoru.Config.Shop;
 using Duzoru.EventHandler.Coin;
@@ -133,5 +134,5 @@ public sealed partial class PurchaseControllerExtension
     }
 
     void WithIcon(Product product, Action<Sprite?> open) =>
-        Run(PurchaseAssetLoader.Instance.LoadPurchaseIconSprite(product.getThumbnail(), open));
+        Run(this.Await(show => PurchaseAssetLoader.Instance.LoadPurchaseIconSprite(product.getThumbnail(), show), open));
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.AssetBundle;
 using Duzoru.AssetBundle.GvgEvent;
 using Duzoru.AssetBundle.QiraMember;
 using Duzoru.Config.GvgBattleEvent;
@@ -73,6 +74,12 @@ public sealed partial class WarMootResultAnimationView : Component, IAnimatorSta
     IEnumerator Prepare(GvgWarmootInfo info)
     {
         yield return Wait.Until(static () => BaseController.IsLoadCommonScene);
+        yield return this.Await(LoadPictures(info));
+        animator.Play("Title");
+    }
+
+    IEnumerator LoadPictures(GvgWarmootInfo info)
+    {
         var words = GvgEventTopAssetLoader.Instance;
         var members = QiraMemberAssetLoader.Instance;
         if (info.assetBundleName is { } bundle)
@@ -86,7 +93,6 @@ public sealed partial class WarMootResultAnimationView : Component, IAnimatorSta
             yield return members.LoadQiraMemberNameSprite(entry.Member, plate => entry.NamePlate = plate);
         }
         yield return Wait.Until(() => entries.TrueForAll(static entry => entry.Portrait != null));
-        animator.Play("Title");
     }
 
     /// <summary>After the winner, or without any entry, the ceremony ends.</summary>
@@ -98,9 +104,10 @@ public sealed partial class WarMootResultAnimationView : Component, IAnimatorSta
             return;
         }
         var entry = entries[index++];
-        ShowAs(SpriteRendererShader, memberImage, entry.Portrait!);
-        ShowAs(SpriteRendererShaderAdd, flareImage, entry.Portrait!);
-        silhouetteImage.Fit(entry.Portrait!.ImageSprite);
+        var portrait = entry.Portrait ?? new(null);
+        ShowAs(SpriteRendererShader, memberImage, portrait);
+        ShowAs(SpriteRendererShaderAdd, flareImage, portrait);
+        silhouetteImage.Fit(portrait.ImageSprite);
         nameImage.Fit(entry.NamePlate);
         var isGuildAlone = isOfGuilds && Place > Podium;
         (memberPlate.Active, kestraBattleNameBoxDecorationLines.Active) = (!isGuildAlone, isGuildAlone);

@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.AssetBundle;
 using Duzoru.AssetBundle.Item;
 using Duzoru.Config;
 using Duzoru.Controller.Common;
@@ -135,7 +136,8 @@ public sealed class QuestDeparture(BaseController scene)
             scene.OnShowConfirmPopup(NoDrinkMessage, () => scene.OnTransitionSceneStart(SceneType.ShopTop), null, null);
             yield break;
         }
-        yield return ItemAssetLoader.Instance.LoadItemSSprite(drink, icon => scene.Open(DrinkPopup, new(drink.ItemMst, drink.Count, icon)));
+        yield return scene.Await(show => ItemAssetLoader.Instance.LoadItemSSprite(drink, show),
+            icon => scene.Open(DrinkPopup, new(drink.ItemMst, drink.Count, icon)));
     }
 
     /// <summary>The quest isn't started for her afterwards: she decides anew.</summary>

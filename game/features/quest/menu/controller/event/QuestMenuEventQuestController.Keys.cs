@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.AssetBundle;
 using Duzoru.Config;
 using Duzoru.Model.Common;
 using Duzoru.Model.QuestOutBattle;
@@ -51,7 +52,7 @@ public sealed partial class QuestMenuEventQuestController
     IEnumerator LoadOpenItemSprite(int openItemMstId)
     {
         this.openItemMstId = openItemMstId;
-        yield return Key(openItemMstId).LoadPicture(icon => openItemIconImage.Sprite = openItemSprite = icon);
+        yield return this.Await(Key(openItemMstId).LoadPicture(icon => openItemIconImage.Sprite = openItemSprite = icon));
         UpdateOpenItemCount();
     }
 

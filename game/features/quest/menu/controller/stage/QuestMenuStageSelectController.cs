@@ -1,9 +1,11 @@
 using System.Collections;
 using System.Globalization;
+using Duzoru.AssetBundle;
 using Duzoru.Controller.QuestBattle;
 using Duzoru.Model.Banner;
 using Duzoru.Model.QuestOutBattle;
 using Duzoru.Net.Http.QuestOutBattle;
+using Duzoru.Util;
 using Duzoru.View.QuestMenu;
 using Engine;
 using Zephan.Http.Util;
@@ -77,9 +79,8 @@ public sealed partial class QuestMenuStageSelectController : QuestMenuBaseContro
         var map = ShowArea();
         ShowEvent();
         foreach (var stage in getStageListRes.stageList ?? []) DivisionRewardMstId(stage.clearRewardObjectType, stage.clearRewardObjectId);
-        var rewards = Run(LoadSprite(null));
-        yield return questEventMstId != 0 ? WorldPicture.Load(HeldEvent, ShowWorld) : WorldPicture.Load(map.MapGroup, ShowWorld);
-        yield return rewards;
+        yield return this.Await(this.RunAll(LoadSprite(null),
+            questEventMstId != 0 ? WorldPicture.Load(HeldEvent, ShowWorld) : WorldPicture.Load(map.MapGroup, ShowWorld)));
         yield return decks;
         if (IsTutorial && !Departure.HasDecks) yield break;
 

@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.AssetBundle;
 using Duzoru.AssetBundle.Quest;
 using Duzoru.EventHandler.QuestMenu;
 using Duzoru.Model.QuestOutBattle;
@@ -101,9 +102,10 @@ public sealed partial class QuestMenuWorldSelectController : QuestMenuBaseContro
     IEnumerator BuildPages()
     {
         var pictures = QuestMenuPartsAssetLoader.Instance;
-        foreach (var map in maps.Pages)
-            yield return pictures.LoadQuestWorldMonitor(map.MapGroup, monitor => AddPage().SetData(monitor, map.Name, maps.Progress(map)));
-        if (maps.IsMoreToCome) yield return pictures.LoadQuestCommonMonitor(1, monitor => AddPage().SetData(monitor, "", null));
+        List<IEnumerator> monitors = maps.Pages.ConvertAll(map =>
+            AddPage(map.Name, maps.Progress(map), show => pictures.LoadQuestWorldMonitor(map.MapGroup, show)));
+        if (maps.IsMoreToCome) monitors.Add(AddPage("", null, show => pictures.LoadQuestCommonMonitor(1, show)));
+        yield return this.Await(monitors.GetEnumerator());
 
         scrollSnapSelector.HorizontalPages = scrollSnapSelector.Content.Children.Count;
         scrollSnapSelector.UpdateParPage();
@@ -112,8 +114,12 @@ public sealed partial class QuestMenuWorldSelectController : QuestMenuBaseContro
         PlayFlickOn(scrollSnapSelector);
         scrollSnapPager.UpdatePager();
 
-        QuestMenuMapSelectPanelParts AddPage() =>
-            questMenuMapSelectPanelParts.Node.Copy(scrollSnapSelector.Content).Get<QuestMenuMapSelectPanelParts>()!;
+        IEnumerator AddPage(string name, List<int>? progress, Func<Action<Sprite?>, IEnumerator> load)
+        {
+            var page = questMenuMapSelectPanelParts.Node.Copy(scrollSnapSelector.Content).Get<QuestMenuMapSelectPanelParts>()!;
+            page.SetData(null, name, progress);
+            return load(monitor => page.SetData(monitor, name, progress));
+        }
     }
 
     void OnPageTurned()
