@@ -11,6 +11,9 @@ sealed partial class TextLayout
     /// <summary>A line that ends at a pause before this part of its width looks torn off.</summary>
     const float LeastFilled = 0.55f;
 
+    /// <summary>A last line of so few letters looks forgotten.</summary>
+    const int FewLetters = 3;
+
     /// <summary>What a line costs. Ends are weighed against each other below this, and against a further line above it.</summary>
     const int LineCost = 1000;
 
@@ -51,8 +54,8 @@ sealed partial class TextLayout
                 if (isFull && best[from].To > 0) break;
                 if (isFull) to--;
                 var mayEnd = isFull || to == letters.Length || Between(letters[to - 1].Rune, letters[to].Rune);
-                var isTorn = splits != Splits.Anywhere && to < letters.Length && x < width * LeastFilled;
-                var cost = LineCost + costs[to] + best[to].Cost + (isTorn ? 3 : 0);
+                var shortness = to < letters.Length ? x < width * LeastFilled ? 3 : 0 : from > 0 && to - from <= FewLetters ? 4 : 0;
+                var cost = LineCost + costs[to] + best[to].Cost + (splits == Splits.Anywhere ? 0 : shortness);
                 if (mayEnd && cost <= best[from].Cost) best[from] = (cost, to);
                 if (isFull) break;
             }

@@ -35,6 +35,7 @@ public class TextTests
     [InlineData("歌のあとはみんなが待っています", "歌のあとはみんなが")]
     [InlineData("いつもの場所で受け取ってください", "いつもの場所で")]
     [InlineData("衣装にはマントがついている", "衣装にはマントが")]
+    [InlineData("森の歌声が響くこのため", "森の歌声が響く")]
     public void Lines_end_between_words(string content, string firstLine)
     {
         var layout = Make(new TestWorld(), content, 200).Layout;
@@ -49,7 +50,7 @@ public class TextTests
         Assert.Equal(2, text.LineCount);
         Assert.Equal(3 * 26, text.Measure(200).Y, 0.5f);
         text.Content = "とどろきわたるうたごえ";
-        Assert.Equal("わたるうたご/え", text.Layout.SplitWord);
+        Assert.Equal("どろきわたる/うたごえ", text.Layout.SplitWord);
     }
 
     [Fact]

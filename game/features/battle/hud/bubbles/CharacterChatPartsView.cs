@@ -30,7 +30,7 @@ public sealed class CharacterChatPartsView : Component
     public static string InTwoLines(string text)
     {
         var letters = new StringInfo(text.ReplaceLineEndings(" "));
-        return letters.LengthInTextElements <= mostLetters ? letters.String : $"{letters.SubstringByTextElements(0, mostLetters)}…";
+        return letters.LengthInTextElements <= mostLetters ? letters.String : $"{letters.SubstringByTextElements(0, mostLetters - 1)}…";
     }
 
     public void Init() => Node.Active = false;

@@ -12,7 +12,7 @@ namespace Duzoru.Controller.Common;
 // The buttons. The last ones show what no battle calls for.
 public sealed partial class QuestHudGalleryController
 {
-    static readonly string[] phrases = ["よろしく！", "一緒に歌いましょう", "このボスはテンポが速いから気をつけて", "<i>やった</i>"];
+    static readonly string[] phrases = ["ごめん、ひと休み…", "リードしてる！このまま！", "このボスはテンポが速いから気をつけて", "<i>やった</i>"];
 
     [Authored] Node standby = null!, special = null!, shout = null!, lateEffect = null!;
     [Authored] SpCountView spCount = null!;

@@ -107,8 +107,8 @@ public sealed class QuestBattleHudTests : IDisposable
     [Theory]
     [InlineData("12345678", "12345678")]
     [InlineData("123456789abcdef", "123456789abcdef")]
-    [InlineData("123456789abcdefg", "123456789abcdef…")]
-    [InlineData("123456789abcde🎤🎵", "123456789abcde🎤…")]
+    [InlineData("123456789abcdefg", "123456789abcde…")]
+    [InlineData("123456789abcd🎤🎵!", "123456789abcd🎤…")]
     [InlineData("a\nb\nc", "a b c")]
     public void A_bubble_holds_fifteen_letters_and_cuts_none_in_two(string said, string shown) =>
         Assert.Equal(shown, CharacterChatPartsView.InTwoLines(said));
