@@ -20,7 +20,8 @@ public sealed partial class LocalServer : IAsyncDisposable
 
     LocalServer(ServerOptions options)
     {
-        Options = options;
+        Clock = new TownClock(options.Clock);
+        Options = options = options with { Clock = Clock };
         Dice = new Engine.Dice(options.Seed);
         claim = Claim(options.Data);
         KeysFile = Path.Combine(options.Data, "keys.json");
@@ -40,6 +41,7 @@ public sealed partial class LocalServer : IAsyncDisposable
     }
 
     public ServerOptions Options { get; }
+    internal TownClock Clock { get; }
     public World World { get; }
     public DateTime Now => WorldTime.Now(Options.Clock).DateTime;
     public Master Master => MasterAt(WorldTime.Now(Options.Clock));

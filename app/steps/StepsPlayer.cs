@@ -86,6 +86,7 @@ sealed class StepsPlayer(Script script, GameStart? game, Action? whenDone) : Com
         ["advance", var seconds] => patience.Pass(Number(seconds)),
         ["skip", "to", var moment] when World.Time.GetUtcNow() is var now => Skip(Moment.Next(moment, now) - now),
         ["skip", var span] => Skip(Moment.Span(span)),
+        ["set", "back", var span] => SetBack(Moment.Span(span)),
         ["dismiss"] => new Greetings(World, patience, finger).Dismiss(),
         ["wander", var count] => Wander(step, Number(count), goesFar: false),
         ["wander", var count, "far"] => Wander(step, Number(count), goesFar: true),
@@ -142,6 +143,13 @@ sealed class StepsPlayer(Script script, GameStart? game, Action? whenDone) : Com
         if (World.Time is SteppedTime stepped) stepped.Advance(by);
         else ((ShiftedTime)World.Time).Skip(by);
         yield return Wait.EndOfFrame;
+    }
+
+    IEnumerable<IWait> SetBack(TimeSpan by)
+    {
+        if (World.Time is SteppedTime stepped) stepped.SetBack(by);
+        else ((ShiftedTime)World.Time).SetBack(by);
+        return [];
     }
 
     IEnumerable<IWait> Trouble(string what)

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A clock that runs as another one does, but from a date of its own, and can be put forward. Any thread may use it.</summary>
 public sealed class ShiftedTime(TimeProvider pace, DateTimeOffset? start = null) : TimeProvider
 {
-    readonly TimeSpan shift = start - pace.GetUtcNow() ?? TimeSpan.Zero;
+    long shift = (start - pace.GetUtcNow() ?? TimeSpan.Zero).Ticks;
     readonly HashSet<Timer> timers = [];
     long skipped;
 
@@ -11,7 +11,8 @@ public sealed class ShiftedTime(TimeProvider pace, DateTimeOffset? start = null)
 
     public override long GetTimestamp() => pace.GetElapsedTime(0).Ticks + Interlocked.Read(ref skipped);
 
-    public override DateTimeOffset GetUtcNow() => pace.GetUtcNow() + shift + new TimeSpan(Interlocked.Read(ref skipped));
+    public override DateTimeOffset GetUtcNow() =>
+        pace.GetUtcNow() + new TimeSpan(Interlocked.Read(ref shift) + Interlocked.Read(ref skipped));
 
     /// <summary>Timers that become due by this are called soon after.</summary>
     public void Skip(TimeSpan by)
@@ -22,6 +23,9 @@ public sealed class ShiftedTime(TimeProvider pace, DateTimeOffset? start = null)
             foreach (var timer in timers) timer.Wind();
         }
     }
+
+    /// <summary>Changes the date alone, as when somebody puts a wrong clock right.</summary>
+    public void SetBack(TimeSpan by) => Interlocked.Add(ref shift, -by.Ticks);
 
     public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
     {

@@ -6,6 +6,7 @@ namespace Engine;
 /// </summary>
 public sealed class SteppedTime(DateTimeOffset start) : TimeProvider
 {
+    DateTimeOffset start = start;
     readonly Lock gate = new();
     readonly List<Timer> timers = [];
     TimeSpan passed;
@@ -28,6 +29,12 @@ public sealed class SteppedTime(DateTimeOffset start) : TimeProvider
         var end = new TimeSpan(GetTimestamp()) + by;
         while (TakeDue(end) is { } timer) timer.Call();
         lock (gate) passed = end;
+    }
+
+    /// <summary>Changes the date alone, as when somebody puts a wrong clock right. Timers go by the time that passes.</summary>
+    public void SetBack(TimeSpan by)
+    {
+        lock (gate) start -= by;
     }
 
     Timer? TakeDue(TimeSpan end)

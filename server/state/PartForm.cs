@@ -8,7 +8,7 @@ namespace Server;
 /// How a part of a drawer is written down, and read again by a build whose type for it may have changed since.
 static class PartForm
 {
-    static readonly JsonSerializerOptions Lenient = new()
+    internal static readonly JsonSerializerOptions Lenient = new()
     {
         IncludeFields = true,
         IgnoreReadOnlyProperties = true,

@@ -92,6 +92,17 @@ public sealed class World : IDisposable
         Afterwards(() => shelf.Copy(Save));
     }
 
+    /// Changes what is written, whatever feature it belongs to, before the running call has looked at anything. It stays changed.
+    internal void Rewrite(Func<PartKey, byte[], byte[]?> rewrite)
+    {
+        var changes = Save.Parts.Select(part => (part.Key, Value: rewrite(part.Key, part.Value))).Where(part => part.Value != null)
+            .ToDictionary(part => part.Key, part => part.Value);
+        if (changes.Count == 0) return;
+        Write(changes);
+        drawers.Clear();
+        touched.Clear();
+    }
+
     /// Puts a copy of what is saved beside the others, which no later one pushes out.
     internal void KeepForGood(string reason) => shelf.KeepForGood(Save, reason);
 

@@ -12,7 +12,7 @@ sealed class DrawBook
     /// Numbers her draws.
     public int LastId { get; set; }
 
-    public int On(DateTime today, int offer) => today > Day.Latest ? 0 : Daily.GetValueOrDefault(offer);
+    public int On(DateTime today, int offer) => Day.Has(today) ? Daily.GetValueOrDefault(offer) : 0;
 
     public void Count(DateTime today, int offer)
     {

@@ -50,7 +50,7 @@ static class DailyPacks
         var product = call.Master.Rows<CoinProductMstRecord>().First(row => row.TicketValidDays > 0);
         var purchase = new Purchase("veteran-pack", product.ProductId, product.Price, account.Now.AddDays(2 - product.TicketValidDays));
         SdkAccount.OfPlayer(call).Purchases.Add(purchase);
-        PaymentOf(visits, new(purchase, product)).To(call.Calendar.Today);
+        PaymentOf(visits, new(purchase, product)).ToEach(purchase.At, call.Calendar.Today);
     }
 
     static List<Running> Packs(Call call) =>

@@ -33,12 +33,12 @@ static class LoginBonuses
         }
     }
 
-    /// They have been paid today, and their first week lies behind them.
+    /// They have come every day and been paid, also today, and their first week lies behind them.
     [Prepares(Stage.Play)]
     static void CatchUp(Call call, Account account)
     {
         var (visits, calendar) = (call.Player.Get<Visits>(), call.Calendar);
-        visits.Day.To(calendar.Today);
+        visits.Day.ToEach(call.User.tutorialFinishTime, calendar.Today);
         visits.Reminded = account.FirstVisits ? default : calendar.Today;
         foreach (var bonus in call.Master.Rows<LoginBonusMstRecord>().Where(row => row.cycleType != (int)CycleType.BirthDay))
         {

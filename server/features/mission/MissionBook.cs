@@ -3,7 +3,11 @@ namespace Server.Mission;
 /// Where a player stands in one chain.
 /// <param name="Paid">How many of its steps she has collected.</param>
 /// <param name="Period">The day or week that this belongs to, for chains that begin anew.</param>
-sealed record ChainProgress(int Count, int Paid, DateTime Period, DateTime Created, DateTime Updated);
+sealed record ChainProgress(int Count, int Paid, DateTime Period, DateTime Created, DateTime Updated)
+{
+    /// That of the day or week before, for a clock that goes back to it.
+    public ChainProgress? Former { get; init; }
+}
 
 /// What a player has done towards her missions.
 sealed class MissionBook

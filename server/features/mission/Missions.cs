@@ -56,13 +56,14 @@ sealed class Missions(Call call)
         };
     }
 
-    /// What belongs to an earlier day or week has lapsed. That of a later one stays, so a clock set back pays nothing twice.
+    /// Each day or week has its own, also if the clock goes back to one: it pays nothing twice.
     ChainProgress ProgressOf(MissionChain chain)
     {
         var period = chain.PeriodAt(calendar);
-        var progress = book.Chains.GetValueOrDefault(chain.Id) is { } kept && kept.Period >= period
-            ? kept
-            : new(0, 0, period, calendar.Now, calendar.Now);
+        var kept = book.Chains.GetValueOrDefault(chain.Id);
+        var progress = kept?.Period == period ? kept : new(0, 0, period, calendar.Now, calendar.Now);
+        if (kept?.Former?.Period == period) progress = kept.Former;
+        if (kept != null && progress != kept) progress = progress with { Former = kept with { Former = null } };
         return book.Reached.TryGetValue(chain.Kind, out var mark) ? progress with { Count = mark } : progress;
     }
 

@@ -12,10 +12,10 @@ static class NewFollower
     static void Come(Call call, Announcement news)
     {
         var (day, relations) = (call.Player.Get<FollowerDays>().Day, new Relations(call));
-        var isFirstDay = day.Latest == default;
+        var isFirstDay = day.IsNew;
         if (!day.To(call.Calendar.Today) || isFirstDay) return;
         var willing = Town.Of(call.Master).Fellows.Where(fellow => fellow.Row.AwayDays == 0 && !relations.Follows(fellow.Id))
-            .OrderBy(fellow => call.Luck("follower", fellow.Id, day.Latest.Ticks));
+            .OrderBy(fellow => call.Luck("follower", fellow.Id, call.Calendar.Today.Ticks));
         foreach (var fellow in willing)
             if (relations.Attract(fellow.Id)) return;
     }

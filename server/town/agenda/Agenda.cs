@@ -1,4 +1,5 @@
 using System.Collections.Frozen;
+using System.Text;
 using System.Text.Json;
 
 namespace Server;
@@ -8,6 +9,8 @@ sealed class Agenda
 {
     public sealed record Entry(DateTime At, int UserId, string Kind, string Members)
     {
+        public DateTime Made { get; init; }
+
         /// Null for a kind that only another build knows; it waits for that one.
         public Type? Type => Kinds.GetValueOrDefault(Kind);
 
@@ -19,6 +22,21 @@ sealed class Agenda
     public List<Entry> Entries { get; set; } = [];
 
     public Entry? Next => Entries.Find(entry => entry.Type != null);
+
+    /// Whoever promised something on a clock that was ahead keeps it as soon after now.
+    public void Redate(DateTime now)
+    {
+        Entries = [.. Entries.Select(Moved).OrderBy(entry => entry.At)];
+
+        Entry Moved(Entry entry) => entry.Made <= now || entry.Type == null || entry.Read().IsOfItsHour ? entry : entry with
+        {
+            At = now + (entry.At - entry.Made),
+            Made = now,
+            Members = Redating.Redate(Encoding.UTF8.GetBytes(entry.Members), now) is { } members
+                ? Encoding.UTF8.GetString(members)
+                : entry.Members,
+        };
+    }
 }
 
 static class AgendaOfCall
@@ -30,7 +48,8 @@ static class AgendaOfCall
         public void Appoint(DateTime at, Appointment appointment)
         {
             var (entries, kind) = (call.World.Shared<Agenda>().Entries, appointment.GetType());
-            var entry = new Agenda.Entry(at, call.UserId, kind.FullName!, JsonSerializer.Serialize(appointment, kind));
+            var entry = new Agenda.Entry(at, call.UserId, kind.FullName!, JsonSerializer.Serialize(appointment, kind))
+            { Made = call.Now.DateTime };
             entries.Insert(entries.FindLastIndex(other => other.At <= at) + 1, entry);
             call.World.Afterwards(() => call.Server.Secretary.Expect(at));
         }

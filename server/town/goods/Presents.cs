@@ -6,7 +6,7 @@ namespace Server;
 /// The caller's present box. Whatever enters it waits, has been given or has expired: nothing else becomes of a present.
 sealed class Presents(Call call)
 {
-    const int DaysOfWaiting = 30, LinesOfHistory = 2000;
+    const int DaysOfWaiting = 30, LinesOfHistory = 2000, LapsedKept = 200;
 
     readonly PresentBox box = call.Player.Get<PresentBox>();
     readonly DateTime now = call.Now.DateTime;
@@ -54,7 +54,9 @@ sealed class Presents(Call call)
     void Add(Reward reward, string comment, DateTime until)
     {
         if (reward.Number <= 0) return;
-        box.Presents.RemoveAll(present => !Waits(present));
+        // what has run out stays for a while: it waits again once a clock that was ahead has been put right
+        var lapsed = box.Presents.FindAll(present => !Waits(present)).SkipLast(LapsedKept).ToHashSet();
+        box.Presents.RemoveAll(lapsed.Contains);
         var most = Math.Max(Exchange.GoodsOf(reward.Type)?.Most(call, reward.Id) ?? int.MaxValue, 1);
         for (var left = reward.Number; left > 0; left -= most)
         {

@@ -23,7 +23,8 @@ public class TimeTests : InTown
         await Restart(Wednesday.AddDays(1));
         await Restart(Wednesday);
         Clock.Advance(TimeSpan.FromDays(2));
-        Assert.Equal([Wednesday.AddHours(1), Wednesday.AddSeconds(20)], Delivered());
+        // the clock has gone back behind both
+        Assert.Equal([Wednesday, Wednesday], Delivered());
         Clock.Advance(TimeSpan.FromDays(98));
         Assert.Equal([Wednesday.AddDays(100)], Delivered());
 

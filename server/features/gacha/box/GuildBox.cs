@@ -29,13 +29,13 @@ sealed class GuildBox
     {
         (this.call, this.guild) = (call, guild);
         var monday = call.Calendar.Monday;
-        // a clock that is set back brings no box back
+        // a clock that is set back brings no box back: that of the week in which it was ahead counts for this one
         progress = call.World.Shared<GuildBoxes>().Guilds.GetValueOrDefault(guild.Id) is { } kept && kept.Monday >= monday
             ? kept
             : new(monday, 0, 0);
         if (progress.Monday == monday) progress = progress with { ByFellows = Math.Max(progress.ByFellows, TakenByFellows()) };
 
-        var week = progress.Monday.Ticks / TimeSpan.TicksPerDay;
+        var week = new Calendar(progress.Monday).Monday.Ticks / TimeSpan.TicksPerDay;
         prizes = [.. call.Master.Rows<Prize>().SelectMany(prize => Enumerable.Repeat(prize, prize.limitCount)).Index()
             .OrderBy(one => call.Luck($"guild box {guild.Id}", one.Index, week)).Select(one => one.Item)];
     }

@@ -7,6 +7,7 @@ namespace Server.GuildBattle;
 sealed class Booking(Call call, Meeting meeting, Report report)
 {
     public const int RingExp = 200;
+    const int SlotsADay = 2;
 
     readonly Guild guild = new Guilds(call).Find(report.Home.GuildId)!;
 
@@ -20,21 +21,20 @@ sealed class Booking(Call call, Meeting meeting, Report report)
     public void Write()
     {
         var diary = Diary.Of(call);
-        KeepLast(diary.Reports, report);
-        KeepLast(call.Player.Get<PastMeetings>().All, meeting);
+        KeepLast(diary.Reports, report, Diary.BattlesKept);
+        KeepLast(call.Player.Get<PastMeetings>().All, meeting, Diary.BattlesKept);
         BookForGuild();
         if (report.Fixture.Event != null) new EventRewards(call).AwaitLastTally();
         if (report.Home.ShareOf(call.UserId) is not { } share) return;
-        diary.Entries.RemoveAll(entry => entry.Start < report.Fixture.Day.AddDays(-Books.DaysKept));
-        diary.Entries.Add(new(report.Fixture.Start, guild.Id, share.Points, share.HasEntered));
+        KeepLast(diary.Entries, new(report.Fixture.Start, guild.Id, share.Points, share.HasEntered), Books.DaysKept * SlotsADay);
         diary.Ring = call.User.currentJobMstId;
         BookForPlayer();
     }
 
-    static void KeepLast<T>(List<T> kept, T latest)
+    static void KeepLast<T>(List<T> kept, T latest, int most)
     {
         kept.Add(latest);
-        if (kept.Count > Diary.BattlesKept) kept.RemoveAt(0);
+        if (kept.Count > most) kept.RemoveAt(0);
     }
 
     /// Once, also if several players are in the guild.
@@ -61,6 +61,7 @@ sealed class Booking(Call call, Meeting meeting, Report report)
     /// By the rank before the battle; a draw pays as a loss.
     void Pay(Share share)
     {
+        if (report.Fixture.WasPaid is { } before && (before || !share.HasEntered)) return;
         var paid = report.Outcome == Outcome.Win ? Outcome.Win : Outcome.Loss;
         Send(RewardType.Battle, report.Outcome.Pick("ギルドバトルの勝利報酬", "ギルドバトルの引き分け報酬", "ギルドバトルの敗北報酬"),
             row => row.rank == guild.Rank && row.result == (int)paid);

@@ -3,6 +3,7 @@ namespace Server.GuildBattle;
 /// What is written down about the battles of players' guilds. Those among fellows are worked out when somebody looks.
 sealed class Books
 {
+    /// Days with battles. Counted, not reckoned back from today: a year on a wrong clock would cost all of them.
     public const int DaysKept = 62;
 
     /// The oldest first.

@@ -18,6 +18,21 @@ sealed class Diary
 
     public static Diary Of(Call call) => call.Player.Get<Diary>();
 
+    /// Battles that are over although their time is still to come. They are fought again, but pay nothing twice.
+    public void TakeBack(Call call, Guild guild)
+    {
+        var fixtures = Books.Of(call).Fixtures;
+        foreach (var (place, fixture) in fixtures.Index().ToList())
+        {
+            if (fixture.HomeId != guild.Id || fixture.Home == null || fixture.End <= call.Now.DateTime) continue;
+            var hasEntered = Entries.Exists(entry => entry.Start == fixture.Start && entry.HasEntered);
+            fixtures[place] = fixture with { Home = null, Away = null, WasPaid = fixture.WasPaid == true || hasEntered };
+            Entries.RemoveAll(entry => entry.Start == fixture.Start);
+            Reports.RemoveAll(report => report.Fixture.Id == fixture.Id);
+            call.Player.Get<PastMeetings>().All.RemoveAll(meeting => meeting.Id == fixture.Id);
+        }
+    }
+
     /// Hers among the guild's members by the week's points, and by power while those are equal.
     public int PlaceIn(Guild guild, Call call)
     {

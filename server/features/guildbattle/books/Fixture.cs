@@ -19,6 +19,9 @@ sealed record Fixture(DateTime Day, int SlotIndex, int HomeId, int AwayId)
     public Showing? Home { get; init; }
     public Showing? Away { get; init; }
 
+    /// Whether the player had come to it when it was paid, if that was on a clock that was ahead, and it is still to be fought.
+    public bool? WasPaid { get; init; }
+
     public int Id => ((Day - FirstDay).Days * BattleSlot.All.Count + SlotIndex) * 1000 + HomeId % 1000;
     public BattleSlot Slot => BattleSlot.All[SlotIndex];
     public DateTime Start => Day + Slot.Start;

@@ -12,7 +12,8 @@ sealed class Matching(Call call)
     {
         if (guild.IsMatchedOn(day) && !books.Fixtures.Exists(fixture => fixture.Day == day && fixture.HomeId == guild.Id))
         {
-            books.Fixtures.RemoveAll(fixture => fixture.Day < day.AddDays(-Books.DaysKept));
+            var days = books.Fixtures.Select(fixture => fixture.Day).Distinct().OrderDescending().Take(Books.DaysKept).ToHashSet();
+            books.Fixtures.RemoveAll(fixture => !days.Contains(fixture.Day));
             var met = books.Fixtures.FindAll(fixture => fixture.Day == day.AddDays(-1) || fixture.Day == day);
             foreach (var slot in BattleSlot.In(guild.SlotsOn(day)))
             {

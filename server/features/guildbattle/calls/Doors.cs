@@ -99,6 +99,8 @@ static class Doors
 /// Settles a battle at its end, whether she came or not.
 sealed record TimeLimit(int BattleId) : Appointment
 {
+    internal override bool IsOfItsHour => true;
+
     public override void Keep(Call call)
     {
         if (call.Player.Get<LatestMeeting>().Meeting is { IsSettled: false } meeting && meeting.Id == BattleId)

@@ -4,6 +4,8 @@ namespace Server.GuildBattle;
 /// and on to the next matching, so her battles are fought in order whether the game runs or not.
 sealed record Round : Appointment
 {
+    internal override bool IsOfItsHour => true;
+
     static readonly TimeSpan MadeUp = TimeSpan.FromDays(7);
 
     static IEnumerable<TimeSpan> Times =>
@@ -42,10 +44,12 @@ static class Rounds
     [Hears(Deed.GuildJoined)]
     static void Begin(Call call, Announcement news) => Round.Resume(call, call.Calendar.Last(Calendar.MainMatchingEnd).AddTicks(-1));
 
-    /// For a save from before guilds fought.
+    /// The clock may have been ahead: then the next stop is too far away, and battles are fought that she can still come to.
     [Hears(Deed.LoggedIn)]
-    static void Ensure(Call call, Announcement news)
+    static void PutRight(Call call, Announcement news)
     {
-        if (new Guilds(call).Own != null && !call.Appointed<Round>().Any()) Round.Resume(call, call.Now.DateTime);
+        if (new Guilds(call).Own is not { } guild) return;
+        Diary.Of(call).TakeBack(call, guild);
+        Round.Resume(call, call.Now.DateTime);
     }
 }

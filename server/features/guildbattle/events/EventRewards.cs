@@ -66,6 +66,8 @@ sealed class EventRewards(Call call)
 
     sealed record LastTally : Appointment
     {
+        internal override bool IsOfItsHour => true;
+
         public override void Keep(Call call) => new EventRewards(call).Close();
     }
 }

@@ -80,7 +80,7 @@ sealed class Awards(Call call)
 
         var monday = call.Calendar.Monday;
         if (Running is { } running && Entry(running.orvendMstId) is { GoldReached: null, Points: > 0 } own
-            && own.FirstGain < monday && book.WeeklySeen.Latest < monday)
+            && own.FirstGain < monday && !book.WeeklySeen.Has(monday))
             yield return (running.orvendMstId, $"week {monday.Ticks}");
     }
 }

@@ -13,7 +13,7 @@ sealed class FriendMedals(Call call)
 {
     readonly FriendMedalDay kept = call.Player.Get<FriendMedalDay>();
 
-    public int Left => GameRules.Quest.maxMedalNumEachDay - (kept.Day.Latest < call.Calendar.Today ? 0 : kept.Earned);
+    public int Left => GameRules.Quest.maxMedalNumEachDay - (kept.Day.Has(call.Calendar.Today) ? kept.Earned : 0);
 
     /// Counts as many as the day has left, and tells how many those are. Granting them is the caller's.
     public int Take(int wanted)

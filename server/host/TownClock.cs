@@ -1,0 +1,31 @@
+namespace Server;
+
+/// The machine's clock, as long as it doesn't go back. When it is set back in the middle of a session, the town's time runs on evenly
+/// from where it was: a battle would stand still until that moment comes again. The next login follows the machine.
+sealed class TownClock(TimeProvider machine) : TimeProvider
+{
+    readonly Lock gate = new();
+
+    /// How far the date is ahead of the machine's even time.
+    long lead = long.MinValue;
+
+    long Lead => machine.GetUtcNow().Ticks - Even;
+    long Even => machine.GetElapsedTime(0).Ticks;
+
+    public override long TimestampFrequency => machine.TimestampFrequency;
+    public override TimeZoneInfo LocalTimeZone => machine.LocalTimeZone;
+    public override long GetTimestamp() => machine.GetTimestamp();
+
+    public override DateTimeOffset GetUtcNow()
+    {
+        lock (gate) return new(Even + (lead = Math.Max(lead, Lead)), TimeSpan.Zero);
+    }
+
+    public void Follow()
+    {
+        lock (gate) lead = Lead;
+    }
+
+    public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period) =>
+        machine.CreateTimer(callback, state, dueTime, period);
+}

@@ -1,0 +1,75 @@
+using Duzoru.Data.Guild;
+using Duzoru.Data.Mst;
+using Server;
+using Server.Chat;
+using Server.GuildBattle;
+
+namespace Tests;
+
+/// The machine's clock was ahead while she played, and has been put right.
+public class WrongClockTests : AtHome
+{
+    const int Juice = 1, MorningDrink = 3, LoginBonus = 1;
+
+    /// Nine hours are what two systems on one machine disagree by; an empty battery can cost years in either direction.
+    [Theory]
+    [InlineData(9)]
+    [InlineData(24 * 366)]
+    public async Task It_has_cost_her_nothing(int hoursAhead)
+    {
+        await Enter(AccountKind.Leader);
+        await ComeHome();
+        var keepsake = Do(call =>
+        {
+            new Presents(call).Send(Reward.Gold(1), "おみやげ");
+            return new Presents(call).Waiting.First().presentDataId;
+        });
+
+        await Restart(Wednesday.AddHours(hoursAhead));
+        Assert.NotEmpty((await ComeHome()).loginBonusDataList);
+        Assert.Equal(0, (await Buy(MorningDrink)).Code);
+        Do(call =>
+        {
+            var stamina = new Stamina(call);
+            stamina.Spend(stamina.Left);
+            // whoever sends a present looks through the box
+            new Presents(call).Send(Reward.Gold(1), "あした");
+            call.Appoint(TimeSpan.FromMinutes(1), new Delivery(Reward.Gold(2), "へんじ"));
+        });
+        await Visitor.Call("/api/mission/get_data");
+
+        await Restart(Wednesday.AddMinutes(10));
+        Assert.Empty((await ComeHome()).loginBonusDataList);
+        Clock.Advance(TimeSpan.FromHours(1));
+        Do(call =>
+        {
+            Assert.InRange(new Stamina(call).Left, 1, call.User.staminaMax);
+            Assert.Contains(new Presents(call).Waiting, present => present.presentDataId == keepsake);
+            Assert.Contains(new Presents(call).Waiting, present => present.comment == "へんじ");
+        });
+
+        // her guild fights this evening, and she is expected
+        Clock.Advance(Wednesday.Date.AddHours(21) - WorldTime.Now(Clock).DateTime);
+        Assert.True((bool)(await Visitor.Call("/api/gvg_out_battle/get_top")).Payload!["isInBattle"]!);
+
+        await Restart(Wednesday.AddDays(2));
+        Assert.Contains((await ComeHome()).loginBonusDataList, bonus => bonus.loginBonusMstId == LoginBonus);
+        Assert.Equal(0, (await Buy(MorningDrink)).Code);
+        Do(call => Assert.Contains(new Chats(call).Listed[0].Messages, message => message.createdTime > Wednesday.AddDays(1)));
+    }
+
+    [Fact]
+    public async Task To_and_fro_pays_each_day_once()
+    {
+        await Enter(AccountKind.Veteran);
+        var paid = new List<DateTime>();
+        foreach (var day in (int[])[1, 2, 3, 0, 1, 2, 3, -5, 4, 1, 5])
+        {
+            await Restart(Wednesday.AddDays(day));
+            if ((await ComeHome()).loginBonusDataList.Length > 0) paid.Add(Wednesday.AddDays(day));
+        }
+        Assert.Equal([1, 2, 3, 4, 5], paid.Select(date => (date - Wednesday).Days));
+    }
+
+    Task<Visitor.Reply> Buy(int itemShopMstId) => Visitor.Call("/api/item_shop/buy_item", new { itemShopMstId, purchaseCount = 1 });
+}
