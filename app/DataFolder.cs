@@ -3,9 +3,14 @@ namespace App;
 /// <summary>Where a run keeps its player. Without a named folder, that of steps, a picture or --player is gone afterwards.</summary>
 sealed class DataFolder(Options options) : IDisposable
 {
+    /// <summary>Lies in every folder that the game has taken, and says so.</summary>
+    const string Mark = ".kodama";
+
     readonly bool isOwn = IsOwn(options);
 
-    public string Path => field ??= isOwn ? Directory.CreateTempSubdirectory("kodama-").FullName : Private(options.Data ?? Usual("kodama"));
+    public string Path => field ??= isOwn
+        ? Directory.CreateTempSubdirectory("kodama-").FullName
+        : Private(options.Data is { } named ? Checked(named) : Usual("kodama"));
 
     public static bool IsOwn(Options options) =>
         options is { Data: null } and ({ Steps: not null } or { Shot: not null } or { Player: not null });
@@ -24,10 +29,23 @@ sealed class DataFolder(Options options) : IDisposable
         return shared;
     }
 
+    /// <summary>Refuses a folder with anything else in it. A crash may have left its log there before the game began.</summary>
+    static string Checked(string folder)
+    {
+        var isTaken = File.Exists(System.IO.Path.Combine(folder, Mark)) || File.Exists(System.IO.Path.Combine(folder, "server", "keys.json"));
+        var isEmpty = !Directory.Exists(folder) || Directory.EnumerateFileSystemEntries(folder).All(IsLogs);
+        return isTaken || isEmpty ? folder : throw new ForeignFolderException(folder, "holds other files");
+
+        static bool IsLogs(string entry) => System.IO.Path.GetFileName(entry) == "logs";
+    }
+
     /// <summary>The player's identity lies in it, so nobody else may look inside, also if it was made by an older build.</summary>
     static string Private(string folder)
     {
         const UnixFileMode ownerOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
+        // whoever owns it could have laid links in it, and keys that he knows
+        if (!Engine.FileOwner.IsMe(folder) || !Engine.FileOwner.IsMe(System.IO.Path.Combine(folder, "server")))
+            throw new ForeignFolderException(folder, "belongs to another user");
         if (OperatingSystem.IsWindows()) return folder;
         try
         {
@@ -37,6 +55,7 @@ sealed class DataFolder(Options options) : IDisposable
         {
             throw new IOException($"{folder} can't be made", nowhere);
         }
+        File.WriteAllText(System.IO.Path.Combine(folder, Mark), "");
         try
         {
             // a folder for everybody, such as /tmp, stays one

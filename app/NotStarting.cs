@@ -14,7 +14,7 @@ static class NotStarting
     {
         OperationCanceledException => ("It was broken off.", BrokenOff),
         NoWindowException => (exception.Message, NoWindow),
-        FolderInUseException => (exception.Message, NoFolder),
+        FolderInUseException or ForeignFolderException => (exception.Message, NoFolder),
         _ when exception.GetBaseException() is SocketException refused =>
             ($"The game's server gets no port on this machine ({refused.Message}): allow connections to 127.0.0.1, and try again.", NoPort),
         ArgumentException or FormatException or ContentException or FileNotFoundException => (exception.Message, Misunderstood),

@@ -150,7 +150,10 @@ public sealed partial class LocalServer : IAsyncDisposable
         try
         {
             Directory.CreateDirectory(folder);
-            return new(Path.Combine(folder, "in-use"), FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose);
+            var claim = Path.Combine(folder, "in-use");
+            // a link would lead to somebody's file, which isn't ours to hold
+            if (new FileInfo(claim).LinkTarget != null) File.Delete(claim);
+            return new(claim, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose);
         }
         catch (IOException) when (File.Exists(Path.Combine(folder, "in-use")))
         {

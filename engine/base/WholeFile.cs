@@ -8,7 +8,12 @@ public static class WholeFile
     {
         // linked folders belong to several games
         var own = new EnumerationOptions { RecurseSubdirectories = true, AttributesToSkip = FileAttributes.ReparsePoint };
-        foreach (var file in Directory.EnumerateFiles(folder, "*.part", own)) File.Delete(file);
+        foreach (var file in Directory.EnumerateFiles(folder, "*.part", own))
+        {
+            // other programs name what they haven't finished so too
+            var drawn = Path.GetExtension(Path.GetFileNameWithoutExtension(file.AsSpan())).TrimStart('.');
+            if (Guid.TryParseExact(drawn, "N", out _)) File.Delete(file);
+        }
     }
 
     public static void Write(string path, ReadOnlySpan<byte> content)

@@ -9,17 +9,23 @@ namespace Zephan.CrashReport;
 /// <summary>The exceptions that wait in a data folder, a file each. Any thread may write one, also as the process dies.</summary>
 public sealed partial class CrashFiles(string dataFolder)
 {
+    const int LengthOfName = 16;
+
     public string Folder { get; } = Path.Combine(dataFolder, "logs");
 
-    public string[] Waiting => Directory.Exists(Folder) ? Directory.GetFiles(Folder, "*.log") : [];
+    public string[] Waiting => Directory.Exists(Folder) ? [.. Directory.GetFiles(Folder, "*.log").Where(IsOwn)] : [];
 
     /// <summary>The name comes from the place in the code, so that what is thrown in every frame is one file.</summary>
     public void Write(string message, string stackTrace) => DeviceFiles.Try(() =>
     {
-        var name = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(stackTrace == "" ? message : stackTrace)))[..16];
+        var name = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(stackTrace == "" ? message : stackTrace)))[..LengthOfName];
         var path = Path.Combine(Folder, $"{name}.log");
         if (!File.Exists(path)) WholeFile.Write(path, Encoding.UTF8.GetBytes($"{Secret().Replace(message, "…")}\n{stackTrace}\n"));
     });
+
+    /// <summary>Others may keep their logs here too.</summary>
+    static bool IsOwn(string path) =>
+        Path.GetFileNameWithoutExtension(path) is { Length: LengthOfName } name && name.All(char.IsAsciiHexDigitLower);
 
     /// <summary>What looks like a key or a session, and whatever follows the word for one.</summary>
     [GeneratedRegex(@"[0-9a-f]{32,}|[a-z0-9+/]{40,}=*|(?<=(password|secret|token|key|sessionid)\W{1,3})[^\s&,""]+",

@@ -50,11 +50,11 @@ public abstract class InTown : IAsyncLifetime
     }
 
     /// A new world that begins at another time, also an earlier one.
-    protected async Task EnterAt(DateTime time, AccountKind player, int seed = 1)
+    protected async Task EnterAt(DateTime time, AccountKind player, int seed = 1, bool skipTutorial = true)
     {
         await Stop();
         (visitor, server, Clock) = (null, null, new(WorldTime.Read(time).ToUniversalTime()));
-        await Enter(player, seed);
+        await Enter(player, seed, skipTutorial);
     }
 
     /// Closes the game and opens it again, at another time if one is given.

@@ -26,8 +26,8 @@ public abstract partial class InFirstWeek : InTown
     /// Takes what the tutorial gives and wins its three quests, with the deck that it leaves her.
     protected async Task Arrive(int seed)
     {
-        await Enter(seed: seed, skipTutorial: false);
-        (Reached, HasDrawnTen) = (0, false);
+        await EnterAt(Wednesday, AccountKind.Newcomer, seed, skipTutorial: false);
+        (Reached, HasDrawnTen, lastBattle) = (0, false, 0);
         // a client gets them when it introduces its device
         Do(call => call.Grant(Reward.Crystals(IdentityCalls.WelcomeGems), ""));
         for (Step step; (step = Do(call => new Way(call).Step)) != Step.Finished; Do(call => new Way(call).Pass(step)))

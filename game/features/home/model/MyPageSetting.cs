@@ -18,10 +18,11 @@ public static class MyPageSetting
         }
     }
 
-    /// <summary>Counted in days of the calendar: what was seen just before midnight is a day old just after it.</summary>
+    /// <summary>Counted in days of the calendar: what was seen just before midnight is a day old just after it, and what
+    /// was seen on a clock that was ahead is as old as it seems to be young.</summary>
     public static bool IsDue(AppealModel appeal, DateTime now) =>
         Read().appealWatchLogList?.Find(log => log.appealMstId == appeal.AppealMstId) is not { } seen
-        || seen.latestWatchTime.Date.AddDays(appeal.intervalDay) <= now.Date;
+        || Math.Abs((now.Date - seen.latestWatchTime.Date).Days) >= appeal.intervalDay;
 
     public static void NoteWatched(int appealMstId, DateTime now)
     {
