@@ -12,7 +12,7 @@ sealed class Starts : IDisposable
     {
         var file = Path.Combine(folder, "now.steps");
         await File.WriteAllTextAsync(file, steps);
-        var played = await Played.In(Data, [.. options, "--data", Data, "--steps", file]);
+        var played = await Played.In(folder, [.. options, "--data", Data, "--steps", file]);
         played.AssertWell();
         return played;
     }

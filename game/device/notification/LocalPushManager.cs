@@ -102,6 +102,8 @@ public sealed partial class LocalPushManager : SceneSingleton<LocalPushManager>
         string[] patient =
             [nameof(LocalNotificationId.ApFullRecoverNotificationId), nameof(LocalNotificationId.EventEndsSoonNotificationId)];
         NotificationPlugin.Instance.Disturbs = info => IsBusy && patient.Contains(info.id);
+        NotificationPlugin.Instance.IsOver = info => !patient.Contains(info.id)
+            && DateUtil.DateTimeToUnixTime(ServerTime.Now) - info.time > NotificationHelper.SecondsToBattle;
     }
 
     /// <summary>She fights, looks at what it brought, or is still being shown round.</summary>

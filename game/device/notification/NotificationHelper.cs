@@ -17,6 +17,8 @@ public static class NotificationHelper
 {
     const int gvgBattleBeforeStartMinutes = 3, EventBeforeEndHours = 4;
 
+    public const int SecondsToBattle = gvgBattleBeforeStartMinutes * DateUtil.SecondsPerMinute;
+
     /// <summary>What the player wants to be told of, as of the last login or change.</summary>
     public static ref GetPushNotificationConfigRes? GetPushNotificationConfigRes => ref RunningGame.Keeps<GetPushNotificationConfigRes?>();
 

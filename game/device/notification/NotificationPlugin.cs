@@ -21,6 +21,9 @@ public sealed class NotificationPlugin : RootSingleton<NotificationPlugin>
     /// <summary>Whether one that is due comes at a bad moment. It rings later.</summary>
     public Predicate<LocalNotificationInfo> Disturbs { get; set; } = static _ => false;
 
+    /// <summary>Whether what one tells of is over. The machine may have slept through it.</summary>
+    public Predicate<LocalNotificationInfo> IsOver { get; set; } = static _ => false;
+
     static long Now => new DateTimeOffset(DeviceClock.UtcNow).ToUnixTimeSeconds();
 
     public void init(int limit)
@@ -42,6 +45,7 @@ public sealed class NotificationPlugin : RootSingleton<NotificationPlugin>
     protected override void OnFrame()
     {
         if (waiting is not [var first, ..] || first.time > Now) return;
+        Remove(info => info.time <= Now && IsOver(info));
         if (waiting.Find(info => info.time <= Now && !Disturbs(info)) is not { } next) return;
         Remove(info => info == next);
         DeviceBanner.Instance?.Show(next.title ?? "", next.body ?? "");

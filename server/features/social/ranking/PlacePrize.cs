@@ -9,6 +9,8 @@ sealed record PlacePrize(int EventId, DateTime Began) : Appointment
 {
     static readonly TimeSpan Noon = TimeSpan.FromHours(12);
 
+    internal override bool IsOfItsHour => true;
+
     public static void Expect(Call call, QuestEventMstRecord contest) =>
         call.Appoint(new Calendar(contest.endTime).Next(Noon), new PlacePrize(contest.questEventMstId, contest.startTime));
 

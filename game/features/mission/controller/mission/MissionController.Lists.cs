@@ -2,6 +2,7 @@ using System.Collections;
 using Duzoru.Model.Mission;
 using Duzoru.View.Mission;
 using Engine;
+using Zephan.Http.Util;
 
 namespace Duzoru.Controller.Mission;
 
@@ -39,6 +40,7 @@ public sealed partial class MissionController
 
     void BuildLists()
     {
+        listedAt = ServerTime.Now;
         foreach (var tab in Enum.GetValues<MissionType>())
         {
             var list = scrollView.Node.Copy(contentsPart).Get<MissionScrollViews>()!;

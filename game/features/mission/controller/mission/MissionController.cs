@@ -9,6 +9,7 @@ using Duzoru.View.Common;
 using Duzoru.View.Mission;
 using Engine;
 using LumoCommon.Core.Local;
+using LumoCommon.Util;
 using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.Controller.Mission;
@@ -34,6 +35,8 @@ public sealed partial class MissionController : BaseController, IMissionTabHandl
 
     /// <summary>The tab of every reward that waits, counted from 1.</summary>
     List<int> clearedMissionIdType = [];
+
+    DateTime listedAt;
 
     int tabIdx;
 
@@ -64,6 +67,15 @@ public sealed partial class MissionController : BaseController, IMissionTabHandl
     }
 
     protected override void OnStarted() => Run(Begin());
+
+    /// <summary>At midnight the daily missions begin anew, also before the eyes of a player.</summary>
+    protected override void OnFrame()
+    {
+        if (scrollers.Count == 0 || isReceiving || isTutorial || DateUtil.IsToday(listedAt)) return;
+        scrollers.ForEach(static list => list.Node.Destroy());
+        scrollers.Clear();
+        Run(FetchMissions());
+    }
 
     IEnumerator Begin()
     {

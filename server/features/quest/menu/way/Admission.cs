@@ -49,8 +49,9 @@ sealed class Admission(Call call)
 
     Ticket Admit(QuestStage stage, int power, QuestRoom? room)
     {
-        Require.That(stage.IsFloor || quests.IsOpen(stage), "このクエストはまだ開放されていません", QUEST_EVENT_JOIN_ERROR);
+        // first, for nothing is open yet of an event that has begun anew since she chose the stage
         Require.That(Runs(call, stage, call.Now.DateTime), "このクエストはいま開催されていません", QUEST_EVENT_JOIN_ERROR);
+        Require.That(stage.IsFloor || quests.IsOpen(stage), "このクエストはまだ開放されていません", QUEST_EVENT_JOIN_ERROR);
         Require.That(new KeyQuests(call).LetsIn(stage.AreaId), QuestMenuConfig.OpenItemQuestTimeOverMessage, OPEN_ITEM_QUEST_TIME_OVER);
         RequireLevel(stage.AreaId);
         var meetsTerms = quests.IsOpen(stage) && call.User.level >= stage.LeastLevel && power >= stage.LeastPower;
