@@ -32,7 +32,8 @@ sealed class DataFolder(Options options) : IDisposable
     /// <summary>Refuses a folder with anything else in it. A crash may have left its log there before the game began.</summary>
     static string Checked(string folder)
     {
-        var isTaken = File.Exists(System.IO.Path.Combine(folder, Mark)) || File.Exists(System.IO.Path.Combine(folder, "server", "keys.json"));
+        string[] signs = [Mark, System.IO.Path.Combine("server", "keys.json")];
+        var isTaken = signs.Any(sign => File.Exists(System.IO.Path.Combine(folder, sign)));
         var isEmpty = !Directory.Exists(folder) || Directory.EnumerateFileSystemEntries(folder).All(IsLogs);
         return isTaken || isEmpty ? folder : throw new ForeignFolderException(folder, "holds other files");
 

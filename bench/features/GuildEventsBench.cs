@@ -18,7 +18,7 @@ static class GuildEventsBench
         {
             var begun = Stopwatch.GetTimestamp();
             // from a Wednesday to a Friday with a tally behind it
-            ((SteppedTime)server.Options.Clock).Advance(TimeSpan.FromDays(30));
+            ((SteppedTime)server.Clock.Machine).Advance(TimeSpan.FromDays(30));
             server.Secretary.KeepDue();
             server.World.Run(() => Ask(GvgOutBattleApi.GetTopUrl, null), changes: true);
             TownBench.Tell("the first call after 30 days away", Stopwatch.GetElapsedTime(begun).TotalMilliseconds, allowed: 500);

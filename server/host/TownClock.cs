@@ -9,6 +9,8 @@ sealed class TownClock(TimeProvider machine) : TimeProvider
     /// How far the date is ahead of the machine's even time.
     long lead = long.MinValue;
 
+    public TimeProvider Machine => machine;
+
     long Lead => machine.GetUtcNow().Ticks - Even;
     long Even => machine.GetElapsedTime(0).Ticks;
 

@@ -18,7 +18,8 @@ public sealed partial class CrashFiles(string dataFolder)
     /// <summary>The name comes from the place in the code, so that what is thrown in every frame is one file.</summary>
     public void Write(string message, string stackTrace) => DeviceFiles.Try(() =>
     {
-        var name = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(stackTrace == "" ? message : stackTrace)))[..LengthOfName];
+        var place = Encoding.UTF8.GetBytes(stackTrace == "" ? message : stackTrace);
+        var name = Convert.ToHexStringLower(SHA256.HashData(place))[..LengthOfName];
         var path = Path.Combine(Folder, $"{name}.log");
         if (!File.Exists(path)) WholeFile.Write(path, Encoding.UTF8.GetBytes($"{Secret().Replace(message, "…")}\n{stackTrace}\n"));
     });

@@ -9,6 +9,9 @@ sealed class SdkAccount
     /// What a coach earns in a week of playing: some 1,250 by quests, missions and bonuses, the rest by greetings and guild battles.
     public const int WeeklyStock = 1500;
 
+    /// The largest pack and a little more. A clock that is years ahead would fill the shop for years.
+    const int MostStock = 8 * WeeklyStock;
+
     public int Xuid { get; set; }
     public string Device { get; set; } = "";
 
@@ -67,7 +70,7 @@ sealed class SdkAccount
         foreach (var move in past.Where(move => move.Bought > 0).Append(new(calendar.Now, "", 0, 0)))
         {
             var weeks = (new Calendar(move.At).Monday - monday).Days / 7;
-            stock = Math.Max(stock + weeks * WeeklyStock - move.Bought - move.Free, 0);
+            stock = Math.Max(Math.Min(stock + weeks * WeeklyStock, MostStock) - move.Bought - move.Free, 0);
             monday = monday.AddDays(7 * weeks);
         }
         return stock;
