@@ -9,8 +9,8 @@ sealed class SdkAccount
     /// What a coach earns in a week of playing: some 1,250 by quests, missions and bonuses, the rest by greetings and guild battles.
     public const int WeeklyStock = 1500;
 
-    /// The largest pack and a little more. A clock that is years ahead would fill the shop for years.
-    const int MostStock = 8 * WeeklyStock;
+    /// The largest pack and something beside it. A clock that is years ahead would fill the shop for years.
+    const int MostStock = 10 * WeeklyStock;
 
     public int Xuid { get; set; }
     public string Device { get; set; } = "";
