@@ -24,31 +24,31 @@ static class Showcase
     public static GetGachaTopRes Of(Call call, IReadOnlyList<Offer> offers)
     {
         var leaders = offers.DistinctBy(offer => offer.Series).ToArray();
-        var (monday, nextMonday) = (call.Calendar.Monday, call.Calendar.Monday.AddDays(7));
         return new()
         {
             gachaGroupList = [.. groups.Select((name, i) => new GachaGroupRecord { gachaGroupId = i + 1, name = name, priority = i + 1 })],
             gachaSeriesList = [.. leaders.Select(offer => offer.SeriesRecord)],
             gachaList = [.. offers.Select(offer => offer.Describe(call))],
-            gachaPickupList = [.. leaders.SelectMany(offer => Pickups(call, offer.Series))],
+            gachaPickupList = [.. leaders.SelectMany(offer => Pickups(call, offer))],
             gachaPickupCardList = [.. leaders.SelectMany(offer => RaisedCards(call, offer))],
             gachaBirthdayDataList = [.. leaders.Where(offer => offer.IsBirthday)
                 .Select(offer => Birthday.At(call)!.Describe(call, offer.Row.gachaSeriesMstId))],
-            medalInfo = new() { itemMstId = Medal, startTime = monday, endTime = nextMonday },
-            bonusItemInfo = new() { itemMstId = BonusItem, startTime = monday, endTime = nextMonday },
+            medalInfo = new() { itemMstId = Medal },
+            bonusItemInfo = new() { itemMstId = BonusItem },
             gachaTopNoticeMessage = Notes,
         };
     }
 
-    static IEnumerable<GachaPickupDataRecord> Pickups(Call call, GachaSeriesMstRecord series) =>
+    static IEnumerable<GachaPickupDataRecord> Pickups(Call call, Offer offer) =>
         from row in call.Master.Rows<GachaPickupMstRecord>()
-        where row.gachaSeriesMstId == series.gachaSeriesMstId && call.Calendar.Runs(row.startTime, row.endTime)
+        where row.gachaSeriesMstId == offer.Row.gachaSeriesMstId && call.Calendar.Runs(row.startTime, row.endTime)
+        where offer.Member == 0 || call.Master.Row<CardMstRecord>(row.objectId).qira == offer.Member
         orderby row.priority descending
         select new GachaPickupDataRecord
         {
             gachaPickupMstId = row.gachaPickupMstId,
-            gachaGroupId = series.gachaGroupId,
-            gachaSeriesMstId = series.gachaSeriesMstId,
+            gachaGroupId = offer.Series.gachaGroupId,
+            gachaSeriesMstId = offer.Row.gachaSeriesMstId,
         };
 
     static IEnumerable<GachaPickupCardRecord> RaisedCards(Call call, Offer offer) =>

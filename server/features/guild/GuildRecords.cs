@@ -104,7 +104,12 @@ static class GuildRecords
             guildRoleMstId = (int)(member?.Role ?? GuildRoleMstEnum.None),
             joinTime = since,
             createdTime = since,
-            isTodayFirstJoined = call.Player.Get<FirstGuild>().Joinings == 1 && since.Date == call.Calendar.Today,
+            isTodayFirstJoined = call.Player.Get<FirstGuild>().Joinings switch
+            {
+                0 => true,
+                1 => since.Date == call.Calendar.Today,
+                _ => false,
+            },
         };
     }
 

@@ -6,6 +6,8 @@ using static System.Net.WebUtility;
 
 namespace Server.Members;
 
+sealed record MedalLetterMstRecord(int[]? Writers, string Letter);
+
 /// The pages about one member, whom the address names.
 static class MemberPages
 {
@@ -32,12 +34,17 @@ static class MemberPages
 
     /// Opens in the player's own browser, which knows no session.
     [Answers(ThanksPath)]
-    static Document Thanks(Call call) => MemberOf(call) is not { } member ? Nobody() : Page("ゴールド勲章、おめでとう！", $"""
-        <h1>ゴールド勲章、おめでとう！</h1>
-        <p>コーチ、最後までとなりにいてくれてありがとう。</p>
-        <p>一緒に取り戻した歌は、ずっとこの森で響いています。次の季節も、よろしくお願いします！</p>
-        <p><b>{HtmlEncode(member.name)}</b> より</p>
-        """);
+    static Document Thanks(Call call)
+    {
+        if (MemberOf(call) is not { } member) return Nobody();
+        var letter = call.Master.Rows<MedalLetterMstRecord>()
+            .First(row => row.Writers?.Contains(member.qiraMemberMstId) != false).Letter;
+        return Page("ゴールド勲章、おめでとう！", $"""
+            <h1>ゴールド勲章、おめでとう！</h1>
+            <p>{HtmlEncode(letter).Replace("\n", "</p><p>", StringComparison.Ordinal)}</p>
+            <p><b>{HtmlEncode(member.name)}</b> より</p>
+            """);
+    }
 
     static QiraMemberMstRecord? MemberOf(Call call) =>
         int.TryParse(call.Query.GetValueOrDefault("qiraMemberMstId"), CultureInfo.InvariantCulture, out var id)

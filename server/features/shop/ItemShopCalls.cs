@@ -62,7 +62,7 @@ static class ItemShopCalls
         var boxed = goods.Sum(thing => call.Grant(thing, reason));
         count.purchaseCount += units;
         count.updatedTime = call.Calendar.Now;
-        call.Announce(Deed.Bought, offer.itemShopMstId);
+        call.Announce(Deed.Bought);
 
         return new()
         {
@@ -84,6 +84,7 @@ static class ItemShopCalls
         call.Pay(Reward.Crystals(Expansion.expandMaxCardPrice), "カード枠の拡張", ITEM_SHOP_COIN_SHORTAGE);
         call.User.maxCard = size;
         call.Announce(Deed.BoxExpanded);
+        call.Announce(Deed.Bought);
         return new() { success = true, message = "カード枠を拡張しました", userData = call.User };
     }
 

@@ -23,9 +23,17 @@ static class MedalTradeCalls
 
     sealed record Wish(int MedalTradeMstId, int Num);
 
+    /// A costume or ring that the player got elsewhere counts as traded out, which takes it off the shelf.
     [Answers(GetMedalTradeDataUrl)]
-    static GetMedalTradeDataRes Counts(Call call) =>
-        new() { medalTradeData = [.. call.Player.Get<Trades>().ByOffer.Values.Where(used => StillCounts(call, used))] };
+    static GetMedalTradeDataRes Counts(Call call)
+    {
+        var owned = call.Master.Rows<MedalTradeMstRecord>()
+            .Where(offer => (ObjectType)offer.objectType is ObjectType.Costume or ObjectType.Job)
+            .Where(offer => !IsNew(call, new(offer.objectType, offer.objectId, offer.num)))
+            .Select(offer => NewUse(call, offer.medalTradeMstId, offer.maxTradeCount));
+        var used = call.Player.Get<Trades>().ByOffer.Values.Where(used => StillCounts(call, used));
+        return new() { medalTradeData = [.. owned.UnionBy(used, static use => use.medalTradeMstId)] };
+    }
 
     [Answers(ExchangeItemUrl, Changes = true)]
     static ExchangeItemRes Trade(Call call, Wish wish)
@@ -61,17 +69,20 @@ static class MedalTradeCalls
     /// The offer's count in its running week or month.
     public static MedalTradeDataRecord UseOf(Call call, int offerId)
     {
-        var (trades, now) = (call.Player.Get<Trades>().ByOffer, call.Calendar.Now);
-        return trades.TryGetValue(offerId, out var known) && StillCounts(call, known) ? known : trades[offerId] = new()
-        {
-            medalTradeDataId = offerId,
-            medalTradeMstId = offerId,
-            userId = call.UserId,
-            resetTime = now,
-            createdTime = now,
-            updatedTime = now,
-        };
+        var trades = call.Player.Get<Trades>().ByOffer;
+        return trades.TryGetValue(offerId, out var known) && StillCounts(call, known) ? known : trades[offerId] = NewUse(call, offerId, 0);
     }
+
+    static MedalTradeDataRecord NewUse(Call call, int offerId, int count) => new()
+    {
+        medalTradeDataId = offerId,
+        medalTradeMstId = offerId,
+        userId = call.UserId,
+        count = count,
+        resetTime = call.Calendar.Now,
+        createdTime = call.Calendar.Now,
+        updatedTime = call.Calendar.Now,
+    };
 
     static bool StillCounts(Call call, MedalTradeDataRecord used) =>
         call.Master.Find<MedalTradeMstRecord>(used.medalTradeMstId)?.resetType switch

@@ -6,7 +6,7 @@ sealed record BattleSlot(int Index, TimeSpan Start)
     public static readonly TimeSpan Length = TimeSpan.FromMinutes(10), Preparation = TimeSpan.FromMinutes(30);
 
     public static readonly IReadOnlyList<BattleSlot> All =
-        [.. new[] { 8, 12.5, 18, 20, 21, 22.5 }.Select((hour, index) => new BattleSlot(index, TimeSpan.FromHours(hour)))];
+        [.. new[] { 8, 12.5, 18, 20, 21, 23 }.Select((hour, index) => new BattleSlot(index, TimeSpan.FromHours(hour)))];
 
     public int Bit => 1 << Index;
     public TimeSpan MatchingStart => Start - Preparation;

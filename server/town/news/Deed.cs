@@ -19,9 +19,9 @@ enum Deed
     Traded = 14, // the offer
     BossBeaten = 15, // the shadow's row
     BurstJoined = 16,
-    EventQuestCleared = 17, // the stage
+    FestivalQuestCleared = 17, // the stage
     DeckSaved = 18, // the deck
-    Bought = 19, // the shop's offer
+    Bought = 19, // in the shop, whatever it was
     Posted = 20, // the thread
     BoxExpanded = 21,
     CardGained = 22, // the card's row; announced by the box itself

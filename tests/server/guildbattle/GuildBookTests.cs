@@ -54,7 +54,7 @@ public class GuildBookTests : InArena
         await Enter(AccountKind.Leader);
         Do(call => new Guilds(call).Save(new Guilds(call).Own!.WithSlots(0b100100, call.Now.DateTime)));
         MoveTo(Wednesday.Date.AddDays(2));
-        Assert.Equal([21, 18, 22.5], Reports.TakeLast(3).Select(report => report.Fixture.Start.TimeOfDay.TotalHours));
+        Assert.Equal([21, 18, 23], Reports.TakeLast(3).Select(report => report.Fixture.Start.TimeOfDay.TotalHours));
         Assert.Equal([2, 1, 2], Reports.TakeLast(3).Select(report => report.Term));
     }
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 using System.Text.Json.Nodes;
 using Server;
 using Server.Members;
@@ -91,6 +92,21 @@ public class AwardTests : InTown
         await Enter(player);
         var now = await Running();
         Assert.InRange((double)(int)now["rank"]! / (int)now["joinNum"]!, from, to);
+    }
+
+    [Theory]
+    [InlineData(1, "よろしくね！")]
+    [InlineData(4, "お待ちしますわ。")]
+    [InlineData(9, "よろしくお願いします！")]
+    public async Task Each_member_thanks_for_the_gold_medal_in_her_own_tone(int member, string end)
+    {
+        await Enter();
+        var address = new Call(Server, MemberPages.ThanksPath, null, null)
+        {
+            Query = new Dictionary<string, string> { ["qiraMemberMstId"] = $"{member}" },
+        };
+        var page = (Document)Server.World.Run(() => CallBook.All[MemberPages.ThanksPath].Run(address, _ => null), false)!;
+        Assert.Contains($"{end}</p>", Encoding.UTF8.GetString(page.Content.Span), StringComparison.Ordinal);
     }
 
     void Gain(int points) => Do(call => new Awards(call) is var awards ? awards.Add(awards.Running!, points) : null);

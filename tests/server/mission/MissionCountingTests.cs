@@ -15,7 +15,7 @@ public class MissionCountingTests : InQuests
         await Enter();
         await Ask<QuestBattleInitializeStageRes>(QuestBattleApi.InitializeStageUrl, new { questStageMstId = 1 });
         Do(call => BattleRoom.Run(call, referee => referee.Win()));
-        Assert.Equal([1, 1, 1, 0], Counts(Deed.QuestCleared, Deed.BossBeaten, Deed.StoryStageCleared, Deed.EventQuestCleared));
+        Assert.Equal([1, 1, 1, 0], Counts(Deed.QuestCleared, Deed.BossBeaten, Deed.StoryStageCleared, Deed.FestivalQuestCleared));
         Assert.Equal([Do(call => call.User.level)], Counts(Deed.LevelReached));
     }
 

@@ -35,7 +35,7 @@ public class MissionTests : InTown
     {
         await Enter();
         Do(call => call.Announce(Deed.QuestCleared, 1, times: 3));
-        Do(call => call.Announce(Deed.EventQuestCleared, 3011, times: 4));
+        Do(call => call.Announce(Deed.FestivalQuestCleared, 3011, times: 4));
         Assert.True((await Collect(411, 111)).Success);
 
         // what wasn't collected lapses at midnight; the week goes on

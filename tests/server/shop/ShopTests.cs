@@ -6,7 +6,7 @@ namespace Tests;
 
 public class ShopTests : InTown
 {
-    const int Juice = 1, MorningDrink = 3, WeeklyTickets = 13, TicketForMedals = 23, CostumeForMedals = 16, SilverMedal = 4;
+    const int Juice = 1, MorningDrink = 3, WeeklyTickets = 13, TicketForMedals = 23, CostumeForMedals = 18, SilverMedal = 4;
 
     [Theory]
     [InlineData(AccountKind.Regular)]
@@ -72,12 +72,17 @@ public class ShopTests : InTown
     }
 
     [Fact]
-    public async Task A_costume_that_waits_in_the_box_is_not_traded_for()
+    public async Task A_costume_that_waits_in_the_box_is_neither_offered_nor_traded_for()
     {
         await Enter(AccountKind.Regular);
-        Do(call => new Presents(call).Keep(Reward.Costume(2), "ごほうび"));
+        Assert.DoesNotContain(CostumeForMedals, await TradedOut());
+        Do(call => new Presents(call).Keep(Reward.Costume(4), "ごほうび"));
+        Assert.Contains(CostumeForMedals, await TradedOut());
         Assert.Equal(NetErrorCode.MEDAL_TRADE_COSTUME_ERROR, (await Trade(CostumeForMedals, 1)).Code);
     }
+
+    async Task<int[]> TradedOut() => [.. (await Visitor.Call("/api/medal_trade/get_medal_trade_data")).Payload!["medalTradeData"]!.AsArray()
+        .Where(use => (int)use!["count"]! > 0).Select(use => (int)use!["medalTradeMstId"]!)];
 
     (int, int) Holdings() => Do(call => (call.Held(Reward.Crystals(0)), call.Held(Reward.Item(SilverMedal))));
 

@@ -24,7 +24,7 @@ public sealed partial class CardListControllerExtension
         var copies = cards.CountBy(static card => card.CardUniqueId).ToDictionary();
         var materials = cards.Where(static card => card.IsLimitBreakMaterial()).Select(static card => card.Rarity).ToHashSet();
         return RefineDeckCard(cards).FindAll(card => card.LimitBreakCount < CardModel.LimitBreakMaxCount
-            && (copies[card.CardUniqueId] > 1 || materials.Contains(card.Rarity) || materials.Contains(FirstRarity(card))));
+            && (copies[card.CardUniqueId] > 1 || materials.Contains(card.Rarity) || materials.Contains(card.FirstRarity)));
     }
 
     public static List<CardModel> RefineLimitBreakMaterialCard(IEnumerable<CardModel> cards, CardModel baseCard)
@@ -32,7 +32,7 @@ public sealed partial class CardListControllerExtension
         return [.. cards.Where(card => card.CardDataId != baseCard.CardDataId && (IsCopy(card) || IsFittingMaterial(card)))];
 
         bool IsCopy(CardModel card) => !card.IsMaterial() && card.CardUniqueId == baseCard.CardUniqueId;
-        bool IsFittingMaterial(CardModel card) => card.IsLimitBreakMaterial() && card.Rarity == FirstRarity(baseCard);
+        bool IsFittingMaterial(CardModel card) => card.IsLimitBreakMaterial() && card.Rarity == baseCard.FirstRarity;
     }
 
     /// <summary>What to say before cards are given away of whom the player has no other.</summary>
@@ -48,7 +48,4 @@ public sealed partial class CardListControllerExtension
             _ => $"{leaving[0]}、ほか{leaving.Count - 1}人の最後のカードが含まれています",
         };
     }
-
-    /// <summary>Each evolution has lifted it by one.</summary>
-    static int FirstRarity(CardModel card) => card.Rarity - card.EvolutionLevel;
 }

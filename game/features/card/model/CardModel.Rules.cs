@@ -8,6 +8,9 @@ public sealed partial class CardModel
     public const int LimitBreakCountUpParam = 5;
     public const int LimitBreakBaseParam = LimitBreakMaxCount * LimitBreakCountUpParam;
 
+    /// <summary>Each evolution has lifted it by one.</summary>
+    public int FirstRarity => Rarity - EvolutionLevel;
+
     /// <summary>With all four limits broken.</summary>
     public int LevelForMaxLimitBreak => CardMst.maxLv;
 

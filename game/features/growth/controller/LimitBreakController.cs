@@ -72,6 +72,7 @@ public sealed class LimitBreakController : MaterialGrowthController, ICardLimitB
         skillStatus.SetLimitBreakView(baseCardModel);
         yield return PresentBase(cards);
         limitBreakMaterial.Initialize(baseCardModel.LimitBreakCount);
+        limitBreakMaterial.SetHint(CardMstModelRepository.Instance.GetLimitBreakMaterial(baseCardModel.FirstRarity)?.Name);
         foreach (var (slot, card) in materials.Index())
             Run(CardAssetLoader.Instance.LoadCardSSprite(card.CardMst, limitBreakMaterial.SetMaterialCard(slot, card)!.SetCardImage));
         limitBreakMaterial.SetMaterialCountValueText($"{materials.Count}");

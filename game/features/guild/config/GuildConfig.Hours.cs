@@ -60,9 +60,12 @@ public static partial class GuildConfig
 
     public static bool IsTodayCreatedGuild(DateTime guildCreatedTime) => guildCreatedTime.Date == Now.Date;
 
-    /// <summary>Today's matching is over for the guild. One that was created after it had begun takes part from tomorrow on.</summary>
-    public static bool IsMatchingAfter(DateTime guildCreatedTime) =>
-        (!IsTodayCreatedGuild(guildCreatedTime) || guildCreatedTime < MatchingStart) && Now > MatchingEnd;
+    /// <summary>A guild that was created after today's matching had begun takes part from tomorrow on.</summary>
+    public static bool IsTooNewForToday(DateTime guildCreatedTime) =>
+        IsTodayCreatedGuild(guildCreatedTime) && guildCreatedTime >= MatchingStart;
+
+    /// <summary>Today's matching is over for the guild.</summary>
+    public static bool IsMatchingAfter(DateTime guildCreatedTime) => !IsTooNewForToday(guildCreatedTime) && Now > MatchingEnd;
 
     public static bool IsMatchingStart() => Now.IsRange(MatchingStart, MatchingEnd);
 

@@ -38,7 +38,7 @@ static class GuildSearchCalls
         bool Suits(Coach coach)
         {
             var wishes = GuildWishes.Of(call, coach);
-            return (asked.invitationGvgJoinType == 0 || asked.invitationGvgJoinType == wishes.invitationGvgJoinType)
+            return asked.invitationGvgJoinType == wishes.invitationGvgJoinType
                 && (actions == 0 || (actions & wishes.invitationActionType) != 0);
         }
     }

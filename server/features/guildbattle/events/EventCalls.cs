@@ -11,7 +11,7 @@ namespace Server.GuildBattle;
 static class EventCalls
 {
     const int CeremonyPlaces = 10;
-    const string RealReward = "上位5人のメンバーは、森の大舞台でコンサートを開きます！";
+    const string RealReward = "上位5人のメンバーは、結果発表で森の大舞台に立ちます！";
 
     /// Whether talk and ceremony have been seen is for the client to remember.
     [Answers(GvgBattleEventApi.GetTopUrl, Enters = true)]

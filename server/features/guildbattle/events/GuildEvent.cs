@@ -9,7 +9,7 @@ readonly record struct GuildEvent(DateTime Now)
 {
     const int Kinds = 3, Days = 3;
     static readonly DateTime AFestivalsMonday = new(2030, 1, 14);
-    static readonly TimeSpan TallyHour = TimeSpan.FromHours(23), LastEvening = TimeSpan.FromHours(18);
+    static readonly TimeSpan TallyTime = BattleSlot.All[^1].End, LastEvening = TimeSpan.FromHours(18);
 
     public DateTime Monday => new Calendar(Now).Monday;
     public GuildEventKind Kind => GuildEventKind.Festival + ((Monday - AFestivalsMonday).Days / 7 % Kinds + Kinds) % Kinds;
@@ -17,7 +17,7 @@ readonly record struct GuildEvent(DateTime Now)
 
     public DateTime Announced => Monday.AddDays(2);
     public DateTime Opens => Monday.AddDays(3);
-    public DateTime Closes => Opens.AddDays(Days - 1) + TallyHour;
+    public DateTime Closes => Opens.AddDays(Days - 1) + TallyTime;
     public DateTime Pays => Monday.AddDays(6.5);
     public DateTime Ends => Monday.AddDays(7).AddMinutes(-1);
 

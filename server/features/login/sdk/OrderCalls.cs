@@ -50,6 +50,7 @@ static class OrderCalls
         if (account.Purchases.Exists(p => p.Id == submitted.Order.Id)) return new { };
         if (submitted.Order != account.Opened) throw Refused(SUBMIT_INVALID_RECEIPT);
         account.Credit(submitted.Order.Id, Allowed(call, account, submitted.Order.ProductId), call.Now);
+        if (call.World.Shared<PlayerList>().ByUuid.TryGetValue(call.Uuid!, out var player)) call.As(player).Announce(Deed.Bought);
         return new { };
     }
 

@@ -17,7 +17,7 @@ static class QuestShare
             var times = Math.Max(fillsSheet ? stage.Sheet.Count : 1 + stage.Id % 3, 1);
             new Quests(past).RecordClear(stage, times);
             past.Announce(Deed.QuestCleared, stage.Id, times);
-            past.Announce(stage.IsStory ? Deed.StoryStageCleared : Deed.EventQuestCleared, stage.Id);
+            if (stage.IsStory) past.Announce(Deed.StoryStageCleared, stage.Id);
         }
         if (account.IsRegular) call.TopUp(Reward.Item(Key, 2));
         if (account.IsVeteran) PlayFestival(call.At(call.Calendar.Monday));

@@ -22,6 +22,7 @@ sealed class Settlement(Call call, Battle battle)
     {
         var result = Unpaid();
         if (battle.Result == QuestBattleResultType.Win) Pay(result);
+        else result.comfort = Comfort.Of(call.Master, battle);
         call.Announce(Deed.BurstJoined, times: battle.BurstsJoined);
         int[] partners = [.. battle.Party.Where(singer => singer != battle.Player).Select(singer => singer.Id)];
         call.Player.Get<ResultShelf>().Add(new(battle.Id, partners, result));
@@ -64,7 +65,7 @@ sealed class Settlement(Call call, Battle battle)
 
         call.Announce(Deed.QuestCleared, stage.Id);
         if (stage.IsStory) call.Announce(Deed.StoryStageCleared, stage.Id);
-        else call.Announce(Deed.EventQuestCleared, stage.Id);
+        if (stage.IsFestival) call.Announce(Deed.FestivalQuestCleared, stage.Id);
         call.Announce(Deed.BossBeaten, stage.Boss.questEnemyMstId);
     }
 

@@ -1,4 +1,5 @@
 using Duzoru.Config;
+using Duzoru.Config.QuestBattle;
 using Duzoru.Config.QuestMenu;
 using Duzoru.Data.Mst;
 using Duzoru.Net.Http.QuestBattle;
@@ -142,6 +143,40 @@ public class SettlementTests : InQuests
         Assert.Equal([(8, 5, 0), (4, 2, 0)], earned);
         Clock.Advance(TimeSpan.FromDays(1));
         Assert.Equal(GameRules.Quest.maxMedalNumEachDay, Do(call => new FriendMedals(call).Left));
+    }
+
+    [Fact]
+    public async Task After_a_defeat_the_guide_says_what_it_was()
+    {
+        await Enter(AccountKind.Regular);
+        Assert.Contains("タップ", await Lose((battle, _) => Fell(battle)), StringComparison.Ordinal);
+        Assert.Contains("時間切れ", await Lose((battle, now) => Sang(battle, now), QuestBattleResultType.Outtime), StringComparison.Ordinal);
+        Assert.Contains("勇気", await Lose((battle, now) => Sang(battle, now)), StringComparison.Ordinal);
+        Assert.Contains("育てて", await Lose((battle, now) => Fell(Sang(battle, now))), StringComparison.Ordinal);
+        Assert.Contains("回復", await Lose((battle, now) => Fell(Sang(battle, now)).Player.Cards.Clear()), StringComparison.Ordinal);
+
+        async Task<string> Lose(Action<Battle, DateTime> befall, QuestBattleResultType result = QuestBattleResultType.Lose)
+        {
+            var id = await Begin(16);
+            Do(call => BattleRoom.Run(call, referee =>
+            {
+                befall(referee.Battle, call.Now.DateTime);
+                referee.End(result);
+            }));
+            return (await Result(id)).comfort!;
+        }
+
+        static Battle Sang(Battle battle, DateTime now)
+        {
+            battle.Player.LastAct = now;
+            return battle;
+        }
+
+        static Battle Fell(Battle battle)
+        {
+            battle.Party.ForEach(singer => singer.Hp = 0);
+            return battle;
+        }
     }
 
     [Fact]

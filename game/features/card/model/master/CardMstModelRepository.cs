@@ -25,6 +25,10 @@ public sealed class CardMstModelRepository() : MstModelRepository<CardMstModelRe
         return others.Count == 0 ? null : new CardMstModel(others[IEnumerableExtension.Generator.Next(others.Count)]);
     }
 
+    /// <summary>The one that breaks the limits of cards that were so rare at first.</summary>
+    public CardMstModel? GetLimitBreakMaterial(int rarity) =>
+        GetAll().Find(card => card.CardType == CardType.LimitBreakMaterial && card.Rarity == rarity);
+
     static List<CardMstRecord> FirstCards(int seriesMstId) =>
         [.. Rdb.Instance.GetDataSync<CardMstRecord>().Where(row => row.series == seriesMstId && row.evoLv == 0)];
 }

@@ -7,6 +7,7 @@ namespace Duzoru.View.Card;
 public sealed class LimitBreakMaterial : MaterialPanel
 {
     [Authored] LimitBreakCardView[] cardViewList = [];
+    [Authored] Text hintText = null!;
 
     int room;
 
@@ -15,6 +16,9 @@ public sealed class LimitBreakMaterial : MaterialPanel
         room = CardModel.LimitBreakMaxCount - currentLimitBreakCount;
         foreach (var (i, view) in cardViewList.Index()) view.Node.Active = i < room;
     }
+
+    /// <param name="materialName">The one that fits the base card, by its own name.</param>
+    public void SetHint(string? materialName) => hintText.Content = $"枠をタップ：同じカードか「{materialName}」";
 
     public LimitBreakCardView? SetMaterialCard(int selectCount, CardModel? cardModel)
     {

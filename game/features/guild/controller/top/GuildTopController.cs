@@ -95,7 +95,7 @@ public sealed partial class GuildTopController : GuildFinderController, IGuildTo
         !GuildConfig.IsGuildTimeUpdated() && guild.GuildDataRecord.beforeGvgTimeType is >= 1 and var matched ? matched : guild.GvgTimeType;
 
     static string? WhyNoBattleToday(GuildDataModel guild) => GuildConfig.IsGuildTimeUpdated() ? null
-        : GuildConfig.IsTodayCreatedGuild(guild.GuildCreatedTime) ? NotGuildCreatedJoinMessege
+        : GuildConfig.IsTooNewForToday(guild.GuildCreatedTime) ? NotGuildCreatedJoinMessege
         : guild is { IsFirstJoin: false, IsTodayJoinGuild: true } ? NotGuildTodayJoinMessege
         : null;
 

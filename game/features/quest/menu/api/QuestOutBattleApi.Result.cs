@@ -47,6 +47,9 @@ public static partial class QuestOutBattleApi
         public LovePointRewardRecord[]? lovePointRewardList { get; set; }
         public LovePointDataRecord[]? lovePoinstDataList { get; set; }
         public OrvendQuestResultDataRecord? orvendData { get; set; }
+
+        /// <summary>The guide's advice after a defeat.</summary>
+        public string? comfort { get; set; }
     }
 
     public sealed class EnemyRewardRecord

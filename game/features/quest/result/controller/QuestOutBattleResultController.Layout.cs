@@ -3,6 +3,7 @@ using Duzoru.View.QuestOutBattleResult;
 using Engine;
 using LumoCommon.Config;
 using LumoCommon.Manager.Sound;
+using static Duzoru.Manager.Tutorial.TutorialManager;
 
 namespace Duzoru.Controller.QuestOutBattleResult;
 
@@ -35,6 +36,7 @@ public sealed partial class QuestOutBattleResultController
     [Authored] Node coachParts = null!;
     [Authored] Text coachFollowNumText = null!;
     [Authored] Node[] lossParts = [];
+    [Authored] Text comfortText = null!;
     [Authored] Node[] winParts = [];
 
     [Authored] Node underMenu = null!;
@@ -72,6 +74,7 @@ public sealed partial class QuestOutBattleResultController
         PutY(coachParts, CoachListY);
         foreach (var part in (Node[])[subTitleParts, avatarPosition, rewardItemListParts, .. GainPanels, .. winParts]) part.Active = false;
         foreach (var part in lossParts) part.Active = true;
+        comfortText.Content = questResult.comfort ?? "";
         ShowCloseButton();
         PutY(underMenu, ButtonY);
     }
@@ -126,6 +129,8 @@ public sealed partial class QuestOutBattleResultController
             animState = AnimationState.EndCoachList;
             nextAnimationLock = IsTutorial;
             if (IsTutorial) CheckTutorial();
+            // the guide's last words are about the button that is free now
+            if (tutorialType == TutorialType.QuestFinish) CheckTutorial();
         });
 
     /// <summary>The two leave by themselves, while the rest fades with the scene.</summary>

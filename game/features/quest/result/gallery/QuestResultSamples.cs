@@ -50,7 +50,10 @@ static class QuestResultSamples
         var levels = UserLevelupMstModelRepository.Instance;
         switch (name)
         {
-            case "Loss": (result.result, result.clearCountAfter, result.leftFriendMedalNum) = ((int)QuestResultType.Lose, 0, 0); break;
+            case "Loss":
+                (result.result, result.clearCountAfter, result.leftFriendMedalNum) = ((int)QuestResultType.Lose, 0, 0);
+                result.comfort = "歌い続けるには、回復っす！\nデッキに1枚、回復のカードを入れるっすよ。";
+                break;
             case "Alone": (result.enemyReward, result.stageJoinReward, result.friendRelationshipDataRecordList) = ([], [], []); break;
             case "SubDeck":
                 result.levelBefore = 59;

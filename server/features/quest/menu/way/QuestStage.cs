@@ -14,7 +14,7 @@ sealed record QuestStampMstRecord(int QuestStampMstId, int QuestMapMstId, int Ob
 sealed class QuestStage(QuestStageMstRecord row, QuestAreaMstRecord area, QuestMapMstRecord map, QuestEnemyMstRecord boss,
     QuestStage? before, Reward[] sheet)
 {
-    const int PointsForAnExperience = 10, LevelsForAFloor = 5, PowerForAFloor = 6000;
+    const int FestivalArea = 301, PointsForAnExperience = 10, LevelsForAFloor = 5, PowerForAFloor = 6000;
 
     public QuestStageMstRecord Row => row;
     public QuestAreaMstRecord Area => area;
@@ -26,6 +26,7 @@ sealed class QuestStage(QuestStageMstRecord row, QuestAreaMstRecord area, QuestM
     public int Id => row.questStageMstId;
     public int AreaId => row.questAreaMstId;
     public bool IsStory => map.eventFlg != 1;
+    public bool IsFestival => AreaId == FestivalArea;
     public bool IsFloor => AreaId == GameRules.Quest.towerQuestAreaMstId;
     public Reward FirstClear => new(row.objectType, row.objectId, row.num);
 
