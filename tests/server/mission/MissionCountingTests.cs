@@ -43,6 +43,20 @@ public class MissionCountingTests : InQuests
         Assert.Equal((0, before + 10), (reply.Code, Counts(Deed.Drew)[0]));
     }
 
+    [Fact]
+    public async Task Only_the_festivals_quests_count_as_its_help_and_room_for_cards_as_shopping()
+    {
+        await Enter();
+        Do(call => call.Grant(Reward.Crystals(50), ""));
+        await Visitor.Call("/api/item_shop/expand_max_card_num");
+        foreach (var questStageMstId in (int[])[3021, 3011])
+        {
+            await Ask<QuestBattleInitializeStageRes>(QuestBattleApi.InitializeStageUrl, new { questStageMstId });
+            Do(call => BattleRoom.Run(call, referee => referee.Win()));
+        }
+        Assert.Equal([1, 1], Counts(Deed.FestivalQuestCleared, Deed.Bought));
+    }
+
     int[] Counts(params Deed[] kinds) => Do(call =>
     {
         var missions = new Missions(call);

@@ -1,8 +1,10 @@
 using System.Globalization;
 using Duzoru.Config;
 using Duzoru.Config.Guild;
+using Duzoru.Data.Guild;
 using Duzoru.Data.Gvg;
 using Duzoru.Model.Guild;
+using LumoCommon.Core.Local;
 
 namespace Tests.Features.Guild;
 
@@ -54,6 +56,20 @@ public sealed class GuildHoursTests
         using var clock = At("15:00:00");
         var guild = new GuildDataModel(new() { createdTime = Today.AddHours(hour) }, null);
         Assert.Equal((isMatched, isToldSo), (GuildConfig.IsMatchingAfter(guild.GuildCreatedTime), guild.IsTodayCreatedGuild));
+    }
+
+    /// <summary>At five the day is matched: who joins later waits until tomorrow, unless it is her first guild.</summary>
+    [Theory]
+    [InlineData(true, 3.5, "当日からギルドバトルに参加できます")]
+    [InlineData(false, 3.5, "加入当日はギルドバトルに参加できません")]
+    [InlineData(true, 5.5, "本日はギルドバトルに参加できません")]
+    public void Who_joins_is_told_only_what_holds_for_her(bool isFirst, double founded, string warning)
+    {
+        using var world = new GameWorld();
+        using var clock = At("15:00:00");
+        Kvs.Instance.SetData(new OwnGuildDataValue { guildOwnData = new() { isTodayFirstJoined = isFirst } });
+        var guild = new GuildDataModel(new() { createdTime = Today.AddHours(founded), isAutoAccept = true }, null);
+        Assert.EndsWith(warning, GuildConfig.GetGuildJoinAttensionMessage(guild), StringComparison.Ordinal);
     }
 
     static StoppedClock At(string time)
