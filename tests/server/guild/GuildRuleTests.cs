@@ -156,8 +156,9 @@ public sealed class GuildRuleTests : InGuilds
 
         async Task<int> Coaches(object request) => (await Ok("guild_invitation_search", request))["invitationSearchList"]!.AsArray().Count;
         Assert.InRange(await Coaches(new { keyword = 0 }), 41, 100);
-        var twiceADay = (await Ok("guild_invitation_search", new { keyword = 0, invitationGvgJoinType = 2 }))["invitationSearchList"]!.AsArray();
-        Assert.All(twiceADay, coach => Assert.Equal(2, (int)coach!["guildUserConfigData"]!["invitationGvgJoinType"]!));
+        var found = await Ok("guild_invitation_search", new { keyword = 0, invitationGvgJoinType = 2 });
+        Assert.All(found["invitationSearchList"]!.AsArray(),
+            coach => Assert.Equal(2, (int)coach!["guildUserConfigData"]!["invitationGvgJoinType"]!));
         Assert.Equal(1, await Coaches(new { keyword = Stranger(Temper.Eager) }));
         Assert.Equal(0, await Coaches(new { keyword = Mate() }));
         Assert.Equal(0, await Coaches(new { keyword = Invitations[0].UserId }));
