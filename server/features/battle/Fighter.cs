@@ -1,3 +1,4 @@
+using Duzoru.Config.QuestBattle;
 using Duzoru.Data.Job;
 using Duzoru.Data.Mst;
 using Server.Members;
@@ -36,6 +37,17 @@ abstract class Fighter
     public static int HpOf(Call call, Coach coach, JobBonusRecord rings) =>
         call.Master.Row<UserLevelupMstRecord>(coach.Level).maxHp + rings.hpBonus
         + (coach.Fellow == null ? new Love(call.As(coach.Id)).HpBonus : 0);
+
+    /// Songs add up, and the longest counts for all. One that only weakens what is there doesn't make it last.
+    public void Shift(ActionFlag flag, int levels, int lapse)
+    {
+        var level = flag == ActionFlag.AttackBuff
+            ? AttackLevel = Limited(AttackLevel + levels)
+            : DefenceLevel = Limited(DefenceLevel + levels);
+        if (level * levels > 0) LevelsLapse = Math.Max(LevelsLapse, lapse);
+    }
+
+    public void LoseLevels() => AttackLevel = DefenceLevel = LevelsLapse = 0;
 
     public static int Limited(int level) => Math.Clamp(level, -MostLevels, MostLevels);
     public static double AtLevel(int strength, int level) => strength * (1 + OneLevel * Limited(level));

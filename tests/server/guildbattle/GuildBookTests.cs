@@ -73,19 +73,19 @@ public class GuildBookTests : InArena
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public async Task Who_did_not_enter_is_paid_for_the_result_alone(bool enters)
+    public async Task Who_only_watched_is_paid_nothing(bool sings)
     {
         await Enter(AccountKind.Leader);
         var ring = Do(call => new Rings(call).Worn);
         MoveTo(Evening);
-        if (enters) Do(call => Arena.Of(call).Enter());
+        if (sings) EnterAndSing();
+        else Do(call => Arena.Of(call).Enter());
         MoveTo(Evening.AddHours(1));
         var presents = Do(call => new Presents(call).Waiting.Where(present => present.createdTime > Evening).ToList());
         var comments = presents.ConvertAll(present => present.comment);
-        Assert.Contains(Reports[^1].Outcome == Outcome.Win ? "ギルドバトルの勝利報酬" : "ギルドバトルの敗北報酬", comments);
-        Assert.Equal(enters, comments.Contains("ギルドバトルの参加報酬"));
-        Assert.Equal(enters, ring != Do(call => new Rings(call).Worn));
-        Assert.Equal(enters, (await Ask("/api/gvg_out_battle/get_top"))["selfRank"] != null);
+        Assert.Equal(sings, comments.Contains(Reports[^1].Outcome == Outcome.Win ? "ギルドバトルの勝利報酬" : "ギルドバトルの敗北報酬"));
+        Assert.Equal(sings, comments.Contains("ギルドバトルの参加報酬"));
+        Assert.Equal(sings, ring != Do(call => new Rings(call).Worn));
         var result = await Ask("/api/gvg_out_battle/get_result", new { gvgDataId = Reports[^1].Fixture.Id });
         Assert.Equal(presents.Sum(present => present.num), result["rewards"]!.AsArray().Sum(reward => (int)reward!["num"]!));
         var (shares, best) = (Reports[^1].Home.Shares, result["gvgMvpRank"]!);
@@ -106,6 +106,9 @@ public class GuildBookTests : InArena
         Assert.Equal([true, false], top["gvgSchedule"]!.AsArray().Select(battle => (bool)battle!["isEndBattle"]!));
         var page = new { gvgDataId = (int)top["lastGvgDataId"]!, type = 0, pageNo = 2 };
         Assert.Equal(20, (await Ask("/api/gvg_out_battle/get_battle_history", page))["gvgBattleHistory"]!.AsArray().Count);
+        // as if the rules had been others on that day
+        Do(call => Diary.Of(call).Reports[^1] = Reports[^1] with { Home = Reports[^1].Home with { MovedPoints = -1 } });
+        Assert.NotEqual(0, (await Visitor.Call("/api/gvg_out_battle/get_battle_history", page)).Code);
 
         await Enter(AccountKind.Veteran);
         Assert.Single(Do(call => Diary.Of(call).Reports.FindAll(report => new Guilds(call).Find(report.Away.GuildId)!.IsDissolved)));

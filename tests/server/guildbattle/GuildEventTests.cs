@@ -55,7 +55,7 @@ public class GuildEventTests : InArena
     {
         await Enter(AccountKind.Veteran);
         MoveTo(Thursday.AddHours(21));
-        if (enters) Do(call => Arena.Of(call).Enter());
+        if (enters) EnterAndSing();
         MoveTo(Sunday.AddHours(11.9));
         Assert.Empty(Paid("森のこだま大祭のランキング報酬"));
         var list = await Ask($"{Calls}reward_list");
@@ -91,7 +91,7 @@ public class GuildEventTests : InArena
         Assert.Equal(KESTRA_BATTLE_NOT_MEMBER_RANKING_LIST, (await Visitor.Call($"{Calls}get_ranking", Asking(ByMember, 1, 1))).Code);
 
         MoveTo(Thursday.AddDays(14).AddHours(12.5));
-        Do(call => Arena.Of(call).Enter());
+        EnterAndSing();
         MoveTo(Thursday.AddDays(14).AddHours(13));
         Assert.NotNull((await Ask($"{Calls}get_top"))["guildGachaInfo"]);
         Assert.Equal([3], Paid("おたからボックスまつりの参加報酬"));

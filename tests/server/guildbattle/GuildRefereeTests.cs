@@ -3,6 +3,7 @@ using Duzoru.Data.GvgBattle;
 using Duzoru.Data.Mst;
 using Duzoru.Net.Socket.GvgBattle.Response;
 using Server;
+using Server.Battles;
 using Server.GuildBattle;
 using static Duzoru.Net.Common.NetErrorCode;
 
@@ -38,18 +39,38 @@ public class GuildRefereeTests : InArena
     }
 
     [Fact]
-    public async Task Even_guilds_see_a_few_sieges_about_half_of_which_break_the_statue()
+    public async Task Even_guilds_see_a_few_sieges_about_half_of_which_break_the_statue_and_are_close_to_the_end()
     {
         var even = await Meet(AccountKind.Leader, home: TheirEquals, away: 8);
-        var (sieges, broken, battles) = (0, 0, 20);
+        var (sieges, broken, turned, losersShare, battles) = (0, 0, 0, 0.0, 20);
         for (var luck = 0; luck < battles; luck++)
         {
             var referee = new Referee(Like(even, luck), master);
-            sieges += Enumerable.Range(0, Meeting.Seconds).Select(second => referee.PlayUntil(second).Siege?.Starts).Distinct().Count() - 1;
+            var leaders = new List<Side>();
+            for (var second = 0; second <= Meeting.Seconds; second++)
+            {
+                var before = referee.Siege;
+                if (referee.PlayUntil(second).Siege != before) sieges++;
+                if (second >= 60) leaders.Add(referee.Sides.MaxBy(side => side.Points)!);
+            }
             broken += referee.Sides.Sum(side => side.StatuesBroken);
+            if (leaders.Distinct().Count() > 1) turned++;
+            losersShare += referee.Sides.Min(side => side.Points) / (double)leaders[^1].Points / battles;
         }
         Assert.InRange(sieges / (double)battles, 2, 5);
         Assert.InRange(broken / (double)sieges, 0.35, 0.7);
+        Assert.InRange(turned / (double)battles, 0.6, 1);
+        Assert.InRange(losersShare, 0.7, 0.95);
+    }
+
+    [Fact]
+    public async Task A_small_guild_of_newcomers_meets_as_many_who_are_about_as_strong()
+    {
+        const int chicks = 18, twiceAsStrong = 14;
+        var meeting = await Meet(AccountKind.Newcomer, chicks, twiceAsStrong);
+        int[] powers = [.. new[] { meeting.Home, meeting.Away }.Select(guild => guild.Entrants.Sum(entrant => entrant.Kit.Power))];
+        Assert.InRange(meeting.Away.Entrants.Length, 1, meeting.Home.Entrants.Length);
+        Assert.InRange(powers[1] / (double)powers[0], 0.8, 1.5);
     }
 
     [Fact]
@@ -67,6 +88,36 @@ public class GuildRefereeTests : InArena
             Assert.Equal(Figures(referee), Figures(new Referee(played, master).PlayUntil(Meeting.Seconds)));
         }
         Assert.InRange(byHand / (double)onAuto, 1.25, 3);
+    }
+
+    [Fact]
+    public async Task A_support_does_more_with_its_grade_and_lasts_longer_with_its_level_and_her_ring()
+    {
+        const int great = 3110, greatest = 3111;
+        var like = await Meet(AccountKind.Leader, Leaders, TheirEquals);
+        (int Levels, int Seconds) Sings(int card, int level = 1, int role = 1)
+        {
+            var song = new BattleCard { Id = 1, CardMstId = card, SkillLevels = [level, level, level, level] };
+            var entrants = like.Home.Entrants.Select(one =>
+                one.Id == like.PlayerId ? one with { Role = role, Kit = one.Kit with { Cards = [song] } } : one);
+            var meeting = new Meeting
+            {
+                Fixture = like.Fixture,
+                Luck = 1,
+                PlayerId = like.PlayerId,
+                Home = like.Home with { Entrants = [.. entrants] },
+                Away = like.Away,
+            };
+            var referee = new Referee(meeting, master).PlayUntil(0);
+            referee.Take(Move.Card, song.Id);
+            var mate = referee.Home.Standing[^1];
+            return (mate.AttackLevel, mate.LevelsLapse);
+        }
+
+        var first = Sings(great);
+        Assert.Equal((2, 3), (first.Levels, Sings(greatest).Levels));
+        Assert.InRange(Sings(great, level: 24).Seconds / (double)first.Seconds, 1.6, 1.8);
+        Assert.InRange(Sings(great, role: 3).Seconds / (double)first.Seconds, 1.25, 1.4);
     }
 
     [Fact]
@@ -191,6 +242,7 @@ public class GuildRefereeTests : InArena
         Assert.Distinct(acts.Select(act => (act.actionUserId, act.receivedUserId, act.actionFlag)));
         Assert.Equal(acts.DistinctBy(act => act.actionUserId).Count(), acts.DistinctBy(act => act.gvgHistoryId).Count());
         Assert.Equal(2, now.art!.Length);
+        Assert.DoesNotContain(now.guild!, guild => guild is { comboCount: 0, enableComboQira: > 0 });
         if (now.gvgData!.siegeMode != (before?.gvgData!.siegeMode ?? 1)) Assert.Empty(acts);
         if (before?.siege != null) Assert.NotNull(now.siege);
         var isBroken = now.siege is { hp: 0 } && before!.siege is { hp: > 0 };

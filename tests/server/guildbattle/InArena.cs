@@ -11,6 +11,14 @@ public abstract class InArena : InTown
     private protected Meeting Latest => Do(call => call.Player.Get<LatestMeeting>().Meeting!);
     private protected List<Report> Reports => Do(call => Diary.Of(call).Reports);
 
+    /// Who only watches isn't paid.
+    protected void EnterAndSing() => Do(call =>
+    {
+        var arena = Arena.Of(call);
+        arena.Enter();
+        arena.Take(Move.Attack);
+    });
+
     /// With the game running all the while.
     protected void MoveTo(DateTime time)
     {

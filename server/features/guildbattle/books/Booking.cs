@@ -15,7 +15,8 @@ sealed class Booking(Call call, Meeting meeting, Report report)
     {
         Write();
         if (new Guilds(call).Find(guild.Id)!.Rank is var rank && rank > guild.Rank) report.ReachedRank = rank;
-        if (report.Home.ShareOf(call.UserId) is { } share) Pay(share);
+        // what is announced is that she has fought: who was away or only watched earns nothing
+        if (meeting.IsAnnounced) Pay();
     }
 
     public void Write()
@@ -59,14 +60,13 @@ sealed class Booking(Call call, Meeting meeting, Report report)
     }
 
     /// By the rank before the battle; a draw pays as a loss.
-    void Pay(Share share)
+    void Pay()
     {
         if (report.Fixture.WasPaid is { } before && (before || !share.HasEntered)) return;
         var paid = report.Outcome == Outcome.Win ? Outcome.Win : Outcome.Loss;
         Send(RewardType.Battle, report.Outcome.Pick("ギルドバトルの勝利報酬", "ギルドバトルの引き分け報酬", "ギルドバトルの敗北報酬"),
             row => row.rank == guild.Rank && row.result == (int)paid);
-        if (report.Fixture.Event != null) new EventRewards(call).PayBattle(report.Outcome, share.HasEntered, Send);
-        if (!share.HasEntered) return;
+        if (report.Fixture.Event != null) new EventRewards(call).PayBattle(report.Outcome, Send);
         Send(RewardType.Participation, "ギルドバトルの参加報酬", _ => true);
         if (report.Home.StatuesBroken > 0) Send(RewardType.Destruction, "ギルドバトルの石像破壊報酬", _ => true);
         new Rings.Rings(call).GainExperience(RingExp);

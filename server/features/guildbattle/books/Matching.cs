@@ -1,6 +1,6 @@
 namespace Server.GuildBattle;
 
-/// Who meets whom: the nearest in rank, then in power, and not yesterday's opponent if there is another.
+/// Who meets whom: those who are most alike in power and number. Yesterday's opponent is passed over for one that is nearly as good.
 sealed class Matching(Call call)
 {
     readonly Books books = Books.Of(call);
@@ -59,12 +59,14 @@ sealed class Matching(Call call)
     Fixture? Pair(Guild guild, DateTime day, BattleSlot slot, List<Guild> free, List<Fixture> met) => (
         from other in free
         where other.Id != guild.Id
-        orderby met.Exists(fixture => fixture.Has(guild.Id) && fixture.Has(other.Id)), Math.Abs(other.Rank - guild.Rank),
-            Disparity(guild, other), other.Id
+        let hasMet = met.Exists(fixture => fixture.Has(guild.Id) && fixture.Has(other.Id))
+        orderby Disparity(guild, other) + (hasMet ? 0.5 : 0), other.Id
         select new Fixture(day, slot.Index, guild.Id, other.Id)).FirstOrDefault();
 
-    /// As a ratio: half her power is as far off as twice it.
-    double Disparity(Guild one, Guild other) => Math.Abs(Math.Log((PowerOf(one) + 1.0) / (PowerOf(other) + 1.0)));
+    /// Of ratios: half a guild's power is as far off as twice it.
+    double Disparity(Guild one, Guild other) =>
+        Math.Abs(Math.Log((PowerOf(one) + 1.0) / (PowerOf(other) + 1.0)))
+        + Math.Abs(Math.Log((one.Members.Count + 1.0) / (other.Members.Count + 1.0)));
 
     int PowerOf(Guild guild) => powers.TryGetValue(guild.Id, out var power)
         ? power

@@ -19,16 +19,17 @@ static class Doors
     {
         var guilds = new Guilds(call);
         var (home, away) = (guilds.Find(fixture.HomeId)!, guilds.Find(fixture.AwayId)!);
-        var meeting = new Meeting
+        var (own, others) = (RosterOf(call, home, fixture), RosterOf(call, away, fixture));
+        if (own.Entrants.Length == 0 || others.Entrants.Length == 0) return null;
+        return new()
         {
             Fixture = fixture,
             Luck = BattleDice.For(call, "guild battle", fixture.Id).State,
             Term = fixture.TermOf(home),
-            Home = RosterOf(call, home, fixture),
-            Away = RosterOf(call, away, fixture),
+            Home = own,
+            Away = Evened(others, own.Entrants),
             PlayerId = call.UserId,
         };
-        return meeting.Home.Entrants.Length > 0 && meeting.Away.Entrants.Length > 0 ? meeting : null;
     }
 
     /// Makes it her latest battle, which ends by itself.
@@ -63,6 +64,19 @@ static class Doors
         var bonus = ContestOf(call, fixture) is { } running ? deck.GuildEventBonus(running) : 0;
         var cards = coach.Fellow == null ? deck.Main.Select(BattleCard.Of).ToArray() : null;
         return new(deck.Attack + rings.attackBonus, deck.Defence + rings.defenceBonus, bonus, cards);
+    }
+
+    /// A guild sends no more, in number or in power, than make an even battle: those first who are most like its opponents. With the
+    /// little that it has over them, their battle isn't won by itself.
+    static Roster Evened(Roster guild, Entrant[] opponents)
+    {
+        const double edge = 1.1;
+        var power = opponents.Sum(entrant => entrant.Kit.Power);
+        var alike = guild.Entrants.OrderBy(entrant => Math.Abs(entrant.Kit.Power - power / opponents.Length));
+        List<Entrant> sent = [];
+        foreach (var entrant in alike.Take(opponents.Length))
+            if (sent.Sum(before => before.Kit.Power) < edge * power) sent.Add(entrant);
+        return guild with { Entrants = [.. sent] };
     }
 
     static Roster RosterOf(Call call, Guild guild, Fixture fixture)

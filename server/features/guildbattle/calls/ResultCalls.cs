@@ -88,9 +88,12 @@ static class ResultCalls
             ? latest
             : call.Player.Get<PastMeetings>().All.Find(past => past.Id == battleId).OrRefuse(Unknown, NO_GUILD_BATTLE);
         RequireOwn(call, meeting.Fixture);
-        return (meeting, meeting.IsSettled
-            ? (meeting.Referee ??= new(meeting, call.Master)).PlayUntil(Meeting.Seconds)
-            : new Arena(call, meeting).Referee);
+        if (!meeting.IsSettled) return (meeting, new Arena(call, meeting).Referee);
+        var referee = (meeting.Referee ??= new(meeting, call.Master)).PlayUntil(Meeting.Seconds);
+        // by rules that have changed since, it would go another way than it went
+        var booked = Diary.Of(call).Reports.Find(report => report.Fixture.Id == battleId);
+        Require.That(referee.Home.Points == booked?.Home.Points, "このバトルのログは、もう残っていません", NO_GUILD_BATTLE);
+        return (meeting, referee);
     }
 
     static void RequireOwn(Call call, Fixture fixture) =>

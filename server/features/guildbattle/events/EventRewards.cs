@@ -26,10 +26,9 @@ sealed class EventRewards(Call call)
         call.Master.Rows<GvgEventRewardMstRecord>().Where(row => row.GvgWarmootMstId == week.Id && row.Merit == merit);
 
     /// For a battle that is in her diary already. A draw pays as a loss.
-    public void PayBattle(Outcome outcome, bool hasEntered, Action<Reward, string> send)
+    public void PayBattle(Outcome outcome, Action<Reward, string> send)
     {
         foreach (var reward in Earned(outcome == Outcome.Win ? Merit.Win : Merit.Loss)) send(reward, $"{Name}の勝敗報酬");
-        if (!hasEntered) return;
         foreach (var reward in Earned(Merit.Entering).Concat(Earned(Merit.BattlesEntered, BattlesEntered)))
             send(reward, $"{Name}の参加報酬");
     }

@@ -50,8 +50,7 @@ sealed partial class Referee
     void Fell(Member member)
     {
         member.Hp = 0;
-        member.AttackLevel = 0;
-        member.DefenceLevel = 0;
+        member.LoseLevels();
         member.Fell = Second;
     }
 
@@ -71,13 +70,11 @@ sealed partial class Referee
         Earn(healer, given / 2);
     }
 
-    void Shift(Act act, Member receiver, ActionFlag flag, int levels)
+    void Shift(Act act, Member receiver, ActionFlag flag, int levels, int seconds = LevelSeconds)
     {
         act.Note(receiver, flag, levels, receiver.Hp);
         var before = receiver.AttackLevel + receiver.DefenceLevel;
-        if (flag == ActionFlag.AttackBuff) receiver.AttackLevel = Fighter.Limited(receiver.AttackLevel + levels);
-        else receiver.DefenceLevel = Fighter.Limited(receiver.DefenceLevel + levels);
-        receiver.LevelsLapse = Second + LevelSeconds;
+        receiver.Shift(flag, levels, Second + seconds);
         var given = Math.Abs(receiver.AttackLevel + receiver.DefenceLevel - before);
         act.Actor.LevelsGiven += given;
         Earn(act.Actor, given * PointsForALevel);

@@ -85,8 +85,16 @@ sealed partial class Referee
         {
             if (member.PlaysByHand || member.RestsUntil != null || --member.Wait > 0) continue;
             var hasActed = Mode == GvgBattleSiegeMode.Field ? !IsSiegeDue && PlayField(member) : Siege!.Hp > 0 && PlaySiege(member);
-            if (hasActed) member.Wait = member.IsAuto ? AutoPace : member.IsPresent ? dice.Between(4, 7) : dice.Between(10, 14);
+            if (!hasActed) continue;
+            member.Wait = member.IsAuto ? AutoPace : Paced(member, member.IsPresent ? dice.Between(4, 7) : dice.Between(10, 14));
         }
+    }
+
+    /// A guild that is behind pulls itself together, and one that leads takes its time, so that a battle stays open to its end.
+    static int Paced(Member member, int seconds)
+    {
+        var lead = (member.Side.Points + 1.0) / (member.Side.Enemy.Points + 1.0);
+        return (int)Math.Round(seconds * Math.Clamp(Math.Sqrt(lead), 0.5, 2));
     }
 
     bool PlayField(Member member)
@@ -135,7 +143,7 @@ sealed partial class Referee
     bool Affords(Member member, int sp)
     {
         var free = member.IsFellow || member.IsPresent ? member.Sp : member.Sp - Member.MostSp / 2;
-        if (free < sp) member.RestsUntil = Second + RestSeconds;
+        if (free < sp) member.RestsUntil = Second + (member.IsAuto ? RestSeconds : Paced(member, RestSeconds));
         return free >= sp;
     }
 

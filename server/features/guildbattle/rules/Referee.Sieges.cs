@@ -59,9 +59,7 @@ sealed partial class Referee
         var blows = attacker.Members.Where(member => member.Stands).Sum(Blow);
         Siege = new(attacker, Math.Max((int)(BlowsOfEach * blows), 1), Second + WayThere);
         var defender = attacker.Enemy;
-        defender.Combo = 0;
-        defender.LastActor = 0;
-        defender.GroupComboEnds = Math.Min(defender.GroupComboEnds, Second);
+        defender.BreakCombo();
         defender.NextRaise = Siege.Starts + dice.Between(1, BetweenRaises);
         return TransitionOffensive;
     }

@@ -17,6 +17,9 @@ sealed partial class Referee
     {
         public static Song Of(SkillMstRecord skill, int sp, int level) =>
             new((RoleType)skill.roleType, skill.rangeType == (int)RangeType.Multi, sp, level);
+
+        /// What the singer's level in it makes of a song.
+        public double Growth => 1 + 0.03 * (Level - 1);
     }
 
     /// Which of a card's skill levels counts in her row.
@@ -59,19 +62,22 @@ sealed partial class Referee
 
     void Sound(Act act, Song song)
     {
-        const int strongFrom = 14;
         var (singer, talent) = (act.Actor, GameRules.Talent(act.Actor.Entrant.Role));
-        var levels = (song.Sp >= strongFrom ? 2 : 1) * (song.Role == RoleType.Debuff ? -1 : 1);
         foreach (var receiver in Receivers(singer, song))
         {
             if (song.Role == RoleType.Attack) Hurt(act, receiver, Damage(singer, receiver, Worth(singer, song, talent.Attack)));
             else if (song.Role == RoleType.Recovery) Heal(act, receiver, Math.Max((int)(Worth(singer, song, talent.Recovery) / 2), 1));
-            else
-            {
-                Shift(act, receiver, ActionFlag.AttackBuff, levels);
-                Shift(act, receiver, ActionFlag.DefenceBuff, levels);
-            }
+            else Support(act, receiver, song, talent.Buff);
         }
+    }
+
+    /// A support's grade, which is known by its price, decides how much it does. How long it lasts grows with her level and her role.
+    void Support(Act act, Member receiver, Song song, int talent)
+    {
+        var levels = song.Sp switch { >= 18 => 3, >= 14 => 2, _ => 1 } * (song.Role == RoleType.Debuff ? -1 : 1);
+        var seconds = (int)((20 + song.Sp) * song.Growth * talent / 100);
+        Shift(act, receiver, ActionFlag.AttackBuff, levels, seconds);
+        Shift(act, receiver, ActionFlag.DefenceBuff, levels, seconds);
     }
 
     List<Member> Receivers(Member singer, Song song)
@@ -90,9 +96,8 @@ sealed partial class Referee
     /// In HP, for each receiver.
     double Worth(Member singer, Song song, int talent)
     {
-        const double ofAnSp = 0.5, perLevel = 0.03, shareOfEach = 2.0 / 3;
-        return ofAnSp * Math.Sqrt(AttackOf(singer)) * talent / 100 * (1 + perLevel * (song.Level - 1))
-            * song.Sp * (song.IsForAll ? shareOfEach : 1);
+        const double ofAnSp = 0.5, shareOfEach = 2.0 / 3;
+        return ofAnSp * Math.Sqrt(AttackOf(singer)) * talent / 100 * song.Growth * song.Sp * (song.IsForAll ? shareOfEach : 1);
     }
 
     int Damage(Member singer, Member target, double worth)

@@ -96,10 +96,10 @@ sealed partial class Referee
             side.ComboBreaks++;
             if (side.GroupComboEnds >= Second) side.GroupComboEnds++;
         }
-        if (Second > side.ComboBreaks) (side.Combo, side.LastActor) = (0, 0);
+        if (Second > side.ComboBreaks) side.BreakCombo();
         foreach (var member in side.Members)
         {
-            if (Second >= member.LevelsLapse) member.AttackLevel = member.DefenceLevel = 0;
+            if (Second >= member.LevelsLapse) member.LoseLevels();
             if (Second >= member.RestsUntil) EndRest(member);
         }
     }

@@ -44,6 +44,9 @@ sealed class Side
 
     public int Points => Members.Sum(member => member.Points) + MovedPoints;
 
+    /// A group combo ends with the combo that has brought it.
+    public void BreakCombo() => (Combo, LastActor, GroupComboEnds) = (0, 0, Meeting.DoorsOpen);
+
     /// In percent more points.
     public int ComboRate => Combo / 3;
     public IEnumerable<Member> Front => Members.Take(Member.FrontPlaces);

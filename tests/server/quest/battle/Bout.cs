@@ -150,9 +150,9 @@ sealed class Bout
     }
 
     /// She plays a card of this kind as soon as she may, with full SP, and this is what it did.
-    public QuestBattleUserActInfluenceData[] Play(int cardMstId, int own = 0, int enemy = 0)
+    public QuestBattleUserActInfluenceData[] Play(int cardMstId, int own = 0, int enemy = 0, int level = 1)
     {
-        Player.Cards.Insert(0, new() { Id = 9999, CardMstId = cardMstId, SkillLevels = [1, 1, 1, 1] });
+        Player.Cards.Insert(0, new() { Id = 9999, CardMstId = cardMstId, SkillLevels = [level, level, level, level] });
         Player.Cards[0].Status = CardPlace.Hand;
         (Player.Sp, Player.LastAct) = (Singer.MostSp, default);
         Do(referee => referee.Play(9999, own, enemy));

@@ -10,7 +10,7 @@ namespace Tests;
 public class RefereeTests : InTown
 {
     // of the first series, which have no automatic skill: attacks of 3 SP with water and wind, a heal, a buff and a debuff
-    const int Water = 1010, Wind = 1070, Heal = 1020, Buff = 1030, Debuff = 1050;
+    const int Water = 1010, Wind = 1070, Heal = 1020, Buff = 1030, Debuff = 1050, GreatBuff = 3110;
 
     [Fact]
     public async Task Damage_follows_notes_role_attribute_levels_and_combo()
@@ -33,6 +33,40 @@ public class RefereeTests : InTown
         Hits(1.5 * (10_608 * 1.45 - 608 * 0.85) / 10_000, Water);
         bout.Pass(10);
         Hits(1.5, Water);
+    }
+
+    [Fact]
+    public async Task A_support_does_more_with_each_grade_and_lasts_longer_with_its_level_and_her_ring()
+    {
+        var bout = await Still();
+        (int Levels, int Seconds) Sings(int card, int level = 1, int role = 1)
+        {
+            bout.Player.LoseLevels();
+            bout.Player.Role = role;
+            // no automatic song joins in
+            while (new BattleDice { State = bout.Battle.Dice.State }.Hits(50)) bout.Battle.Dice.State++;
+            var levels = bout.Play(card, own: bout.Player.Rank, level: level)[0].actionValue;
+            return (levels, bout.Player.LevelsLapse - bout.Battle.Fought);
+        }
+
+        var grades = new[] { Buff, Buff + 1, GreatBuff, GreatBuff + 1 }.Select(card => Sings(card)).ToArray();
+        Assert.Equal(grades.Distinct().Order(), grades);
+        Assert.Equal([1, 1, 2, 3], grades.Select(grade => grade.Levels));
+        Assert.InRange(Sings(GreatBuff, level: 24).Seconds / (double)grades[2].Seconds, 1.6, 1.8);
+        Assert.InRange(Sings(GreatBuff, role: 3).Seconds / (double)grades[2].Seconds, 1.25, 1.4);
+    }
+
+    [Fact]
+    public async Task A_continue_in_the_last_seconds_buys_two_minutes()
+    {
+        var bout = await Still();
+        bout.Now = bout.Battle.Outset.End.AddSeconds(-1);
+        bout.Do(referee => referee.SetHp(SideType.Lhs, 0));
+        bout.Do(referee => referee.Continue(() => { }));
+        bout.Pass(119);
+        Assert.False(bout.Battle.HasEnded);
+        bout.Pass();
+        Assert.Equal(QuestBattleResultType.Outtime, bout.Battle.Result);
     }
 
     [Fact]

@@ -9,6 +9,9 @@ sealed partial class Referee
 {
     const int CannotAct = 13011;
 
+    /// She sees a shadow stand until the blow that felled it has landed, so she couldn't know. Her card comes back without a word.
+    const string TooLate = "";
+
     static readonly TimeSpan Pace = TimeSpan.FromSeconds(2);
 
     /// <param name="cardId">Null for a plain attack.</param>
@@ -44,7 +47,7 @@ sealed partial class Referee
     {
         Require.That(battle.Burst == null, "チームバースト中です", 13003);
         RequireTime();
-        Require.That(battle.Status is QuestBattleStatus.Create or QuestBattleStatus.InBattle, "シャドウはもういません", CannotAct);
+        Require.That(battle.Status is QuestBattleStatus.Create or QuestBattleStatus.InBattle, TooLate, CannotAct);
         Require.That(Player.Stands, "倒れているあいだは歌えません", CannotAct);
     }
 

@@ -27,6 +27,7 @@ sealed partial class Referee
 
     Act Move(Shadow shadow)
     {
+        const int secondsOfLevels = 20;
         var skill = ChooseSkill(shadow);
         var move = skill == null ? PlainBlow : master.Row<ShadowMoveMstRecord>(skill.skillMstId);
         // clients look the motion up by the row that travels in a card's place
@@ -35,7 +36,7 @@ sealed partial class Referee
         {
             if (move.Effect == ActionFlag.Damage) Hurt(act, receiver, Blow(shadow, receiver) * move.Amount);
             else if (move.Effect == ActionFlag.Recovery) Heal(act, receiver, move.Amount / 100);
-            else Shift(act, receiver, move.Effect, (int)move.Amount);
+            else Shift(act, receiver, move.Effect, (int)move.Amount, secondsOfLevels);
         }
         Judge();
         return act;

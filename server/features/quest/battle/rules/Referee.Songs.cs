@@ -15,10 +15,11 @@ sealed partial class Referee
     /// One song of an act: the card's skill, the automatic one that follows it, or a plain attack.
     readonly record struct Song(RoleType Role, bool IsForAll, int Sp, int Level = 1, int Attribute = 0)
     {
-        const double PerLevel = 0.03;
+        /// What the singer's level in it makes of a song.
+        public double Growth => 1 + 0.03 * (Level - 1);
 
         /// In SP, for each receiver.
-        public double Worth => Sp * (IsForAll ? ShareOfEach : 1) * (1 + PerLevel * (Level - 1));
+        public double Worth => Sp * (IsForAll ? ShareOfEach : 1) * Growth;
     }
 
     SkillMstRecord Skill(BattleCard card) => master.Row<SkillMstRecord>(Kind(card).quest);
@@ -53,19 +54,22 @@ sealed partial class Referee
     void Perform(Act act, Singer singer, Song song)
     {
         const double healedForAnSp = 0.06;
-        const int strongFrom = 5;
         var talent = GameRules.Talent(singer.Role);
-        var levels = song.Sp >= strongFrom ? 2 : 1;
         foreach (var receiver in Receivers(singer, song).ToArray())
         {
             if (song.Role == RoleType.Attack) Strike(act, singer, (Shadow)receiver, song.Worth * talent.Attack / 100, song.Attribute);
             else if (song.Role == RoleType.Recovery) Heal(act, receiver, healedForAnSp * song.Worth * talent.Recovery / 100);
-            else
-            {
-                Shift(act, receiver, ActionFlag.AttackBuff, song.Role == RoleType.Buff ? levels : -levels);
-                Shift(act, receiver, ActionFlag.DefenceBuff, song.Role == RoleType.Buff ? levels : -levels);
-            }
+            else Support(act, receiver, song, talent.Buff);
         }
+    }
+
+    /// A support's grade, which is known by its price, decides how much it does. How long it lasts grows with her level and her role.
+    void Support(Act act, Fighter receiver, Song song, int talent)
+    {
+        var levels = song.Sp switch { >= 6 => 3, 5 => 2, _ => 1 } * (song.Role == RoleType.Debuff ? -1 : 1);
+        var seconds = (int)((10 + 2 * song.Sp) * song.Growth * talent / 100);
+        Shift(act, receiver, ActionFlag.AttackBuff, levels, seconds);
+        Shift(act, receiver, ActionFlag.DefenceBuff, levels, seconds);
     }
 
     IEnumerable<Fighter> Receivers(Singer singer, Song song) => song.Role switch
@@ -133,7 +137,7 @@ sealed partial class Referee
     void Wound(Fighter victim, int damage)
     {
         victim.Hp = Math.Max(victim.Hp - damage, 0);
-        if (!victim.Stands) victim.AttackLevel = victim.DefenceLevel = 0;
+        if (!victim.Stands) victim.LoseLevels();
         else if (victim is Shadow shadow) ChangeForm(shadow);
     }
 
@@ -144,12 +148,9 @@ sealed partial class Referee
         patient.Hp = Math.Min(patient.Hp + value, patient.MaxHp);
     }
 
-    void Shift(Act act, Fighter receiver, ActionFlag flag, int levels)
+    void Shift(Act act, Fighter receiver, ActionFlag flag, int levels, int seconds)
     {
-        const int seconds = 20;
         act.Note(receiver, flag, levels);
-        if (flag == ActionFlag.AttackBuff) receiver.AttackLevel = Fighter.Limited(receiver.AttackLevel + levels);
-        else receiver.DefenceLevel = Fighter.Limited(receiver.DefenceLevel + levels);
-        receiver.LevelsLapse = battle.Fought + seconds;
+        receiver.Shift(flag, levels, battle.Fought + seconds);
     }
 }

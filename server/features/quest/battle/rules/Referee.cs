@@ -120,7 +120,7 @@ sealed partial class Referee(Battle battle, Master master, DateTime now)
         foreach (var singer in battle.Party) singer.Sp = Math.Min(singer.Sp + sp, Singer.MostSp);
         foreach (var fighter in battle.Party.Concat<Fighter>(battle.Shadows))
         {
-            if (battle.Fought >= fighter.LevelsLapse) fighter.AttackLevel = fighter.DefenceLevel = 0;
+            if (battle.Fought >= fighter.LevelsLapse) fighter.LoseLevels();
         }
         if (battle.Fought >= battle.ComboBreaks) battle.Combo = 0;
         PassEffects();
@@ -144,8 +144,11 @@ sealed partial class Referee(Battle battle, Master master, DateTime now)
         battle.Result = result;
     }
 
+    /// With enough time left to be worth the price.
     void Revive(Singer payer)
     {
+        var end = now.AddMinutes(2);
+        if (battle.Outset.End < end) battle.Outset = battle.Outset with { End = end };
         foreach (var singer in battle.Party) (singer.Hp, singer.Sp) = (singer.MaxHp, Singer.MostSp);
         battle.AllDownFor = 0;
         News.Add(new QuestBattleQuestContinueRes { success = true, userId = payer.Id });

@@ -1,6 +1,6 @@
 namespace Server.QuestBattle;
 
-/// The terms on which the player set off. Nothing that she does or that ends meanwhile changes them.
+/// The terms on which the player set off. Nothing that she does or that ends meanwhile changes them, but a continue may put off the end.
 sealed record Outset(int StageId, DateTime Began, DateTime End)
 {
     /// Whose room she has joined; 0 in her own.

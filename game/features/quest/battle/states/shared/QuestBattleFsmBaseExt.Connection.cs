@@ -110,6 +110,8 @@ public static partial class QuestBattleFsmBaseExt
         Session.IsWaitingQuestContinue = false;
         if (!res.success) return;
         foreach (var coach in Characters.On(SideType.Lhs)) coach.StatusPartsView?.ClearHpVariationData();
+        // a continue may have put off the end, which only this answer tells
+        fsm.SendWaveStartToServer(Session.CurrentWaveMstId, null);
         if (Members.FindByUserIdAndSide(res.userId, SideType.Lhs) is not { } payer) return;
         if (payer.IsOwn()) CoinApi.Instance.Refresh(null);
         else Ui.ShowSystemMessage($"{payer.Name}さんによって復活しました");

@@ -57,7 +57,7 @@ public abstract partial class QuestBattleWaveFsm
     public override void OnCauseAppError(NubboResError? error)
     {
         Session.IsWaitingQuestContinue = false;
-        Ui.ShowSystemMessage(error?.reason ?? QuestBattleFsmBaseExt.UnknownError);
+        if (error?.reason != "") Ui.ShowSystemMessage(error?.reason ?? QuestBattleFsmBaseExt.UnknownError);
         this.ReloadCards();
     }
 
