@@ -149,6 +149,8 @@ public class RefereeTests : InTown
             bout.Do(referee => referee.ClearWave(wave));
             Assert.Equal(wave, bout.Battle.WaveId);
             bout.Do(referee => referee.SetHp(SideType.Rhs, 0));
+            // she may still see them stand, so she isn't told off
+            Assert.Equal("", Assert.Throws<Refusal>(() => bout.Do(referee => referee.Play(null, 0, 0))).Message);
             for (var i = 0; i < 2; i++) bout.Do(referee => referee.ClearWave(wave));
         }
         var piano = bout.Battle.Shadows[0];
