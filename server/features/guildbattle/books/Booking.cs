@@ -62,7 +62,7 @@ sealed class Booking(Call call, Meeting meeting, Report report)
     /// By the rank before the battle; a draw pays as a loss.
     void Pay()
     {
-        if (report.Fixture.WasPaid is { } before && (before || !share.HasEntered)) return;
+        if (report.Fixture.WasPaid == true) return;
         var paid = report.Outcome == Outcome.Win ? Outcome.Win : Outcome.Loss;
         Send(RewardType.Battle, report.Outcome.Pick("ギルドバトルの勝利報酬", "ギルドバトルの引き分け報酬", "ギルドバトルの敗北報酬"),
             row => row.rank == guild.Rank && row.result == (int)paid);
