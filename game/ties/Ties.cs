@@ -7,8 +7,8 @@ using Duzoru.Util;
 namespace Duzoru;
 
 /// <summary>
-/// All that the lower layers want of features. Beside it lie the parts of their classes that can't do without one. A new
-/// feature has no business here.
+/// All that the lower layers ask of several features; beside it lie their configurations, and the scenes that pages link to.
+/// What a class there needs of just one feature is a part of that class, in the feature's folder.
 /// </summary>
 static class Ties
 {

@@ -7,7 +7,8 @@ public sealed partial class LayerTests
     static readonly string[] lowerLayers = ["framework", "net", "data", "assets", "shell", "util"];
 
     /// <summary>
-    /// Records are plain data that the stores and the wire must know. Anything else of a feature is reached through game/ties.
+    /// Records are plain data that the stores and the wire must know. Anything else is asked by a part of a class that lies in the
+    /// feature's folder, or by game/ties.
     /// Namespaces tell a type's role and not its feature, so this reads the sources.
     /// </summary>
     [Fact]

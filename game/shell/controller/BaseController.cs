@@ -13,6 +13,11 @@ namespace Duzoru.Controller.Common;
 /// Every scene has one of these, on an object of its own. It brings the scene in, leads to others and back, opens popups,
 /// and hears of every button: a button hands its tap to whatever component of this object understands it.
 /// </summary>
+/// <remarks>
+/// A file for each subject: Transition (to other scenes and back), History (which scenes the way back knows), Popups, Messages
+/// (popups that say or ask something), Service (those that lead to the title), WebView, Bars, Sound, Stage, BackKey. What needs a
+/// feature lies in that feature's folder: Chat, Header (in guild), Conversation (in story); Debug lies in game/debug.
+/// </remarks>
 public abstract partial class BaseController : Component, ITransitionSceneStartEventHandler, ITransitionInitialize, IFooterEventHandler,
     IPopupShowEventHandler, IPopupHideEventHandler, IStoreOpenEventHandler, IOfficialSiteEventHandler,
     ITransferAgreeEventHandler, ICoroutineEventHandler
