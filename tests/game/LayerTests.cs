@@ -49,7 +49,7 @@ public sealed partial class LayerTests
     [Fact]
     public void Nothing_uses_what_lies_spare()
     {
-        var code = Sources("game").ToLookup(static file => file.Path.Contains("/spare/", StringComparison.Ordinal));
+        var code = Sources("game").ToLookup(IsSpare);
         var spare = code[true].SelectMany(Types).Except(code[false].SelectMany(Types)).Select(static type => type.Name).ToHashSet();
         Assert.NotEmpty(spare);
         Assert.Empty(
@@ -59,12 +59,32 @@ public sealed partial class LayerTests
             select $"{file.Path} names {name}");
     }
 
+    /// <summary>The cards had more members without work than with it, and these hid the others.</summary>
+    [Fact]
+    public void Members_of_the_cards_that_nothing_names_lie_spare()
+    {
+        string[] folders = ["engine", "game", "server", "app"];
+        var running = folders.SelectMany(static folder => Sources(folder)).Where(static file => !IsSpare(file)).ToList();
+        var named = running.Concat(Sources("content", "*.xml")).SelectMany(static file => Word().Matches(file.Code))
+            .CountBy(static word => word.Value).ToDictionary();
+        var idle =
+            from file in running
+            where file.Path.StartsWith("game/features/card/", StringComparison.Ordinal)
+            from member in Member().Matches(file.Code)
+            where named[member.Groups["name"].Value] == 1
+            select $"{file.Path} has {member.Groups["name"].Value}, which nothing else names";
+        Assert.True(!idle.Any(), string.Join('\n', idle));
+    }
+
+    static bool IsSpare((string Path, string Code) file) => file.Path.Contains("/spare/", StringComparison.Ordinal);
+
     static IEnumerable<(string Path, string Code)> Sources(string folder, string pattern = "*.cs")
     {
         var root = new DirectoryInfo(AppContext.BaseDirectory);
         while (!Directory.Exists(Path.Combine(root.FullName, "game", "features"))) root = root.Parent!;
         return Directory.EnumerateFiles(Path.Combine(root.FullName, folder), pattern, SearchOption.AllDirectories)
-            .Select(file => (Path.GetRelativePath(root.FullName, file), TextOrComment().Replace(File.ReadAllText(file), "")));
+            .Select(file => (Path.GetRelativePath(root.FullName, file),
+                pattern == "*.cs" ? TextOrComment().Replace(File.ReadAllText(file), "$1") : File.ReadAllText(file)));
     }
 
     /// <summary>Those at the top of their namespace.</summary>
@@ -85,7 +105,10 @@ public sealed partial class LayerTests
     [GeneratedRegex(@"\b[A-Z]\w+")]
     private static partial Regex Word();
 
-    [GeneratedRegex(@"""(\\.|[^""\\\n])*""|//.*")]
+    [GeneratedRegex(@"^ +public (?!override).*?\b(?<name>[A-Z]\w+)(?=\(| =>| \{|$)", RegexOptions.Multiline)]
+    private static partial Regex Member();
+
+    [GeneratedRegex(@"(\$""(?:\\.|[^""\\\n])*"")|""(?:\\.|[^""\\\n])*""|//.*")]
     private static partial Regex TextOrComment();
 
     [GeneratedRegex(@"^namespace (?<space>[\w.]+);?|^(?<indent> *)(?:[a-z]+ )*(?:class|record|interface|enum|struct) (?<name>[A-Z]\w*)",

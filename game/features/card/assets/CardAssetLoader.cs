@@ -11,7 +11,7 @@ using Shown = System.Action<Duzoru.Util.MixImageHolder>;
 namespace Duzoru.AssetBundle.Card;
 
 /// <summary>Pictures of cards: the small one for lists, the large one, and the large one without its frame.</summary>
-public sealed class CardAssetLoader : ZephanSingleton<CardAssetLoader>
+public sealed partial class CardAssetLoader : ZephanSingleton<CardAssetLoader>
 {
     public const string CardLImagePrefix = "CardL", CardSimpleLImagePrefix = "CardSimpleL", CardSImagePrefix = "CardS";
     public const string CardLAssetBundleNameBase = "cardl{0:D6}", CardLSimpleAssetBundleNameBase = "cardsimplel{0:D6}";
@@ -70,8 +70,6 @@ public sealed class CardAssetLoader : ZephanSingleton<CardAssetLoader>
         callback?.Invoke();
         yield break;
     }
-
-    public void PushCoroutineEvent(IEnumerator load) => Pictures.RunWithScene(load);
 
     IEnumerator Load(CardMstRecord card, Naming naming, MixImageHolder.ImageMode mode, Shown? callback, float pivotX, float pivotY)
     {

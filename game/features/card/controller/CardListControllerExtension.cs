@@ -57,9 +57,6 @@ public sealed partial class CardListControllerExtension : Component
         Show(refineCardModelList = GetRefineCardList(setting, userModel));
     }
 
-    /// <summary>What the last <see cref="RefineCardList"/> has left; nothing before the first.</summary>
-    public List<CardModel>? RefineCardModelList() => refineCardModelList;
-
     public List<CardModel> GetRefineCardList(CardListSettingModel setting, UserModel? userModel) =>
         [.. cardModelList.Where(card => setting.IsRefined(card, userModel))];
 

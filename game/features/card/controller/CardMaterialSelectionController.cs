@@ -102,9 +102,7 @@ public sealed partial class CardMaterialSelectionController
     };
 
     public int GetMedalValue() => GetSelectedCardModelList().Sum(static card => card.MedalCount);
-    public bool IsSelectedMaterialOnPressCard(int cardDataId) => Chosen.Contains(cardDataId);
     public CardListSettingModel GetCardListSettingModel() => Arrange.Setting;
-    public void DoRefine() => list.RefineCardList(GetCardListSettingModel(), userModel);
 
     public override void OnPressAndroidBackKey() => ClosePopupOr(OnTransitionSceneBackStart);
 

@@ -15,7 +15,7 @@ public interface IHomeCardListView
 }
 
 /// <summary>Orders such a list: the cards that are at home, or chosen for it, come first and are never filtered out.</summary>
-public sealed class HomeCardListControllerExtension : Component
+public sealed partial class HomeCardListControllerExtension : Component
 {
     /// <summary>Has an <see cref="IHomeCardListView"/> on it.</summary>
     [Authored] Node homeCardListScrollView = null!;
@@ -49,5 +49,4 @@ public sealed class HomeCardListControllerExtension : Component
 
     public void SetIndex(IReadOnlyList<int> chosen) => View.SetCountValueView(cardDataIdList = chosen);
     public void SetProtect(CardModel cardModel) => View.SetProtectView(cardModel);
-    public static bool IsRefineView(CardListSettingModel setting) => setting.IsRefineOn;
 }

@@ -10,7 +10,7 @@ using Zephan;
 namespace Duzoru.Model.Card;
 
 /// <summary>Joins the player's cards with the rows that describe them.</summary>
-public sealed class CardModelRepository : ZephanSingleton<CardModelRepository>
+public sealed partial class CardModelRepository : ZephanSingleton<CardModelRepository>
 {
     readonly RowIndex<CardMstRecord> cards = new(static row => row.id);
     readonly RowIndex<QiraMemberMstRecord> members = new(static row => row.qiraMemberMstId);
@@ -54,19 +54,6 @@ public sealed class CardModelRepository : ZephanSingleton<CardModelRepository>
             return GetCardModel(found);
         Log.Warning("no card data in local");
         return null;
-    }
-
-    /// <summary>The same join over rows that the caller holds. A card that isn't among them has nothing but its data.</summary>
-    public CardModel GetCardModelById(int cardMstId, IEnumerable<CardMstRecord> cardMstRecordList,
-        IEnumerable<QiraMemberMstRecord> qiraMemberMstRecordList, IEnumerable<QiraTeamMstRecord> qiraTeamMstRecordList,
-        IEnumerable<SkillMstRecord> skillMstRecordList, IEnumerable<SeriesMstRecord> seriesMstRecordList, CardDataRecord? cardDataRecord)
-    {
-        if (cardMstRecordList.FirstOrDefault(row => row.id == cardMstId) is not { } card) return new(cardDataRecord, null);
-        return Join(card, cardDataRecord,
-            id => qiraMemberMstRecordList.FirstOrDefault(row => row.qiraMemberMstId == id),
-            id => qiraTeamMstRecordList.FirstOrDefault(row => row.teamId == id),
-            id => seriesMstRecordList.FirstOrDefault(row => row.seriesMstId == id),
-            id => skillMstRecordList.FirstOrDefault(row => row.skillMstId == id));
     }
 
     CardMstRecord? Find(int cardMstId)

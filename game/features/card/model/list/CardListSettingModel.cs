@@ -36,22 +36,6 @@ public sealed partial class CardListSettingModel
     public CardOrderType SortingOrderType { get => (CardOrderType)Record.sortingOrderType; set => Record.sortingOrderType = (int)value; }
     public CardInfoType InfoType { get => (CardInfoType)Record.cardInfoType; set => Record.cardInfoType = (int)value; }
 
-    public CardSwitchSet<CardRefineAttribute> IsAttributeTypeDic => new(SetOf(CardRefineType.Attribute));
-    public CardSwitchSet<CardRefineRole> IsRoleTypeDic => new(SetOf(CardRefineType.Role));
-    public CardSwitchSet<CardRefineRarity> IsRarityTypeDic => new(SetOf(CardRefineType.Rarity));
-    public CardSwitchSet<CardRefineFavoriteMember> IsFavoriteMemberTypeDic => new(SetOf(CardRefineType.FavoriteMember));
-    public CardSwitchSet<CardRefineConsonant> IsConsonantTypeDic => new(SetOf(CardRefineType.Consonant));
-    public CardSwitchSet<CardRefineCardType> IsCardTypeDic => new(SetOf(CardRefineType.CardType));
-    public CardSwitchSet<CardRefineVoiceType> IsCardVoiceDic => new(SetOf(CardRefineType.Voice));
-    public CardSwitchSet<CardRefineQiraTeamType> IsQiraTeamDic => new(SetOf(CardRefineType.Team));
-
-    public CardSwitchSet<CardRecommendMember> IsRecommendMemberDic => new(SetOf(CardRecommendType.Member));
-    public CardSwitchSet<CardRecommendMerge> IsRecommendMergeDic => new(SetOf(CardRecommendType.Merge));
-    public CardSwitchSet<CardRecommendQuestSkill> IsRecommendQuestSkillDic => new(SetOf(CardRecommendType.QuestSkill));
-    public CardSwitchSet<CardRecommendFrontSkill> IsRecommendFrontSkillDic => new(SetOf(CardRecommendType.FrontSkill));
-    public CardSwitchSet<CardRecommendBackSkill> IsRecommendBackSkillDic => new(SetOf(CardRecommendType.BackSkill));
-    public CardSwitchSet<CardRecommendAutoSkill> IsRecommendAutoSkillDic => new(SetOf(CardRecommendType.AutoSkill));
-
     public CardSwitchSet SetOf(CardRefineType type) => refineSets[type];
     public CardSwitchSet SetOf(CardRecommendType type) => recommendSets[type];
 
@@ -83,7 +67,6 @@ public sealed partial class CardListSettingModel
     public static string GetCardSortingType(CardSortingType type) => sortings[(int)type];
     public static string GetCardOrderType(CardOrderType type) => orders[(int)type];
     public static string GetCardInfoType(CardInfoType type) => infos[(int)type];
-    public static string GetCardConsonant(CardRefineConsonant row) => consonantList[(int)row];
 
     /// <returns>-1 for a text that names no row.</returns>
     public static CardRefineConsonant GetCardConsonant(string label) => (CardRefineConsonant)Array.IndexOf(consonantList, label);

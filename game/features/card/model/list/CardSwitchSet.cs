@@ -18,17 +18,13 @@ public sealed class CardSwitchSet(CardSwitches row)
 }
 
 /// <summary>The same set, with each switch under its name.</summary>
-public sealed class CardSwitchSet<TKey>(CardSwitchSet row) where TKey : Enum
+public sealed partial class CardSwitchSet<TKey>(CardSwitchSet row) where TKey : Enum
 {
-    public bool IsOn => row.IsOn;
-
     public bool this[TKey key]
     {
         get => (row.Switches & Bit(key)) != 0;
         set => row.Switches = value ? row.Switches | Bit(key) : row.Switches & ~Bit(key);
     }
-
-    public bool Passes(CardModel card, UserModel? user = null) => row.Passes(card, user);
 
     static int Bit(TKey key) => CardSwitches.Nth(Convert.ToInt32(key, CultureInfo.InvariantCulture));
 }

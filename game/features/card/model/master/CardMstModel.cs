@@ -4,7 +4,7 @@ using Engine;
 namespace Duzoru.Model.Card;
 
 /// <summary>A card that the player may not own: a prize, an offer, a page of the album.</summary>
-public sealed class CardMstModel(CardMstRecord cardMstRecord)
+public sealed partial class CardMstModel(CardMstRecord cardMstRecord)
 {
     public const string noneLabel = "なし", attackLabel = "攻撃", recoveryLabel = "回復", supportBuffLabel = "支援";
     public const int MaxLimitBreakCount = CardModel.LimitBreakMaxCount;
@@ -23,21 +23,12 @@ public sealed class CardMstModel(CardMstRecord cardMstRecord)
     public string SeriesName => card.SeriesName;
     public string Name => card.CardName;
     public CardType CardType => card.Type;
-    public CardDetailType CardDetailType => card.DetailType;
     public int Rarity => cardMstRecord.rare;
     public CardAttribute Attribute => card.Attribute;
     public CardRoleType RoleType => card.RoleType;
     public int DeckCost => cardMstRecord.cost;
-    public int AddAttackValue => cardMstRecord.addAtk;
-    public int AddDefenceValue => cardMstRecord.addDef;
-    public int FrontSkillMstId => cardMstRecord.front;
-    public int BackSkillMstId => cardMstRecord.back;
-    public int AutoSkillMstId => cardMstRecord.auto;
-    public int QuestSkillMstId => cardMstRecord.quest;
     public int EvolutionLevel => cardMstRecord.evoLv;
     public int VoiceCount => cardMstRecord.voice;
-    public string? ResourceName => cardMstRecord.img;
-    public string? AssetBundleName => cardMstRecord.asset;
 
     public string Description => $"{(card.IsLimitBreakMaterial() ? "" : $"★{Rarity}")}[{SeriesName}]{Name}";
 
@@ -58,8 +49,6 @@ public sealed class CardMstModel(CardMstRecord cardMstRecord)
     }
 
     // as strong as it gets before its first limit break
-    public int GetCardMaxLevelDetail() => card.LevelByLimitBreakCount(0);
     public int GetCardMaxAttackDetail() => card.MaxAttackBasedOnLimitBreak(true);
     public int GetCardMaxDefenceDetail() => card.MaxDeffenceBasedOnLimitBreak(true);
-    public int GetCardMaxSkillLevel() => MaxSkillLevel;
 }

@@ -6,12 +6,11 @@ namespace Duzoru.Model.Card;
 
 public sealed class CardMstModelFactory() : ModelFactory<CardMstModelFactory, CardMstRecord, CardMstModel>(static row => new(row));
 
-public sealed class CardMstModelRepository() : MstModelRepository<CardMstModelRepository, CardMstRecord, CardMstModel>(
+public sealed partial class CardMstModelRepository() : MstModelRepository<CardMstModelRepository, CardMstRecord, CardMstModel>(
     static row => CardMstModelFactory.Instance.Create(row), static row => row.id)
 {
     public CardMstModel? GetByCardMstId(int cardMstId) => Find(cardMstId);
     public List<CardMstModel?> GetByCardMstIdList(IEnumerable<int> cardMstIdList) => Find(cardMstIdList);
-    public void DebugDeleteCardMstRecord() => Rdb.Instance.DeleteAll<CardMstRecord>();
 
     /// <summary>The member's first card of a series.</summary>
     public CardMstModel? GetOnceMstBySeriesMstId(int seriesMstId, int qiraMemberMstId) =>

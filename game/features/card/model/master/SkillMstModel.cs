@@ -6,24 +6,19 @@ namespace Duzoru.Model.Skill;
 /// <summary>The places for skills on a card. The first three are for guild battles.</summary>
 public enum SkillCategory { Front = 1, Back = 2, Auto = 3, Quest = 4 }
 
-public sealed class SkillMstModel(SkillMstRecord skillMstRecord)
+public sealed partial class SkillMstModel(SkillMstRecord skillMstRecord)
 {
-    public int SkillMstId => skillMstRecord.skillMstId;
     public SkillCategory Category => (SkillCategory)skillMstRecord.category;
     public int RoleType => skillMstRecord.roleType;
     public string? Name => skillMstRecord.name;
     public string? Description => skillMstRecord.description;
-    public int AttackEffect => skillMstRecord.attackEffect;
     public int Sp => skillMstRecord.sp;
-    public int MaxLevel => skillMstRecord.maxLevel;
-    public int RangeType => skillMstRecord.rangeType;
 }
 
 public sealed class SkillMstModelFactory() : ModelFactory<SkillMstModelFactory, SkillMstRecord, SkillMstModel>(static row => new(row));
 
-public sealed class SkillMstModelRepository() : MstModelRepository<SkillMstModelRepository, SkillMstRecord, SkillMstModel>(
+public sealed partial class SkillMstModelRepository() : MstModelRepository<SkillMstModelRepository, SkillMstRecord, SkillMstModel>(
     static row => SkillMstModelFactory.Instance.Create(row), static row => row.skillMstId)
 {
     public SkillMstModel? GetBySkillId(int skillMstId) => Find(skillMstId);
-    public void DebugDeleteSkillMstRecord() => Rdb.Instance.DeleteAll<SkillMstRecord>();
 }

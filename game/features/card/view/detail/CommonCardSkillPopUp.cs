@@ -6,7 +6,7 @@ using Engine;
 namespace Duzoru.View.CardDetail;
 
 /// <summary>The skills of a card, without the rest of its details.</summary>
-public sealed class CommonCardSkillPopUp : PopupView
+public sealed partial class CommonCardSkillPopUp : PopupView
 {
     public sealed record InitialData(int cardMstId, CardModel cardModel);
 
@@ -38,6 +38,4 @@ public sealed class CommonCardSkillPopUp : PopupView
 
     public static void SetSkillDetailParts(SkillDetailPartsView view, SkillMstRecord? skill, int skillMaxLevel, int skillLevel) =>
         view.SetView(skill, SkillDetailPartsView.TextSkillLevelHeading, $"{skillLevel}/{skillMaxLevel}");
-
-    public void HideCommonCardSkillPopUp() => Close();
 }

@@ -21,31 +21,18 @@ public sealed class CardRefineAndSortParts : Component
 }
 
 /// <summary>A shorter line, for a list that belongs to one card.</summary>
-public sealed class CardSortingHeaderParts : Component
+public sealed partial class CardSortingHeaderParts : Component
 {
     const string NoValue = "値が存在しない";
 
     [Authored] Text sortingValueText = null!, cardNameValueText = null!;
-
-    public void SetSortingValueText(string? sortingValue, string? orderValue)
-    {
-        if (sortingValue == null || orderValue == null) Log.Error(NoValue);
-        else sortingValueText.Content = $"{sortingValue} | {orderValue}";
-    }
-
-    public void SetCardNameValueText(string? cardName)
-    {
-        if (cardName == null) Log.Error(NoValue);
-        else cardNameValueText.Content = cardName;
-    }
 }
 
 /// <summary>Holds the two looks of a filter's button for its template. The popup does the filtering, so it has nothing to do.</summary>
-public sealed class CardRefineParts : Component
+public sealed partial class CardRefineParts : Component
 {
     [Authored(Optional = true)] Node? enableButton, disableButton;
 
     public void Initialize() { }
-    public void SetButtonStatus() { }
     public void OnSetButton() { }
 }

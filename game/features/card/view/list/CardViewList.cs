@@ -10,7 +10,7 @@ public interface ICardConfirmation
 }
 
 /// <summary>A few cards, all of them there at once. Whoever fills it brings their pictures.</summary>
-public sealed class CardViewList : Component
+public sealed partial class CardViewList : Component
 {
     [Authored] CardView cardViewTemplate = null!;
 
@@ -20,7 +20,6 @@ public sealed class CardViewList : Component
     List<CardView> cardViewList = [];
 
     public List<CardView> GetCardViews() => cardViewList;
-    public CardView? GetCardSelect(int cardDataId) => cardViewList.Find(view => view.CardDataId == cardDataId);
 
     public void ClearCard()
     {
@@ -48,15 +47,5 @@ public sealed class CardViewList : Component
         cardViewList = views;
     }
 
-    /// <summary>Goes on with these alone; the others stay on the screen as they are.</summary>
-    public void SetRefineCardViewList(List<CardView> views) => cardViewList = views;
-
     public void ChangeView(CardInfoType cardInfoType) => cardViewList.ForEach(view => view.ChangeView(cardInfoType));
-
-    public void SetCountValueView(IReadOnlyList<int> cardDataIdList)
-    {
-        foreach (var view in cardViewList)
-            if (cardDataIdList.NumberOf(view.CardDataId) is > 0 and var number) view.SelectCard(number);
-            else view.UnselectCard();
-    }
 }

@@ -6,7 +6,7 @@ using Engine;
 namespace Duzoru.View.Card.RecommendPopup;
 
 /// <summary>Asks which kinds of cards may be chosen for the player. None at all is no answer.</summary>
-public sealed class CardRecommendPopupParts : PopupView
+public sealed partial class CardRecommendPopupParts : PopupView
 {
     public sealed record InitialData(
         CardListSettingModel cardListSettingModel, CardRecommendType[] recommendType, CardRefinePopupType cardRefinePopupType);
@@ -42,7 +42,6 @@ public sealed class CardRecommendPopupParts : PopupView
     public void SetButtonStatus() => Sections.ForEach(static section => section.SetButtonStatus());
     public void SetCardRecommendSettingModel() => Sections.ForEach(section => section.Write(initial.cardListSettingModel));
     public void OnSetAllResetButton() => Sections.ForEach(static section => section.Reset());
-    public void OnSetAllCancelButton() => OnSetAllResetButton();
     public void OnClickButton() => SetEnabledOKButton(Sections.Exists(static section => section.IsEnable));
     public void SetEnabledOKButton(bool isEnabled) => (okButton.Active, alertText.Active) = (isEnabled, !isEnabled);
 }

@@ -9,7 +9,7 @@ namespace Duzoru.View.Card;
 public enum CardRefinePopupType { None = 0, BaseEvolution = 1 }
 
 /// <summary>Asks which cards a list shall show.</summary>
-public sealed class CardRefinePopupParts : PopupView
+public sealed partial class CardRefinePopupParts : PopupView
 {
     public sealed record InitialData(
         CardListSettingModel cardListSettingModel, CardRefineType[] refineType, CardRefinePopupType cardRefinePopupType);
@@ -43,7 +43,6 @@ public sealed class CardRefinePopupParts : PopupView
     public void SetButtonStatus() => Sections.ForEach(static section => section.SetButtonStatus());
     public void SetCardListSettingModel() => Sections.ForEach(section => section.Write(initial.cardListSettingModel));
     public void OnSetAllResetButton() => Sections.ForEach(static section => section.Reset());
-    public void OnSetAllCancelButton() => OnSetAllResetButton();
 }
 
 public sealed class CardRefineResetButton : BaseButton<ICardRefineResetEventHandler>

@@ -6,7 +6,7 @@ using Engine;
 namespace Duzoru.View.Card;
 
 /// <summary>The strengths of a card that is about to grow, and what they will be.</summary>
-public sealed class CardStatus : Component
+public sealed partial class CardStatus : Component
 {
     const float expPercentGaugeBarMaxSize = 428, MinGaugeBarWidth = 20;
     const int HighRarity = 5;
@@ -56,18 +56,6 @@ public sealed class CardStatus : Component
 
     public void SetCardNameValueJpImage(Sprite? sprite) => headerParts.SetNameImage(sprite);
 
-    public void SetShortNameValueText(string? seriesName)
-    {
-        if (seriesName == null) Log.Error("名前が存在いない");
-        else headerParts.SetSeriesName(seriesName);
-    }
-
-    public void SetCardAttributeIconImage(int attribute)
-    {
-        if (attribute > 0 && Enum.IsDefined((CardAttribute)attribute)) headerParts.SetAttribute((CardAttribute)attribute);
-        else Log.Error("指定した属性は存在しません");
-    }
-
     public void SetBaseCardRarityValueText(int rarity)
     {
         baseCardRarityValueText.Content = $"{rarity}";
@@ -86,9 +74,6 @@ public sealed class CardStatus : Component
     public void SetAfterExpPercentGaugeBar(float fraction) => gaugeParts.SetAfter(GaugeWidthFixer(fraction) / expPercentGaugeBarMaxSize);
     public void SetLevelMaxImage(bool isMaxLevel) => gaugeParts.SetMax(isMaxLevel);
 
-    // one row of marks tells both what was broken before and what is broken now
-    public void SetBeforeLimitBreakCount(int count) => headerParts.SetLimitBreakCount(count);
-    public void SetCurrentLimitBreakCount(int count) => SetBeforeLimitBreakCount(count);
     public void SetAfterLimitBreakCount(int count, int already) => headerParts.SetLimitBreakCount(already, count);
 
     public void AfterValueTextDecorationChanger(bool isLevelUp)

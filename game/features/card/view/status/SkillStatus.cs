@@ -40,14 +40,6 @@ public sealed partial class SkillStatus : Component
         Each(card, (row, skill, i) => row.SetResult(skill, skill.MaxLevel, after[i]));
     }
 
-    public void AfterValueTextDecorationChanger(bool isFrontUp, bool isBackUp, bool isAutoUp, bool isQuestUp)
-    {
-        front.SetRising(isFrontUp);
-        back.SetRising(isBackUp);
-        auto.SetRising(isAutoUp);
-        quest.SetRising(isQuestUp);
-    }
-
     void Each(CardModel card, Action<SkillStatusRow, CardSkill, int> set)
     {
         SkillStatusRow[] rows = [front, back, auto, quest];

@@ -8,7 +8,7 @@ using LumoCommon.View;
 namespace Duzoru.View.Card;
 
 /// <summary>What all small cards have: a picture with marks, and two lines under it. The scene hears of taps and presses.</summary>
-public abstract class CardFace : BaseButton<ICardViewClickEventHandler, ICardViewPressEventHandler>
+public abstract partial class CardFace : BaseButton<ICardViewClickEventHandler, ICardViewPressEventHandler>
 {
     const int HighRarity = 5;
 
@@ -42,9 +42,7 @@ public abstract class CardFace : BaseButton<ICardViewClickEventHandler, ICardVie
     public bool IsSelected => cardSelectParts.Active;
 
     public void SetGrayout(bool isGrayout) => cardGrayoutImage.Active = isGrayout;
-    public bool IsGrayout() => cardGrayoutImage.Active;
     public void SetInvalidButton(bool isInvalid) => Get<Button>()!.Interactable = !isInvalid;
-    public void BlockTouch() => isBlockTouch = true;
     public void DisableStatusParts() => cardStatus.Active = false;
     public void SetActiveCardFrameParts(bool isActive) => cardFrameImage.Node.Active = isActive;
     public void OnCompleteLeftTopBadgeTween() => leftTopBadges.Next();

@@ -1,11 +1,10 @@
 using Duzoru.Model.Card;
-using Duzoru.Net.Http.Card;
 using Engine;
 
 namespace Duzoru.View.Card;
 
 /// <summary>A card in a <see cref="CardViewList"/>. Unlike a tile it keeps its card, and is handed its picture.</summary>
-public sealed class CardView : CardFace
+public sealed partial class CardView : CardFace
 {
     bool isCardSelect;
 
@@ -33,18 +32,9 @@ public sealed class CardView : CardFace
 
     public void SetCardImage(Sprite? sprite) => ShowPicture(sprite);
 
-    /// <summary>It keeps its card for as long as it lives, and so its picture.</summary>
-    public void ResetCardImage() { }
-
     public void SetProtectBadgeImage(bool isProtect) => protectBadgeParts.Active = isProtect;
     public void SetLimitBreakIcon(bool isActive) => cardLimitImage.Active = isActive;
     public void SetLeftTopBadgeImage(bool isDeck, bool isLeaderCard) => ShowLeftTopBadges(isDeck, isLeaderCard);
-
-    /// <summary>Asks the server whether the card could evolve at once.</summary>
-    public void SetEvolutionBadgeImage(Errors? onError) => CardApi.PreEvolution(CardDataId, answer =>
-    {
-        if (this.IsAlive()) evolutionBadgeParts.Active = answer?.canEvolution == true;
-    }, onError);
 
     /// <summary>For a template that marks the card by itself: the first call hides the mark, the second shows it, and so on.</summary>
     public void OnSetCardSelectFrameImage()

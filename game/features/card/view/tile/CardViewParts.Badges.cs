@@ -32,12 +32,6 @@ public sealed partial class CardViewParts
         protectBadgeParts.Active = isSetProtect && !isLeader;
     }
 
-    public void SetLeaderCardBadge(bool isLeaderCard)
-    {
-        leaderCardBadgeParts.Active = isLeaderCard;
-        protectBadgeParts.Active = !isLeaderCard && CardModel?.IsProtect == true;
-    }
-
     /// <summary>For a card in its place, where also the leader shows its protection.</summary>
     public void SetProtect(bool isProtect)
     {

@@ -25,9 +25,6 @@ public sealed partial class CardViewParts : CardFace
     /// <summary>The place's number, for views that need to know it.</summary>
     public int Index { get; set; }
 
-    /// <summary>Nothing is on its way any more; it may have come to nothing.</summary>
-    public bool IsCardSpriteLoaded => awaited == null;
-
     /// <summary>A card in a list. Its picture comes with <see cref="SetCardImage"/>.</summary>
     /// <param name="isEvolutionBadge">Say so if it can evolve at once.</param>
     public void Init(CardModel cardModel, bool isEvolutionBadge)

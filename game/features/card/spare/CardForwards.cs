@@ -1,8 +1,8 @@
 using Duzoru.ControllerExtension.Card;
 using Duzoru.EventHandler.Card;
 using Duzoru.Model.Card;
-using Duzoru.View.Card;
 using Duzoru.View.Card.RecommendPopup;
+using Duzoru.View.Card;
 using Duzoru.View.Common;
 using Engine;
 

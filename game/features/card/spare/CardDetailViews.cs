@@ -1,0 +1,6 @@
+namespace Duzoru.View.CardDetail;
+
+public sealed partial class CommonCardSkillPopUp
+{
+    public void HideCommonCardSkillPopUp() => Close();
+}
