@@ -5,15 +5,20 @@ static class WholeFile
 {
     const UnixFileMode OwnerOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite;
 
-    public static void Write(string path, ReadOnlySpan<byte> content)
+    public static void Write(string path, byte[] content) => Write(path, beside => File.WriteAllBytes(beside, content));
+
+    /// <param name="fill">Gets the path of an empty file that only its owner can read.</param>
+    public static void Write(string path, Action<string> fill)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        // the game's next start knows by this ending what was never finished
         var beside = $"{path}.{Guid.NewGuid():N}.part";
         var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows()) options.UnixCreateMode = OwnerOnly;
         try
         {
-            using (var file = new FileStream(beside, options)) file.Write(content);
+            new FileStream(beside, options).Dispose();
+            fill(beside);
             File.Move(beside, path, overwrite: true);
         }
         catch

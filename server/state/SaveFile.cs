@@ -66,13 +66,8 @@ public sealed class SaveFile : IDisposable
     }
 
     /// Writes a new save, whole or not at all.
-    public static void Write(string path, IEnumerable<KeyValuePair<PartKey, byte[]>> parts, bool flushes)
+    public static void Write(string path, IEnumerable<KeyValuePair<PartKey, byte[]>> parts, bool flushes) => WholeFile.Write(path, beside =>
     {
-        var beside = $"{path}.part";
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.Delete(beside);
-        // it holds the keys that devices sign with
-        WholeFile.Write(beside, []);
         using (var database = new SQLiteConnection(beside))
         {
             database.Execute("PRAGMA synchronous = OFF");
@@ -84,8 +79,7 @@ public sealed class SaveFile : IDisposable
             save.Commit(parts.ToDictionary(part => part.Key, byte[]? (part) => part.Value));
         }
         if (flushes) using (var written = File.OpenHandle(beside, access: FileAccess.Write)) RandomAccess.FlushToDisk(written);
-        File.Move(beside, path, overwrite: true);
-    }
+    });
 
     /// A disk that is full, can't be written or fails.
     public static bool IsDiskTrouble(Exception problem) => problem is IOException or UnauthorizedAccessException or SQLiteException

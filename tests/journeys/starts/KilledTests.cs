@@ -30,7 +30,7 @@ public sealed class KilledTests : IDisposable
             game.Kill();
             await game.WaitForExitAsync(TestContext.Current.CancellationToken);
         }
-        var unfinished = Path.Combine(folder, "data", "resource-files", "begun.part");
+        var unfinished = Path.Combine(folder, "data", "resource-files", $"begun.{Guid.NewGuid():N}.part");
         await File.WriteAllTextAsync(unfinished, "", TestContext.Current.CancellationToken);
         (await Played.In(folder, Arguments(Played.Journey("start.steps")))).AssertWell();
         Assert.Empty(Directory.GetFiles(folder, "*.part", SearchOption.AllDirectories));

@@ -68,7 +68,7 @@ public sealed partial class GvgBattleGalleryController
         Add("EnemyComboEnd", "相手の終了", static () => Monitor.OnPlayEndQiraCombo(ContentsType.EnemyQiracombo));
         Add("Countdown", "カウント", static () => Monitor.Run(CountDown()));
         Add("EndSoon", "まもなく終了", static () => Monitor.PlayBattleEndSoon());
-        Add("Clear", "割り込んで消す", static () =>
+        Add("Clear", "割り込み", static () =>
         {
             if (Monitor.CheckContentsOrder(ContentsType.BattleEndSoon)) Monitor.ResetContents();
         });
