@@ -68,6 +68,28 @@ public sealed class GameLibTests : Running
     }
 
     [Fact]
+    public void What_is_limited_to_a_week_is_for_sale_again_in_the_next()
+    {
+        const string pack = "evening_300";
+        using var client = Known();
+        Assert.True(IsSold());
+        for (var bought = 0; bought < 2; bought++)
+        {
+            var order = Ask<Order>(client, (done, failed) => Payment.queryOrder(pack, done, failed, done));
+            Ask(client, (done, failed) => Payment.submit(order, done, failed));
+        }
+        Assert.False(IsSold());
+        time.Advance(TimeSpan.FromDays(5));
+        Assert.True(IsSold());
+
+        bool IsSold()
+        {
+            var products = Ask<ProductList>(client, Payment.queryProductList);
+            return Enumerable.Range(0, products.getProductCount()).Any(i => products.getProduct(i)!.getProductId() == pack);
+        }
+    }
+
+    [Fact]
     public void Who_is_given_up_stays_among_the_copies()
     {
         using var client = Known();

@@ -13,7 +13,7 @@ public sealed partial class ChatControllerExtension : IChatSendMessageEventHandl
     IChatSendStampEventHandler, IChatContractEventHandler, IChatInputDisableEventHandler, IChatInputCloseEventHandler,
     IChatUserViewChangeEventHandler, IReportMessageEventHandler
 {
-    const string Unsent = "メッセージを送信できませんでした\n通信状況を確認してください";
+    const string Unsent = "メッセージを送信できませんでした\nもう一度お試しください";
 
     static readonly Popup<ChatContractData> ContractPopup = new("ChatContractPopup");
 

@@ -33,10 +33,8 @@ static class EventCalls
             {
                 isTopAnimation = true, isTopResultAnimation = new EventRewards(call).BattlesEntered > 0,
             },
-            gvgWarmootGraduateInfo = call.Master.Rows<GraduationMstRecord>().Select(notice => new GvgWarmootGraduateInfo
-            {
-                qiraMemberMstId = notice.QiraMemberMstId, graduatePeriodType = notice.PeriodType, popupComment = notice.Notice,
-            }),
+            // for who is about to leave the group, and nobody is
+            gvgWarmootGraduateInfo = Array.Empty<GvgWarmootGraduateInfo>(),
             gvgWarmootRealRewardInfo = !isFestival ? [] : new GvgWarmootRealRewardInfo[]
             {
                 new()

@@ -10,7 +10,7 @@ sealed record CoinProductMstRecord(string ProductId, string Name, string Descrip
     public int Gems => ChargeGem + FreeGem;
 
     /// How often this player may still buy it; 0 where nobody counts.
-    public int LeftFor(SdkAccount account) => LimitedCount == 0 ? 0 : LimitedCount - BoughtBy(account);
+    public int LeftFor(SdkAccount account, Calendar calendar) => LimitedCount == 0 ? 0 : LimitedCount - BoughtBy(account, calendar);
 
     /// The Monday on which the shop has enough for it, if it hasn't now. A ticket has its own time.
     public DateTime ArrivesFor(SdkAccount account, Calendar calendar)
@@ -20,10 +20,11 @@ sealed record CoinProductMstRecord(string ProductId, string Name, string Descrip
     }
 
     public bool IsSoldTo(SdkAccount account, Calendar calendar) =>
-        calendar.Runs(default, EndTime) && calendar.Runs(default, LimitedTime) && IsLeftFor(account);
+        calendar.Runs(default, EndTime) && calendar.Runs(default, LimitedTime) && IsLeftFor(account, calendar);
 
     /// What isn't consumable and names no count is sold once.
-    public bool IsLeftFor(SdkAccount account) => LimitedCount > 0 ? LeftFor(account) > 0 : Consumable != 0 || BoughtBy(account) == 0;
+    public bool IsLeftFor(SdkAccount account, Calendar calendar) =>
+        LimitedCount > 0 ? LeftFor(account, calendar) > 0 : Consumable != 0 || BoughtBy(account, calendar) == 0;
 
     /// Of a ticket; null for a pack.
     public Purchase? LatestOf(SdkAccount account) => TicketValidDays > 0 ? account.Purchases.FindLast(p => p.ProductId == ProductId) : null;
@@ -54,12 +55,14 @@ sealed record CoinProductMstRecord(string ProductId, string Name, string Descrip
         ["start_datetime"] = Text(ArrivesFor(account, calendar)),
         ["end_datetime"] = Text(EndTime),
         ["limited_datetime"] = Text(LimitedTime),
-        ["limited_count"] = LeftFor(account),
+        ["limited_count"] = LeftFor(account, calendar),
         ["product_type"] = ProductType,
         ["amenity_label"] = AmenityLabel ?? "",
         ["ticket_valid_days"] = TicketValidDays,
         ["ticket_issuing_gem"] = TicketIssuingGem,
     };
 
-    int BoughtBy(SdkAccount account) => account.Purchases.Count(p => p.ProductId == ProductId);
+    /// A sale that ends with the week begins anew with the next.
+    int BoughtBy(SdkAccount account, Calendar calendar) => account.Purchases.Count(p =>
+        p.ProductId == ProductId && (EndTime == default && LimitedTime == default || p.At >= calendar.Monday));
 }

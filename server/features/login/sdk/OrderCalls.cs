@@ -77,7 +77,7 @@ static class OrderCalls
     {
         var product = call.Master.Rows<CoinProductMstRecord>().FirstOrDefault(p => p.ProductId == id)
             ?? throw Refused(QUERY_ORDER_PRODUCT_ID_NOT_EXIST);
-        if (!product.IsLeftFor(account)) throw Refused(QUERY_ORDER_ERROR);
+        if (!product.IsLeftFor(account, call.Calendar)) throw Refused(QUERY_ORDER_ERROR);
         if (product.StillRuns(account, call.Calendar)) throw Refused(QUERY_ORDER_TICKET_OVER_MAX_VALID_DAYS);
         if (account.SpentInMonth(call.Now) + product.Price > LimitOf(account, call.Now)) throw Refused(QUERY_ORDER_EXCEEDED_MAX_AMOUNT);
         return product;

@@ -65,6 +65,17 @@ public class SettlementTests : InQuests
     }
 
     [Fact]
+    public async Task A_boost_multiplies_what_a_campaign_brings()
+    {
+        await Enter(AccountKind.Leader);
+        await Restart(new DateTime(2030, 1, 17, 19, 0, 0));
+        Do(call => new Boosts(call).Start(call.Master.Row<ItemMstRecord>(Headband)));
+        var id = await Begin(35);
+        Win();
+        Assert.Equal(300, (await Result(id)).expBonus);
+    }
+
+    [Fact]
     public async Task A_win_brings_the_love_that_its_start_has_promised()
     {
         await Enter(AccountKind.Leader);

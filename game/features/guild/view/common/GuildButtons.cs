@@ -1,7 +1,6 @@
 using Duzoru.Controller.Common;
 using Duzoru.EventHandler.Guild;
 using Duzoru.Model.Guild;
-using Duzoru.Model.User;
 using Duzoru.View.Common;
 using Engine;
 using static Duzoru.Config.AppDefine;
@@ -37,12 +36,11 @@ public sealed class GuildJoinRequestButton : BaseButton<IGuildJoinRequestEventHa
 {
     GuildDataModel? guildDataModel;
 
-    /// <summary>Off for the master of a guild: she can't leave it for another.</summary>
+    /// <summary>Gone for a player who has a guild: she must leave hers first.</summary>
     public void SetGuildDataId(GuildDataModel? guild)
     {
         guildDataModel = guild;
-        var master = GuildDataModelRepository.Instance.GetOwnGuildDataModelFromCache()?.GuildMasterUserId;
-        Get<Button>()?.Interactable = master == null || master != UserModelRepository.Instance.GetOwn()?.UserId;
+        if (GuildDataModelRepository.Instance.GetOwnGuildDataModelFromCache() != null) Node.Active = false;
     }
 
     public override void Execute(IGuildJoinRequestEventHandler controller) => controller.OnClickJoinRequest(guildDataModel);
