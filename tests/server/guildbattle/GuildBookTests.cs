@@ -86,6 +86,8 @@ public class GuildBookTests : InArena
         Assert.Equal(sings, comments.Contains(Reports[^1].Outcome == Outcome.Win ? "ギルドバトルの勝利報酬" : "ギルドバトルの敗北報酬"));
         Assert.Equal(sings, comments.Contains("ギルドバトルの参加報酬"));
         Assert.Equal(sings, ring != Do(call => new Rings(call).Worn));
+        Assert.Equal(sings ? Booking.RingExp : 0, (int)(await Ask("/api/gvg_out_battle/get_top"))["jobExp"]!);
+        Assert.Equal(sings, Do(call => Diary.Of(call).Entries[^1].HasEntered));
         var result = await Ask("/api/gvg_out_battle/get_result", new { gvgDataId = Reports[^1].Fixture.Id });
         Assert.Equal(presents.Sum(present => present.num), result["rewards"]!.AsArray().Sum(reward => (int)reward!["num"]!));
         var (shares, best) = (Reports[^1].Home.Shares, result["gvgMvpRank"]!);

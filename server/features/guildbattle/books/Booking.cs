@@ -27,7 +27,7 @@ sealed class Booking(Call call, Meeting meeting, Report report)
         BookForGuild();
         if (report.Fixture.Event != null) new EventRewards(call).AwaitLastTally();
         if (report.Home.ShareOf(call.UserId) is not { } share) return;
-        KeepLast(diary.Entries, new(report.Fixture.Start, guild.Id, share.Points, share.HasEntered), Books.DaysKept * SlotsADay);
+        KeepLast(diary.Entries, new(report.Fixture.Start, guild.Id, share.Points, meeting.IsAnnounced), Books.DaysKept * SlotsADay);
         diary.Ring = call.User.currentJobMstId;
         BookForPlayer();
     }

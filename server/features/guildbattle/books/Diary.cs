@@ -14,6 +14,7 @@ sealed class Diary
     /// The ring that she wore in the last.
     public int Ring { get; set; }
 
+    /// <param name="HasEntered">She has also sung, so that it counts and was paid.</param>
     public sealed record Entry(DateTime Start, int GuildId, int Points, bool HasEntered);
 
     public static Diary Of(Call call) => call.Player.Get<Diary>();

@@ -56,7 +56,7 @@ static class PastShare
     {
         var meeting = Doors.Meet(call, fixture)!;
         if (enters) meeting.Inputs.AddRange([new(0, Move.Enter), new(0, Move.Auto, 1)]);
-        meeting.IsSettled = true;
+        (meeting.IsAnnounced, meeting.IsSettled) = (enters, true);
         var report = Report.Of(meeting, new Referee(meeting, call.Master).PlayUntil(Meeting.Seconds));
         new Booking(call, meeting, report.Outcome == outcome ? report : report with { Away = Bent(report, outcome) }).Write();
     }

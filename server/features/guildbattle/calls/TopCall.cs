@@ -31,7 +31,7 @@ static class TopCall
             gvgRankSubMsg = guild == null ? "ギルドに入ってバトルに参加しよう！" : Missing(guild.Rank, Books.LedgerOf(call, guild.Id).Meter),
             nextGvgTime = NextStart(call, guild),
             jobMstId = hasEntered ? diary.Ring : call.User.currentJobMstId,
-            jobExp = hasEntered ? Booking.RingExp : 0,
+            jobExp = diary.Entries.Exists(entry => entry.Start == last?.Fixture.Start && entry.HasEntered) ? Booking.RingExp : 0,
             lastBattleTerm = last?.Term ?? 1,
             lastGvgDataId = last?.Fixture.Id ?? 0,
             selfRank = hasEntered ? ResultCalls.Places(last!, call.UserId) : null,
