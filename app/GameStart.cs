@@ -100,7 +100,7 @@ sealed class GameStart : IAsyncDisposable
 
     async Task Start(ServerOptions options) => server = await LocalServer.Start(options);
 
-    /// <summary>The one thing of a prepared account that only her device knows.</summary>
+    /// <summary>The one thing of a prepared account that only its device knows.</summary>
     static void PutPostersBehind(LocalServer server)
     {
         if (Kvs.Instance.GetDataSync<MyPageSettingValue>() != null) return;

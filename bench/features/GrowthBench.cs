@@ -45,7 +45,7 @@ static class GrowthBench
             $"resident after {Merges} merges: {memory[^1]:F0} MB (allowed what it was after the second: {memory[1]:F0})"));
     }
 
-    /// <summary>Gives her a new base card and new materials, in a box that is full.</summary>
+    /// <summary>Gives the player a new base card and new materials, in a box that is full.</summary>
     static int[] Stock(LocalServer server)
     {
         var (baseId, materials, box) = server.World.Run(() =>

@@ -14,7 +14,7 @@ static class TownBench
 
     public static async Task Run()
     {
-        // what every first login compiles isn't the account's time; what only hers compiles is
+        // what every first login compiles isn't the account's time; what only this one compiles is
         await With(AccountKind.Newcomer, _ => { });
         var newcomer = await With(AccountKind.Newcomer, _ => { });
         var veteran = await With(AccountKind.Veteran, Measure);
@@ -49,7 +49,7 @@ static class TownBench
         latest.Battle.Status = QuestBattleStatus.InBattle;
     }
 
-    /// <returns>The milliseconds of her first login.</returns>
+    /// <returns>The milliseconds of the account's first login.</returns>
     public static async Task<double> With(AccountKind kind, Action<LocalServer> measure, string contentFolder = "content")
     {
         var folder = Directory.CreateTempSubdirectory("kodama");

@@ -7,7 +7,7 @@ sealed class Tidying(DrawList list)
     [
         // the next scene has shown what it needs; a player who only looks in finds the last one's pictures ready
         (2, 12 << 20),
-        // she has come to stay
+        // the player has come to stay
         (7, 0),
     ];
 

@@ -67,7 +67,7 @@ public sealed class Relay
         else server.World.Run(() => Pass(line, name, request, from));
     }
 
-    /// Runs the function that the client names. Only one that says welcome lets her into the room.
+    /// Runs the function that the client names. Only one that says welcome lets the player into the room.
     void Forward(Line line, string name, RelayRequest request, Session session, Redirect redirect, CallBook.Entry entry)
     {
         var room = Room(request.RoomId ?? NameIn(request.Payload));

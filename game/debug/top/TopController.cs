@@ -32,7 +32,7 @@ public sealed class TopController : DebugSceneController
         yield break;
     }
 
-    /// <summary>The battle begins with what the server has told of it, whether or not she may take part.</summary>
+    /// <summary>The battle begins with what the server has told of it, whether or not the player may take part.</summary>
     void WhenKnown(string sceneName, Action leave)
     {
         if (sceneName == GuildBattle) GvgBattleApi.GetInfo(_ => leave(), OnShowErrorPopup);

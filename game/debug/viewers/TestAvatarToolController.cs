@@ -15,10 +15,10 @@ public sealed class TestAvatarToolController : DebugSceneController, ITestAvatar
     public const string DrawLayer = "FrontSprite", AvatarObjName = "AvatarViewParts";
     public const float DefaultScale = 1;
 
-    /// <summary>In units of the canvas, from the point of the floor that she stands on.</summary>
+    /// <summary>In units of the canvas, from the point of the floor that the member stands on.</summary>
     public static readonly Vector3 AvatarPosition = new(0, -1, 0);
 
-    /// <summary>Behind the glass, and so behind her.</summary>
+    /// <summary>Behind the glass, and so behind the member.</summary>
     const string MirrorLayer = "BackSprite";
 
     public enum AvatarDirection { Right, Left }

@@ -106,7 +106,7 @@ public sealed partial class LocalPushManager : SceneSingleton<LocalPushManager>
             && DateUtil.DateTimeToUnixTime(ServerTime.Now) - info.time > NotificationHelper.SecondsToBattle;
     }
 
-    /// <summary>She fights, looks at what it brought, or is still being shown round.</summary>
+    /// <summary>The player fights, looks at what it brought, or is still being shown round.</summary>
     bool IsBusy => UserModelRepository.Instance.GetOwn() is { IsFinishTutorial: false } || World.Main?.Name
         is nameof(SceneType.QuestPlayBattleController) or nameof(SceneType.QuestOutBattleResult) or nameof(SceneType.GvgBattleController);
 
@@ -124,7 +124,7 @@ public sealed partial class LocalPushManager : SceneSingleton<LocalPushManager>
         var element = GetTargetLocalNotificationElement(id);
         var launch = element.ComputeLaunchTime();
         if (launch == DateTime.MinValue) return null;
-        // what is back this soon she hasn't missed, and each small quest would bring a reminder
+        // what is back this soon nobody has missed, and each small quest would bring a reminder
         if (id == LocalNotificationId.ApFullRecoverNotificationId && launch - ServerTime.Now < TimeSpan.FromMinutes(20)) return null;
         element.Info.time = DateUtil.DateTimeToUnixTime(launch);
         return element.Info;

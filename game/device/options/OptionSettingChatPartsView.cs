@@ -48,7 +48,7 @@ public sealed class OptionSettingChatPartsView : Component
         Report(inputField.Value);
     }
 
-    /// <summary>Also while she types, so that OK is ready when she turns to it.</summary>
+    /// <summary>Also while the player types, so that OK is ready when she turns to it.</summary>
     public void Report(string text) =>
         BaseController.Tell<IOptionSettingEventHandler>(scene => scene.OnEditText(pageTabType, chatFixedMessageDataId, text));
 

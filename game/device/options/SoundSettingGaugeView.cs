@@ -48,7 +48,7 @@ public sealed class SoundSettingGaugeView : Component
         volumes.voiceVolume = voice.Value;
     }
 
-    /// <summary>For the day when she switches a channel on again.</summary>
+    /// <summary>For the day when the player switches a channel on again.</summary>
     public void KeepHeardValue() =>
         Kvs.Instance.SetData(new HeardVolumeValue { bgmVolume = bgm.Heard, seVolume = se.Heard, voiceVolume = voice.Heard });
 

@@ -24,7 +24,7 @@ public sealed partial class DataDownloadQuizView
     /// <summary>The player reads why an answer was right.</summary>
     public bool IsExplaining => quizRightAnswer.Active;
 
-    /// <summary>She goes to the answer that was chosen, and wonders.</summary>
+    /// <summary>The member goes to the answer that was chosen, and wonders.</summary>
     public void AnswerWaiting(Node target)
     {
         circleImageParts.Active = true;

@@ -43,7 +43,7 @@ public sealed partial class DataDownloadQuizView : PopupView
     [Authored] Text correctCountMaxText = null!;
     [Authored] Text correctCountText = null!;
 
-    /// <summary>What she thinks, and what she says to the result.</summary>
+    /// <summary>What the member thinks, and what she says to the result.</summary>
     [Authored] Node thinkEmotionParts = null!;
     [Authored] Node trueEmotionParts = null!;
     [Authored] Node falseEmotionParts = null!;

@@ -15,7 +15,7 @@ public sealed class LoadingAvatarPartsView : Component
     /// <summary>The blinking follows the sine up to this angle, in degrees.</summary>
     const float targetAngle = 90;
 
-    /// <summary>Of her two motions, the one in which she runs.</summary>
+    /// <summary>Of the figure's two motions, the one in which she runs.</summary>
     const int motionDashID = 0;
 
     /// <summary>Beyond the left edge of any screen, in the world.</summary>

@@ -9,7 +9,7 @@ public sealed class FooterCanvas : BarCanvas<FooterCanvas>
     // kept, since a tab may stand elsewhere for a while
     List<FooterTransitionSceneButton> footerTransitionSceneButtonList = [];
 
-    /// <summary>The scene decides whether it lets her go there.</summary>
+    /// <summary>The scene decides whether it lets the player go there.</summary>
     internal FooterTransitionSceneButton? Tapped { get; set; }
 
     [Authored] Node questBadgeImage = null!;

@@ -61,7 +61,7 @@ public sealed class PagingPartsView : Component
     public bool IsPrevPage() => GetPrevPage() >= FirstPageIndex;
     public bool IsNextPage() => GetNextPage() <= maxPage;
 
-    /// <summary>Whatever ends the typing, the field tells where she is again.</summary>
+    /// <summary>Whatever ends the typing, the field tells again where the player is.</summary>
     public void Blank() => pagerInputField?.Value = "";
 
     /// <summary>Bound to Enter in the field.</summary>

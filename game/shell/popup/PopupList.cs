@@ -111,7 +111,7 @@ public sealed class PopupList : SceneSingleton<PopupList>
 
     bool Open(string name, Action<PopupView> show)
     {
-        // but what she reads on a page may be the way to a newer game
+        // but what the player reads on a page may be the way to a newer game
         if (name != BaseController.CommonWebViewPopupWithTitlePartsName && BaseController.Instance?.IsOpenServiceErrorPopup() == true)
             return false;
         var below = Popup;

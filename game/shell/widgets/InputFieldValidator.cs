@@ -2,7 +2,7 @@ using Engine;
 
 namespace Duzoru.View.Common;
 
-/// <summary>Keeps characters out of a field that other players' devices may not be able to show, and says so while she types.</summary>
+/// <summary>Keeps characters out of a field that other players' devices may not be able to show, and says so during the typing.</summary>
 public sealed class InputFieldValidator : Component
 {
     const char Instead = '●';

@@ -27,7 +27,7 @@ abstract class Fighter
     /// The second of the battle at which both levels are 0 again.
     public int LevelsLapse { get; set; }
 
-    /// Seconds until the server plays her next.
+    /// Seconds until the server plays the fighter next.
     public int Wait { get; set; }
 
     public bool Stands => Hp > 0;

@@ -10,7 +10,7 @@ sealed class Board
 {
     public const int MostReplies = 1000;
 
-    /// The client sorts upwards, and the threads of her favourites must lead.
+    /// The client sorts upwards, and the threads of the player's favourites must lead.
     const int NoFavourite = 4;
 
     readonly Call call;
@@ -26,7 +26,7 @@ sealed class Board
     public IReadOnlyList<Topic> Threads => state.Threads;
     public BoardMarks Marks => call.Player.Get<BoardMarks>();
 
-    /// Whether a starred thread has replies that she hasn't fetched.
+    /// Whether a starred thread has replies that the player hasn't fetched.
     public bool HasNews => Marks.Read.Any(read => Find(read.Key).Replies.Count > read.Value);
 
     public Topic Find(int id) =>
@@ -98,7 +98,7 @@ sealed class Board
         createdTime = reply.Created,
     })];
 
-    /// The operator has no row: the client names her by that.
+    /// The operator has no row: an author without one is shown as the operator.
     public BbsUserDataRecord[] Authors(IEnumerable<int> ids) => [.. ids.Distinct().Where(id => id != 0).Select(id => call.Coach(id).User)
         .Select(user => new BbsUserDataRecord
         {

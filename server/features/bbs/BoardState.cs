@@ -36,6 +36,6 @@ sealed class BoardMarks
     /// Threads and replies alike.
     public HashSet<int> Reported { get; set; } = [];
 
-    /// How many replies each starred thread had when she last looked into it.
+    /// How many replies each starred thread had when the player last looked into it.
     public Dictionary<int, int> Read { get; set; } = [];
 }

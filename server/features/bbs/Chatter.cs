@@ -47,7 +47,7 @@ static class Chatter
         return reached > filledUntil ? reached : filledUntil;
     }
 
-    /// Whom the player has quoted answers herself, unless she is one of the silent; otherwise somebody else does.
+    /// A fellow whom the player has quoted answers herself, unless she is one of the silent; otherwise somebody else does.
     public static void Answer(Call call, Topic thread, Reply reply)
     {
         var quoted = thread.At(reply.Quotes) is { } before ? call.Coach(before.Author).Fellow : null;

@@ -130,7 +130,7 @@ static class ReplyCalls
     static Reply[] QuotedBy(Topic thread, Reply[] replies) =>
         [.. replies.Select(reply => thread.At(reply.Quotes)).OfType<Reply>().Distinct()];
 
-    /// The thread's own too: after a new thread, or from the favourites, no other answer has named her.
+    /// Also the thread's author: after a new thread, or from the favourites, no other answer has named her.
     static object Authors(Board board, Topic thread, Reply[] replies) =>
         board.Authors(replies.Select(reply => reply.Author).Append(thread.Author));
 }

@@ -36,7 +36,7 @@ static class CardShare
         foreach (var card in nearlyGrown) cards.Add(card).Since = account.IsVeteran ? account.Now : account.Began.AddHours(1);
     }
 
-    /// A card that lacks only an item to evolve, and a second copy of her best. One that can evolve is among her first cards.
+    /// A card that lacks only an item to evolve, and a second copy of the coach's best. One that can evolve is among her first cards.
     static OwnedCard[] Ripe(Master master) => [OwnedCard.Grown(master, 2020, 0, 100), new() { CardMstId = 3190 }];
 
     /// A fully grown card, one a level short of it, and a first lesson with its evolved copy, a limit-break material and an echo.

@@ -40,7 +40,7 @@ sealed class Cards
         index = slot,
     });
 
-    /// Her own record names the appeal card, whose picture she can show at home.
+    /// The player's own record names the appeal card, whose picture she can show at home.
     public void NoteLeader() => call.User.leaderCardMstId = Find(box.Leader)?.CardMstId ?? 0;
 
     public OwnedCard Give(int cardMstId) => Add(new() { CardMstId = cardMstId, Since = call.Now.DateTime });

@@ -17,7 +17,7 @@ static class FirstCards
     {
         foreach (var (item, number) in items) stock.Add(item, number);
         foreach (var material in materials) cards.Give(material);
-        // a second copy, and one who has practised until she can evolve
+        // a second copy, and one that has practised until it can evolve
         cards.Give(FirstLesson(6));
         cards.Give(FirstLesson(5)).Level = 20;
         foreach (var member in Enumerable.Range(1, Members).Reverse())

@@ -26,7 +26,7 @@ sealed class ChatRooms
 
     public Dictionary<int, ChatRoomRow> ById { get; set; } = [];
 
-    /// Her groups, and the direct rooms that have their partner.
+    /// The user's groups, and the direct rooms that have their partner.
     public IEnumerable<ChatRoomRow> Of(int userId) =>
         ById.Values.Where(room => room.Members.Contains(userId) && (room.Kind == ChatRoomType.Group || room.Pair.Count == 2));
 

@@ -47,7 +47,7 @@ static class ChatShare
         if (account.IsVeteran) FillGuildRoom(call, chats.GuildRoom!, account.Now);
     }
 
-    /// Two busy days that end with her own good night, then an ordinary one with two slips of the tongue.
+    /// Two busy days that end with the coach's own good night, then an ordinary one with two slips of the tongue.
     static void FillGuildRoom(Call call, ChatRoomRow room, DateTime now)
     {
         var talk = new SmallTalk(call, room);

@@ -17,7 +17,7 @@ sealed class Chats(Call call)
 
     public ChatRooms Rooms { get; } = call.World.Shared<ChatRooms>();
 
-    /// Her guild's, her groups and her direct rooms.
+    /// The room of the caller's guild, her groups and her direct rooms.
     public List<ChatRoomRow> Listed => [.. Rooms.Of(me).Prepend(GuildRoom).OfType<ChatRoomRow>().ToList().Select(UpToDate)];
 
     public ChatRoomRow? GuildRoom
@@ -55,7 +55,7 @@ sealed class Chats(Call call)
         return room;
     }
 
-    /// Also one that she has left.
+    /// Also one that the caller has left.
     public ChatRoomRow? DirectWith(int userId) =>
         Rooms.ById.Values.FirstOrDefault(room => room.Pair.Contains(me) && room.PartnerOf(me) == userId);
 

@@ -2,7 +2,7 @@ using Duzoru.Config;
 
 namespace Server.Costume;
 
-/// A costume that she owns already is taken and changes nothing.
+/// A costume that the player owns already is taken and changes nothing.
 sealed class CostumeGoods : IGoods
 {
     public IEnumerable<ObjectType> Types => [ObjectType.Costume];

@@ -132,7 +132,7 @@ static class DeckCalls
         return new { success = true, message = "で編成しました", cardDataIds, deckData };
     }
 
-    /// Refuses a deck that her guild counts on now.
+    /// Refuses a deck that the caller's guild counts on now.
     public static Deck Changeable(Call call, Decks decks, int id)
     {
         var deck = decks.Get(id);

@@ -11,7 +11,7 @@ sealed class DeckRules(Call call, Cards.Cards cards)
 {
     public static bool IsMember(CardMstRecord kind) => kind.type == (int)CardType.Weapon;
 
-    /// 0 until her level opens the sub decks.
+    /// 0 until the player's level opens the sub decks.
     public static int SubPlaces(Call call) => call.Master.Row<UserLevelupMstRecord>(call.User.level).maxTeamSubDeckCardNum;
 
     public void CheckMain(int[] cardIds)

@@ -28,14 +28,14 @@ sealed class Decks
     public Deck ForGuild => Get(Shelf.ForGuild);
     public Deck ForQuests => Get(Shelf.ForQuests);
 
-    /// 0 outside of a guild battle, and in one that she fights with her marked deck.
+    /// 0 outside of a guild battle, and in one that is fought with the marked deck.
     public int BroughtIn => call.Now.DateTime < Shelf.BroughtInUntil ? Shelf.BroughtIn : 0;
 
     public IEnumerable<DeckDataRecord> All => Shelf.All.Select(Show);
     public IEnumerable<DeckDetailDataRecord> AllSlots => Shelf.All.SelectMany(SlotsOf);
     public IEnumerable<GvgEventCardBonusDataRecord> AllBonuses => Shelf.All.Select(BonusOf);
 
-    /// Refuses an id that is none of hers.
+    /// Refuses an id that is none of the player's.
     public Deck Get(int id) => Shelf.All.Find(deck => deck.Id == id).OrRefuse("デッキが見つかりません", NetErrorCode.NO_DECK_DATA);
 
     /// For the start of a quest: the next one offers this deck first.
@@ -85,14 +85,14 @@ sealed class Decks
         return new() { deckDataId = deck.Id, gvgEventMstId = contest?.gvgEventMstId ?? 0, bonus = bonus };
     }
 
-    /// Fills all five sub decks anew with the best that she has.
+    /// Fills all five sub decks anew with the best that the player has.
     public void FillSubDecks(Deck deck)
     {
         foreach (var sub in deck.Subs) sub.Clear();
         foreach (var team in Deck.Teams) deck.SetSub(team, RecommendSub(deck, team));
     }
 
-    /// Its free places go to this card, and then to the strongest of her others.
+    /// Its free places go to this card, and then to the strongest of the others.
     public void FillMain(Deck deck, OwnedCard first)
     {
         deck.Main.Add(first.Id);

@@ -12,7 +12,7 @@ static class SubDeckCalls
     sealed record WhichTeam(int DeckDataId, int TeamId);
     sealed record Change(int DeckDataId, int[] CardDataIds, int TeamId);
 
-    /// From the level that opens the sub decks until she has once had them filled.
+    /// From the level that opens the sub decks until the player has once had them filled.
     public static bool IsTeamChangeDue(Call call, Decks decks) => DeckRules.SubPlaces(call) > 0 && !decks.Shelf.HasChangedTeams;
 
     [Answers("/api/deck/update_sub_deck_card_data", Changes = true)]

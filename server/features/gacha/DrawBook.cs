@@ -9,7 +9,7 @@ sealed class DrawBook
     /// The day that `Daily` counts.
     public Turn Day { get; set; } = new();
 
-    /// Numbers her draws.
+    /// Numbers the player's draws.
     public int LastId { get; set; }
 
     public int On(DateTime today, int offer) => Day.Has(today) ? Daily.GetValueOrDefault(offer) : 0;

@@ -54,7 +54,7 @@ sealed class Odds
         return Lots[^1].Card;
     }
 
-    /// What her cards gain, the others of their rarity give up.
+    /// What the member's cards gain, the others of their rarity give up.
     static IEnumerable<Lot> Raise(IEnumerable<Lot> table, int member) => table.GroupBy(lot => lot.Card.rare).SelectMany(rarity =>
     {
         double Weight(Lot lot) => lot.Share * (lot.Card.qira == member ? FavoriteWeight : 1);

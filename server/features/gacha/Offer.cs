@@ -5,7 +5,7 @@ using Duzoru.Data.Mst;
 namespace Server.Lottery;
 
 /// A row of the lottery as it stands before one player now.
-/// <param name="Member">Her favourite or who has her birthday, where the row is about one; else 0.</param>
+/// <param name="Member">The favourite, or who has her birthday, where the row is about one; else 0.</param>
 /// <param name="End">Unset for one that stays.</param>
 sealed record Offer(GachaMstRecord Row, GachaSeriesMstRecord Series, int Member, DateTime End)
 {

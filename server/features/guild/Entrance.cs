@@ -30,7 +30,7 @@ sealed class Entrance(Call call)
     public static bool Takes(Guild guild, int power) =>
         guild is { IsRecruiting: true, IsFull: false, IsDissolved: false } && power >= PowerAskedBy(guild);
 
-    /// <returns>Whether she is in at once.</returns>
+    /// <returns>Whether the coach is in at once.</returns>
     public bool Apply(Guild guild, Coach coach)
     {
         RequirePlace(guild, coach, WayIn.Applying);

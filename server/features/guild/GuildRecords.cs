@@ -8,7 +8,7 @@ namespace Server.Halls;
 
 sealed class FirstGuild
 {
-    /// How often she has joined or founded one: only in her very first may she fight on the day she came.
+    /// How often the player has joined or founded one: only in her very first may she fight on the day she came.
     public int Joinings { get; set; }
 }
 

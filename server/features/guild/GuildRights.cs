@@ -18,7 +18,7 @@ static class GuildRights
 
         public Guild OwnGuild(int code) => new Guilds(call).Own.OrRefuse("ギルドに所属していません", code);
 
-        /// Hers, as its master or one of its sub-masters.
+        /// The caller's, as its master or one of its sub-masters.
         public Guild ManagedGuild(int code)
         {
             var guild = call.OwnGuild(code);
@@ -33,7 +33,7 @@ static class GuildRights
             return guild;
         }
 
-        /// Another member of her guild.
+        /// Another member of the caller's guild.
         public Coach Mate(Guild guild, int userId, int code)
         {
             Require.That(userId != call.UserId, "自分自身は選べません", code);

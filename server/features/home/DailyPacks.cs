@@ -82,7 +82,7 @@ static class DailyPacks
         };
     }
 
-    /// The latest that she has reached; 0 before the first.
+    /// The latest that the player has reached; 0 before the first.
     static int PosterDay(Call call) =>
         PosterDays.LastOrDefault(day => day <= (call.Calendar.Today - call.User.tutorialFinishTime.Date).Days);
 }

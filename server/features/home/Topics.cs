@@ -16,7 +16,7 @@ static class Topics
         (16, CommentConditionType.Timetable3), (19, CommentConditionType.Timetable4), (23, CommentConditionType.Timetable5),
     ];
 
-    /// Asks her to mention it, which she does unless three other things are more urgent.
+    /// Asks the favourite to mention it, which she does unless three other things are more urgent.
     public static void Say(this GetMyPageInfoRes answer, CommentConditionType topic) =>
         answer.commentType = [.. answer.commentType, (int)topic];
 

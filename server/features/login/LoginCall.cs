@@ -39,7 +39,7 @@ static class LoginCall
             if (players.ByUuid.Count == 1) Preparation.Run(call.As(userId), options.Player, options.FirstVisits);
         }
         user.lastAccessTime = call.Now.DateTime;
-        // she has heard of it from the SDK, which lets her in before this
+        // the player has heard of it from the SDK, which lets her in before this
         call.World.Shared<Mending>().From = null;
         call.As(userId).Announce(Deed.LoggedIn);
         var key = call.World.Shared<SdkAccounts>().ByUuid.GetValueOrDefault(call.Uuid)?.Key;

@@ -61,7 +61,7 @@ static class FavoriteCalls
         places[place] = member.qiraMemberMstId;
     }
 
-    /// The first favourite is who stands for her in the guild's battle.
+    /// The first favourite is who stands for the player in the guild's battle.
     static void RefuseDuringBattle(Call call)
     {
         if (new Guilds(call).Own is not { } guild) return;

@@ -5,7 +5,7 @@ namespace Server.Members;
 
 sealed class LoveLevels
 {
-    /// Only the members with whom she has any points.
+    /// Only the members with whom the player has any points.
     public Dictionary<int, Standing> ByMember { get; set; } = [];
 }
 

@@ -7,7 +7,7 @@ static class MemberShare
 {
     const int Second = 7, Third = 13, TopLevel = 50;
 
-    /// In the awards before the running one, from the latest back. She missed one.
+    /// In the awards before the running one, from the latest back. The veteran missed one.
     static readonly int[] VeteransSeasons = [31_480, 9_120, 0, 22_650, 3_300, 640, 14_970, 45_210];
 
     [Prepares(Stage.Belongings)]

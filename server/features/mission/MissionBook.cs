@@ -12,10 +12,10 @@ sealed record ChainProgress(int Count, int Paid, DateTime Period, DateTime Creat
 /// What a player has done towards her missions.
 sealed class MissionBook
 {
-    /// By chain; none for one that she hasn't begun.
+    /// By chain; none for one that the player hasn't begun.
     public Dictionary<int, ChainProgress> Chains { get; set; } = [];
 
-    /// For the kinds that don't count times but tell how far she has come, whenever that was: see `MissionCounting`.
+    /// For the kinds that don't count times but tell how far the player has come, whenever that was: see `MissionCounting`.
     public Dictionary<Deed, int> Reached { get; set; } = [];
 
     public HashSet<int> EverFollowed { get; set; } = [];

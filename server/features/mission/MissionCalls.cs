@@ -41,7 +41,7 @@ static class MissionCalls
         };
     }
 
-    /// The game reports it once she has chosen the password.
+    /// The game reports it once the player has chosen the password.
     [Answers("/api/mission/count_up_data_transfer_mission", Changes = true)]
     static object CountTransfer(Call call)
     {

@@ -30,7 +30,7 @@ static class MissionCounting
     {
         if (!call.Player.Get<MissionBook>().Visited.To(call.Calendar.Today)) return;
         Add(call, Deed.LoggedIn, 1);
-        // nobody announces the level that she begins with
+        // nobody announces the level that the player begins with
         Reach(call, Deed.LevelReached, call.User.level);
     }
 

@@ -18,7 +18,7 @@ static class MissionShare
         var missions = new Missions(call);
         foreach (var chain in missions.Chains.ById.Values.Where(chain => !Untouched.Contains(chain.Id)))
         {
-            // today, all she has done is to come
+            // today, all the coach has done is to come
             if (TabOf(chain) == DailyTab && chain.Kind != Deed.LoggedIn) missions.Change(chain, now => now with { Count = 0 });
             if (TabOf(chain) == DailyTab && !account.IsLeader) continue;
             while (missions.Collectable(chain) != null) missions.Change(chain, now => now with { Paid = now.Paid + 1 });
@@ -30,7 +30,7 @@ static class MissionShare
 
     static int TabOf(MissionChain chain) => chain.Steps[0].missionType;
 
-    /// The last step that she has cleared of one chain, past the tutorial's, waits for her.
+    /// The last step that the coach has cleared of one chain, past the tutorial's, waits for her.
     static void LeaveOne(Missions missions, int tab)
     {
         var begun = missions.Chains.ById.Values.Where(chain => TabOf(chain) == tab && chain.Kind != Deed.LoggedIn)

@@ -11,7 +11,7 @@ sealed class Missions(Call call)
 
     public MissionChains Chains { get; } = MissionChains.Of(call.Master);
 
-    /// Of the chains that she has begun and can see.
+    /// Of the chains that the player has begun and can see.
     public IEnumerable<MissionDataRecord> Rows => Shown.Where(chain => ProgressOf(chain) is not { Count: 0, Paid: 0 }).Select(RowOf);
 
     /// For the badge on the home screen.

@@ -33,7 +33,7 @@ static class PresentShare
     [Prepares(Stage.Last)]
     static void Fill(Call call, Account account)
     {
-        // but for this morning's medal, what her past has sent her is long spent: the other shares have said what she owns today
+        // but for this morning's medal, what the coach's past has sent her is long spent: the other shares have said what she owns today
         var gold = new Awards(call).Running is { } award && account.IsLeader ? Medal.Gold.Comment(award) : null;
         call.Player.Get<PresentBox>().Presents.RemoveAll(present => present.comment != gold);
         if (account.IsVeteran) TakeTrifles(call, account);

@@ -12,7 +12,7 @@ static class CoachRings
         public JobDataRecord WornRing(Call call) => Rings.Show(
             coach.Fellow == null ? new Rings(call.As(coach.Id)).Worn : coach.OwnedRings(call)[0], coach.Id);
 
-        /// The arts and the steps that her rings have taught her, worn or not.
+        /// The arts and the steps that the coach's rings have taught her, worn or not.
         public IEnumerable<ArtMstRecord> Learned(Call call) =>
             from ring in coach.OwnedRings(call)
             from row in call.Master.Rows<ArtMstRecord>()

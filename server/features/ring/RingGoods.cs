@@ -2,7 +2,7 @@ using Duzoru.Config;
 
 namespace Server.Rings;
 
-/// A ring that she has already is taken and gone, so that it doesn't wait in the present box for ever.
+/// A ring that the player has already is taken and gone, so that it doesn't wait in the present box for ever.
 sealed class RingGoods : IGoods
 {
     public IEnumerable<ObjectType> Types => [ObjectType.Job];

@@ -11,7 +11,7 @@ sealed class RingBox
 {
     public const int First = 1;
 
-    /// In the order in which she got them.
+    /// In the order in which the player got them.
     public List<OwnedRing> Rings { get; set; } = [new(First)];
 }
 

@@ -11,7 +11,7 @@ sealed class Reviews
     public DateTime PausedUntil { get; set; }
     public Turn Asked { get; set; } = new();
 
-    /// For a moment of joy. Null when she is to be left alone.
+    /// For a moment of joy. Null when the player is to be left alone.
     public static ReviewDataValue? Invite(Call call)
     {
         var reviews = call.Player.Get<Reviews>();

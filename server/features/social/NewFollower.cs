@@ -5,7 +5,7 @@ sealed class FollowerDays
     public Turn Day { get; set; } = new();
 }
 
-/// From her second day on, one more fellow follows the player on each day that she plays.
+/// From the player's second day on, one more fellow follows her on each day that she plays.
 static class NewFollower
 {
     [Hears(Deed.LoggedIn)]

@@ -60,7 +60,7 @@ sealed class Relations(Call call)
         return true;
     }
 
-    /// Ends her own following; where she has none, the other one's.
+    /// Ends the caller's own following; where she has none, the other one's.
     public void Part(int id)
     {
         if (Follows(id)) Remove(ties.Follows, me, id);

@@ -18,7 +18,7 @@ static class SocialShare
         var me = call.UserId;
         var all = Town.Of(call.Master).Fellows;
 
-        // guild mates come first, so that she blocks none of them
+        // guild mates come first, so that the coach blocks none of them
         var guild = new Guilds(call).Own;
         int[] ids = [.. all.Select((_, i) => all[i * Stride % all.Count].Id).Distinct().OrderBy(id => guild?.Member(id) == null)];
         var strangers = ids[(followed + followers - mutual)..];

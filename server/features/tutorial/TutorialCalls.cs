@@ -34,7 +34,7 @@ static class TutorialCalls
         var way = new Way(call);
         if (!call.Master.Rows<QiraMemberMstRecord>().Any(member => member.qiraMemberMstId == choice.QiraMemberMstId && !member.isDeleted))
             return new { success = false, message = "そのメンバーは選べません" };
-        // later she could be in another place already
+        // later the player could be in another place already
         if (way.Step == Step.Favorite) way.User.favoriteQiraMember1 = choice.QiraMemberMstId;
         return new { success = true, message = "", tutorialMstId = way.Pass(Step.Favorite), userData = way.User };
     }
@@ -53,7 +53,7 @@ static class TutorialCalls
     }
 
     /// The newest of the favourite's own cards; in its next form if the first draw has brought it, as it always does for しずく. It joins
-    /// her deck, and so do the best of her first draw, before her first battle. Asked again, it's the same one, and no second.
+    /// the player's deck, and so do the best of her first draw, before her first battle. Asked again, it's the same one, and no second.
     [Answers("/api/tutorial/get_tutorial_card_info", Changes = true)]
     static object Gift(Call call)
     {

@@ -31,7 +31,7 @@ sealed class Way(Drawer player, DateTimeOffset now)
         progress.AgreedTerms = Terms.Version;
         User.favoriteQiraMember1 = Guide;
         MiniTutorialCalls.Skip(player);
-        // nothing stands between her and what she came for: the bonuses begin tomorrow
+        // nothing stands between the newcomer and what she came for: the bonuses begin tomorrow
         player.Get<Home.Visits>().Day.To(now.Date);
         Finish();
     }

@@ -25,7 +25,7 @@ static class CoachShare
         var rows = call.Master.Rows<UserLevelupMstRecord>();
         call.GainExperience(rows.Where(row => row.level < level).Sum(row => row.levelupExp) + rows[level - 1].levelupExp / 3);
 
-        // she has collected what her levels brought
+        // the coach has collected what her levels brought
         var presents = new Presents(call);
         foreach (var present in presents.Waiting.Reverse().ToArray()) presents.Take(present.presentDataId);
         if (account.IsPenalised)
@@ -47,7 +47,7 @@ static class CoachShare
         }
     }
 
-    /// Grants or takes until she holds exactly so many. Features name their own numbers with it, from `Stage.Decks` on.
+    /// Grants or takes until the coach holds exactly so many. Features name their own numbers with it, from `Stage.Decks` on.
     public static void TopUp(this Call call, Reward wanted)
     {
         var missing = wanted.Number - call.Held(wanted);

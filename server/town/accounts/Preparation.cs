@@ -3,7 +3,7 @@ namespace Server;
 /// The order in which an account comes about. Within a stage nothing may count on another feature's share.
 enum Stage
 {
-    /// name, level, first favourite, the tutorial behind her
+    /// name, level, first favourite, the tutorial done
     Coach,
     /// purse, items, cards, rings, favourites
     Belongings,

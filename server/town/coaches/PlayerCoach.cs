@@ -2,7 +2,7 @@ using Duzoru.Data.User;
 
 namespace Server;
 
-/// <param name="call">One of her own.</param>
+/// <param name="call">One of the player's own.</param>
 sealed class PlayerCoach(Call call) : Coach(call, call.UserId)
 {
     static readonly TimeSpan StillHere = TimeSpan.FromMinutes(30);

@@ -30,7 +30,7 @@ static class Exchange
         /// How many more of this thing fit, whatever its number.
         public int RoomFor(Reward thing) => Math.Max(GoodsOf(thing.Type)?.Room(call, thing.Id) ?? 0, 0);
 
-        /// How many of this thing she holds, whatever its number.
+        /// How many of this thing the player holds, whatever its number.
         public int Held(Reward thing) => GoodsOf(thing.Type)?.Held(call, thing.Id) ?? 0;
 
         public bool CanPay(Reward price) => price.Number >= 0 && call.Held(price) >= price.Number;

@@ -11,7 +11,7 @@ enum Deed
     LimitBroken = 6,
     Drew = 7, // the offer, once for each card
     LevelReached = 8, // the level
-    GuildJoined = 9, // the guild, also one that she founded
+    GuildJoined = 9, // the guild, also one that the player founded
     GuildBattleFought = 10,
     Followed = 11, // the coach
     TransferPrepared = 12,

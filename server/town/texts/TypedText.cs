@@ -38,7 +38,7 @@ static partial class TypedText
             : call.Judge(text) == Verdict.Forbidden ? TextFault.Forbidden
             : TextFault.None;
 
-        /// Whether she is barred from writing to others now.
+        /// Whether the player is barred from writing to others now.
         public bool IsPenalised => call.Player.Get<PenaltyUserDataRecord>() is { isPenaltyTime: true } penalty
             && call.Now.DateTime < penalty.endPenaltyTime;
     }

@@ -15,7 +15,7 @@ public class SkillMstRecord : CachedRecordBase
     public int sp { get; set; }
     public int maxLevel { get; set; }
     public string? resourceName { get; set; }
-    public int type { get; set; } // the icon beside typeLabel
+    public int type { get; set; } // as roleType; the screens go by that
     public string? typeLabel { get; set; }
     public int autoSkillPercentageType { get; set; } // each step is 10 % of a chance
     public int rangeType { get; set; } // 0 one, 1 all

@@ -7,7 +7,7 @@ public class MissionMstRecord : CachedRecordBase
     public int missionMstId { get; set; }
     public int missionUniqueId { get; set; } // the chain
     public int missionUniquePriority { get; set; } // the step of it
-    public int missionType { get; set; } // 0 event, 1 main, 2 daily
+    public int missionType { get; set; } // 1 event, 2 main, 3 daily
     public int priority { get; set; } // the highest is listed first
     public string? title { get; set; }
     public string? description { get; set; }

@@ -33,7 +33,7 @@ public static partial class TutorialApi
                 callback?.Invoke(answer);
             }, onError);
 
-    /// <summary>Which card the favourite gives. It's in her deck at once.</summary>
+    /// <summary>Which card the favourite gives. It's in the player's deck at once.</summary>
     public static INubboAPI GetTutorialCardMstId(Action<GetTutorialCardInfoRes?>? callback, Errors? onError) =>
         AppMsgPackDataApi.Post<GetTutorialCardInfoRes>("/api/tutorial/get_tutorial_card_info", answer =>
         {

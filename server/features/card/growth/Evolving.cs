@@ -21,7 +21,7 @@ sealed class Evolving
     public OwnedCard Card { get; }
     public int Cost => row?.money ?? 0;
 
-    /// Null when it can be done. It names what is missing, since the screen hides an item that she has never had.
+    /// Null when it can be done. It names what is missing, since the screen hides an item that the player has never had.
     public string? ReasonAgainst =>
         row == null ? "このカードは進化できません"
         : Card.Level < LeastLevel ? $"Lv.{LeastLevel}で進化できます"

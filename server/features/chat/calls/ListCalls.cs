@@ -3,7 +3,7 @@ using Duzoru.View.Chat;
 
 namespace Server.Chat;
 
-/// Whether she wants to hear of calls to battle. No push leaves this machine, so it is only kept.
+/// Whether the player wants to hear of calls to battle. No push leaves this machine, so it is only kept.
 sealed class ChatPushSwitch
 {
     public bool IsOn { get; set; } = true;

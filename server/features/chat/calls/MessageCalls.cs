@@ -53,7 +53,7 @@ static class MessageCalls
         call.Welcome = new();
     }
 
-    /// There is nothing to settle when she leaves the room of a chat or of a quest.
+    /// There is nothing to settle when the player leaves the room of a chat or of a quest.
     [Answers("/json/lumo/leave_room")]
     [Answers("/json/quest_battle/leave_room")]
     static void Leave() { }

@@ -47,7 +47,7 @@ static class RoomCalls
         return Show(call, room);
     }
 
-    /// Only the way back into a room that is hers. Into a group she is added, and into a guild's room by the guild.
+    /// Only the way back into a room of the caller's. Into a group she is added, and into a guild's room by the guild.
     [Answers("/api/chat/join_room", Changes = true)]
     static object Join(Call call, Named asked)
     {

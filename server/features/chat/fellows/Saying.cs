@@ -11,7 +11,7 @@ sealed record Saying(DateTime At, int FellowId, string? Occasion)
     /// No line comes twice within so many messages.
     const int Memory = 20;
 
-    /// Where all that fits the occasion was said lately, she sends a stamp instead.
+    /// Where all that fits the occasion was said lately, the fellow sends a stamp instead.
     public Message Post(Call call, ChatRoomRow room)
     {
         var recent = room.Messages.TakeLast(Memory).Select(message => message.data!).ToArray();

@@ -4,7 +4,7 @@ using Duzoru.View.OptionSetting;
 
 namespace Server.Chat;
 
-/// Rewording phrases. They are her own until she says them, so a penalty doesn't stop it.
+/// Rewording phrases. They are the player's own until she says them, so a penalty doesn't stop it.
 static class PhraseEdits
 {
     const int LongestFixed = OptionSettingChatPartsView.TemplateLimitCount;

@@ -15,7 +15,7 @@ sealed class Booking(Call call, Meeting meeting, Report report)
     {
         Write();
         if (new Guilds(call).Find(guild.Id)!.Rank is var rank && rank > guild.Rank) report.ReachedRank = rank;
-        // what is announced is that she has fought: who was away or only watched earns nothing
+        // what is announced is that the player has fought: who was away or only watched earns nothing
         if (meeting.IsAnnounced) Pay();
     }
 

@@ -41,7 +41,7 @@ sealed record Ledger(int Wins = 0, int Losses = 0, int Draws = 0, int Meter = 0)
     }
 }
 
-/// The meetings behind the diary's reports. A log is worked out again when she opens it, which is far less to keep than its lines.
+/// The meetings behind the diary's reports. A log is worked out again when the player opens it, which is far less to keep than its lines.
 sealed class PastMeetings
 {
     public List<Meeting> All { get; set; } = [];

@@ -5,13 +5,13 @@ sealed class Diary
 {
     public const int BattlesKept = 14;
 
-    /// Of her guild's last battles, the oldest first.
+    /// Of the last battles of the player's guild, the oldest first.
     public List<Report> Reports { get; set; } = [];
 
-    /// One for each battle of two months that she was on the roster of.
+    /// One for each battle of two months that the player was on the roster of.
     public List<Entry> Entries { get; set; } = [];
 
-    /// The ring that she wore in the last.
+    /// The ring that the player wore in the last.
     public int Ring { get; set; }
 
     /// <param name="HasEntered">She has also sung, so that it counts and was paid.</param>
@@ -34,7 +34,7 @@ sealed class Diary
         }
     }
 
-    /// Hers among the guild's members by the week's points, and by power while those are equal.
+    /// The player's among the guild's members by the week's points, and by power while those are equal.
     public int PlaceIn(Guild guild, Call call)
     {
         var points = Reports.Where(report => report.Home.GuildId == guild.Id && report.Fixture.Day >= call.Calendar.Monday)

@@ -109,7 +109,7 @@ static class BattleCalls
 
     extension(Call call)
     {
-        /// From the opening of the doors to the time limit, if she is on the roster.
+        /// From the opening of the doors to the time limit, if the player is on the roster.
         public bool IsGuildBattleOpen =>
             call.Player.Get<LatestMeeting>().Meeting is { IsSettled: false } meeting && meeting.IsOpenAt(call.Now.DateTime);
     }

@@ -32,7 +32,7 @@ static class Doors
         };
     }
 
-    /// Makes it her latest battle, which ends by itself.
+    /// Makes it the player's latest battle, which ends by itself.
     public static void Open(Call call, Meeting meeting)
     {
         var latest = call.Player.Get<LatestMeeting>();
@@ -43,7 +43,7 @@ static class Doors
             meeting.ChatRoomId = BattleChat.Open(call, ChatRoomType.GVG, replacing: meeting.ChatRoomId);
             call.World.Shared<ChatRooms>().Find(meeting.ChatRoomId).Members.Add(call.UserId);
         }
-        // the one before stays among her past battles, and is worked out again if she asks for its log
+        // the one before stays among the past battles, and is worked out again if the player asks for its log
         latest.Meeting?.Referee = null;
         latest.Meeting = meeting;
         call.Player.Put(new Heard());
@@ -110,7 +110,7 @@ static class Doors
     }
 }
 
-/// Settles a battle at its end, whether she came or not.
+/// Settles a battle at its end, whether the player came or not.
 sealed record TimeLimit(int BattleId) : Appointment
 {
     internal override bool IsOfItsHour => true;

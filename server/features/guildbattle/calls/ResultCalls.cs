@@ -61,7 +61,7 @@ static class ResultCalls
         };
     }
 
-    /// Her places within her guild. If she wasn't on the roster she has the last.
+    /// A coach's places within her guild. If she wasn't on the roster she has the last.
     public static SelfRankRecord Places(Report report, int userId)
     {
         return new()

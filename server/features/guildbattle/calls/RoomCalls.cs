@@ -19,7 +19,7 @@ static class RoomCalls
         Ticker.Start(call, Tick, WorldTime.Read(next).AddSeconds(Leeway));
     }
 
-    /// She may always leave, also the room of a battle that is long over.
+    /// The player may always leave, also the room of a battle that is long over.
     [Answers("/json/gvg/leave_room", Changes = true)]
     static void Leave(Call call)
     {

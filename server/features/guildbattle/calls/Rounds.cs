@@ -21,7 +21,7 @@ sealed record Round : Appointment
             call.Appoint(After(oldest), this);
             return;
         }
-        // each stop is saved, so it passes the slots in which her guild doesn't fight
+        // each stop is saved, so it passes the slots in which the player's guild doesn't fight
         var fixtures = new Matching(call).Of(guild, now.Date);
         call.Appoint(fixtures.Find(fixture => fixture.Doors > now)?.Doors ?? call.Calendar.Next(Calendar.MainMatchingEnd), this);
         var due = fixtures.Find(fixture => fixture.Doors == now && fixture.Home == null);
@@ -40,11 +40,11 @@ sealed record Round : Appointment
 
 static class Rounds
 {
-    /// From the day's matching, so that the guild's earlier battles have results for her to read.
+    /// From the day's matching, so that the guild's earlier battles have results for the player to read.
     [Hears(Deed.GuildJoined)]
     static void Begin(Call call, Announcement news) => Round.Resume(call, call.Calendar.Last(Calendar.MainMatchingEnd).AddTicks(-1));
 
-    /// The clock may have been ahead: then the next stop is too far away, and battles are fought that she can still come to.
+    /// The clock may have been ahead: then the next stop is too far away, and battles are fought that the player can still come to.
     [Hears(Deed.LoggedIn)]
     static void PutRight(Call call, Announcement news)
     {

@@ -25,7 +25,7 @@ sealed class EventRewards(Call call)
     public IEnumerable<GvgEventRewardMstRecord> Rows(Merit merit) =>
         call.Master.Rows<GvgEventRewardMstRecord>().Where(row => row.GvgWarmootMstId == week.Id && row.Merit == merit);
 
-    /// For a battle that is in her diary already. A draw pays as a loss.
+    /// For a battle that is in the player's diary already. A draw pays as a loss.
     public void PayBattle(Outcome outcome, Action<Reward, string> send)
     {
         foreach (var reward in Earned(outcome == Outcome.Win ? Merit.Win : Merit.Loss)) send(reward, $"{Name}の勝敗報酬");
@@ -38,7 +38,7 @@ sealed class EventRewards(Call call)
         if (!call.Appointed<LastTally>().Any(due => due.At == week.Closes)) call.Appoint(week.Closes, new LastTally());
     }
 
-    /// What she is owed is fixed now, whatever becomes of her guild before it is paid.
+    /// What the player is owed is fixed now, whatever becomes of her guild before it is paid.
     void Close()
     {
         if (new Standings(call, week.Closes).Of(new Guilds(call).Own) is not { } standing) return;

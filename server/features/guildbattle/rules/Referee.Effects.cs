@@ -37,7 +37,7 @@ sealed partial class Referee
     void Hurt(Act act, Member victim, int damage) =>
         act.Note(victim, ActionFlag.Damage, damage, victim.Hp).Fells = Wound(act.Actor, victim, damage);
 
-    /// Whether she falls.
+    /// Whether the victim falls.
     bool Wound(Member attacker, Member victim, int damage)
     {
         var taken = Math.Min(damage, victim.Hp);
@@ -80,7 +80,7 @@ sealed partial class Referee
         Earn(act.Actor, given * PointsForALevel);
     }
 
-    /// In the field she can only get up herself, which is no feat.
+    /// In the field a member can only get up herself, which is no feat.
     void Raise(Member helper, Member fallen)
     {
         var isRescue = IsStriking(helper.Side.Enemy);

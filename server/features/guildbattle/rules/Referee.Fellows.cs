@@ -139,7 +139,7 @@ sealed partial class Referee
         return true;
     }
 
-    /// If not, she rests. A player who is away keeps half of her SP, so that it is worth joining late.
+    /// If not, the member rests. A player who is away keeps half of her SP, so that it is worth joining late.
     bool Affords(Member member, int sp)
     {
         var free = member.IsFellow || member.IsPresent ? member.Sp : member.Sp - Member.MostSp / 2;

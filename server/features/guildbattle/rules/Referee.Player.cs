@@ -131,7 +131,7 @@ sealed partial class Referee
                 break;
             default: Bend(input); break;
         }
-        // resting is the server's way to SP: by hand she has the quiz
+        // resting is the server's way to SP: by hand the player has the quiz
         if (Player.PlaysByHand) Player.RestsUntil = null;
         if (input.Move is Move.Enter or Move.Auto) Player.Wait = Math.Min(Player.Wait, AutoPace);
         isObeying = false;

@@ -16,7 +16,7 @@ sealed partial class Referee
     /// What the statue bears of every attacker who stands. Some are absent or resting, so about half of all sieges get that far.
     const double BlowsOfEach = 3.5;
 
-    /// Clients first let her see the last blow land, then change the stage behind a cover; a statue takes its time to fall.
+    /// Clients first let the player see the last blow land, then change the stage behind a cover; a statue takes its time to fall.
     const int BlowLands = (int)GvgBattleFsmBase.defaultActionDelay;
     const int WayThere = BlowLands + 3, WayBack = BlowLands + 4, WayBackFromRuin = WayBack + 5;
 

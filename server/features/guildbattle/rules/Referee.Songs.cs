@@ -22,7 +22,7 @@ sealed partial class Referee
         public double Growth => 1 + 0.03 * (Level - 1);
     }
 
-    /// Which of a card's skill levels counts in her row.
+    /// Which of a card's skill levels counts in the member's row.
     public static int SkillPlace(Member member) => member.IsFront ? 0 : 1;
 
     RoleType RoleOf(Member member, BattleCard? card) => card == null ? RoleType.Attack : (RoleType)SkillOf(member, card)!.roleType;
@@ -71,7 +71,7 @@ sealed partial class Referee
         }
     }
 
-    /// A support's grade, which is known by its price, decides how much it does. How long it lasts grows with her level and her role.
+    /// A support's grade, which is known by its price, decides how much it does. How long it lasts grows with the singer's level and role.
     void Support(Act act, Member receiver, Song song, int talent)
     {
         var levels = song.Sp switch { >= 18 => 3, >= 14 => 2, _ => 1 } * (song.Role == RoleType.Debuff ? -1 : 1);

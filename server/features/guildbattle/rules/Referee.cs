@@ -35,7 +35,7 @@ sealed partial class Referee
     /// In the order in which they act within a second, which favours neither guild.
     public Member[] Members { get; }
 
-    /// Null in a battle that was fought before she joined the guild; such a one has no inputs.
+    /// Null in a battle that was fought before the player joined the guild; such a one has no inputs.
     public Member Player { get; }
 
     /// The last that has been played.
@@ -67,7 +67,7 @@ sealed partial class Referee
         PlayUntil(Second);
     }
 
-    /// The one that the card has in her row.
+    /// The one that the card has in the member's row.
     public SkillMstRecord? SkillOf(Member member, BattleCard card)
     {
         var kind = master.Row<CardMstRecord>(card.CardMstId);

@@ -46,7 +46,7 @@ sealed record Roster(int GuildId, string Name, int Favorite, int MasterId, int[]
 }
 
 /// <param name="Temper">Null for a player.</param>
-/// <param name="Arts">The highest level of each that she knows.</param>
+/// <param name="Arts">The highest level of each that the entrant knows.</param>
 sealed record Entrant(int Id, string Name, Temper? Temper, int Level, int Hp, Kit Kit, int[] Arts)
 {
     public int Role { get; init; }
@@ -56,7 +56,7 @@ sealed record Entrant(int Id, string Name, Temper? Temper, int Level, int Hp, Ki
     public int LeaderCard { get; init; }
     public bool IsRearGuard { get; init; }
 
-    /// Whether others may change places with her while she stands in the rear.
+    /// Whether others may change places with the entrant while she stands in the rear.
     public bool ComesForward { get; init; }
 }
 

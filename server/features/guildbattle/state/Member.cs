@@ -27,7 +27,7 @@ sealed class Member : Fighter
         set => (field, Attack, Defence) = (value, value.Attack, value.Defence);
     }
 
-    /// Those of her kit that have a skill for her row, in the order in which she draws them.
+    /// Those of the member's kit that have a skill for her row, in the order in which she draws them.
     public List<BattleCard> Cards { get; set; } = [];
     public int Sp { get; set; } = MostSp;
 
@@ -41,7 +41,7 @@ sealed class Member : Fighter
 
     public bool HasEntered { get; set; }
 
-    /// While she was present, by hand or on auto.
+    /// While the member was present, by hand or on auto.
     public bool HasActed { get; set; }
     public int Points { get; set; }
     public int Combos { get; set; }

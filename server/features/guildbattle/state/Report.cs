@@ -6,7 +6,7 @@ sealed record Report(Fixture Fixture, int Term, Tally Home, Tally Away)
     /// What the player was paid for it.
     public List<Reward> Earned { get; init; } = [];
 
-    /// The rank to which it has lifted her guild; 0 for none.
+    /// The rank to which it has lifted the player's guild; 0 for none.
     public int ReachedRank { get; set; }
 
     public Outcome Outcome => Outcomes.Of(Home.Points, Away.Points);

@@ -11,10 +11,10 @@ sealed class LatestMeeting
     public Meeting? Meeting { get; set; }
 }
 
-/// How much of the latest battle her client has been told.
+/// How much of the latest battle the player's client has been told.
 sealed class Heard
 {
-    /// If her line is lost or her game is ended, this is also when she left.
+    /// If the player's line is lost or her game is ended, this is also when she left.
     public int Second { get; set; } = Member.LongAgo;
     public int Acts { get; set; }
 }
@@ -44,7 +44,7 @@ sealed class Arena
     public Referee Referee { get; }
     public ArenaView View => new(Meeting, Referee, call.Master);
 
-    /// Hers; through the relay, only that of the room which the call is about.
+    /// The caller's; through the relay, only that of the room which the call is about.
     public static Arena Of(Call call)
     {
         var meeting = call.Player.Get<LatestMeeting>().Meeting;
@@ -53,7 +53,7 @@ sealed class Arena
         return new(call, meeting);
     }
 
-    /// What she does is pushed at once, before any tick shows its result.
+    /// What the player does is pushed at once, before any tick shows its result.
     public Arena Take(Move move, int subject = 0, Kit? kit = null)
     {
         var known = Referee.History.Count;
@@ -63,10 +63,10 @@ sealed class Arena
         return this;
     }
 
-    /// Her client gets all of the battle as it stands.
+    /// The player's client gets all of the battle as it stands.
     public void MarkAsKnown() => heard.Acts = Referee.History.Count;
 
-    /// Her first tick is that of the next second.
+    /// The player's first tick is that of the next second.
     public void Enter()
     {
         Take(Move.Enter);

@@ -4,7 +4,7 @@ using Server.Chat;
 
 namespace Server.GuildBattle;
 
-/// What her guild's fellows write into the battle's chat while she is there to read it. The silent only read.
+/// What the fellows of the player's guild write into the battle's chat while she is there to read it. The silent only read.
 sealed class ArenaTalk(Call call, Meeting meeting, Referee referee)
 {
     const int BetweenLines = 25, LastMinute = Meeting.Seconds - 60;
@@ -13,7 +13,7 @@ sealed class ArenaTalk(Call call, Meeting meeting, Referee referee)
     List<Member> Talkers =>
         referee.Home.Members.FindAll(member => member is { IsPresent: true, Entrant.Temper: not (null or Temper.Silent) });
 
-    /// The battle's room, for her list, while the doors are open.
+    /// The battle's room, for the player's list, while the doors are open.
     public static IEnumerable<ChatRoomRow> OpenRooms(Call call) =>
         call.Player.Get<LatestMeeting>().Meeting is { } meeting && meeting.IsOpenAt(call.Now.DateTime)
         && call.World.Shared<ChatRooms>().ById.TryGetValue(meeting.ChatRoomId, out var room) ? [room] : [];

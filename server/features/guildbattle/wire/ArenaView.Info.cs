@@ -121,7 +121,7 @@ sealed partial class ArenaView
             defenceEffectLevel = standing.defenceEffectLevel,
             cardBonusEffectLevel = standing.cardBonusEffectLevel,
             isAi = standing.isAi,
-            // her client sets its switch by this before it has joined the room
+            // the player's client sets its switch by this before it has joined the room
             isAuto = Flag(member.WantsAuto),
         };
     }

@@ -15,7 +15,7 @@ static class IdentityCalls
     {
         var accounts = call.World.Shared<SdkAccounts>();
         var uuid = accounts.PlayedOn(device.Device, call.Uuid) ?? Returning(call, accounts, device) ?? Welcome(call, accounts, device);
-        // she has played, and no copy of the save knows her: the player decides whether to begin anew
+        // somebody has played here, and no copy of the save knows her: the player decides whether to begin anew
         var account = accounts.ByUuid.GetValueOrDefault(uuid)
             .OrRefuse("Nobody is known by this uuid", (int)GameLibCommonError.COMMON_NOT_EXIST_USER);
         var stays = account.Device == device.Device && !TransferCalls.HasMoved(call, account);

@@ -55,7 +55,7 @@ sealed record Parcel
 
     public void Save(ServerOptions options) => WholeFile.Write(PathOf(options, Code), JsonSerializer.SerializeToUtf8Bytes(this));
 
-    /// Nobody gets the account by it any more, but a device that once had her still learns from it that she has moved.
+    /// Nobody gets the account by it any more, but a device that once had it still learns that it has moved.
     public void Withdraw(ServerOptions options)
     {
         (this with { Password = [], Token = "" }).Save(options);

@@ -61,8 +61,8 @@ sealed class SdkAccount
         Move(product.ChargeGem, product.FreeGem, $"{product.Name}の購入", now);
     }
 
-    /// How many crystals the shop has in packs for her. What she leaves is still there the week after, so a large pack comes once in a
-    /// while; what she took before there was a limit isn't held against her, nor what she will have taken if the clock is set back.
+    /// How many crystals the shop has in packs for the player. What she leaves is still there the week after, so a large pack comes once
+    /// in a while; what she took before there was a limit isn't held against her, nor what she will have taken if the clock is set back.
     public int Stock(Calendar calendar)
     {
         var past = Moves.Where(move => move.At <= calendar.Now).OrderBy(move => move.At).ToList();

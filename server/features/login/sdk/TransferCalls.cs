@@ -71,7 +71,7 @@ static class TransferCalls
         }, changes: false);
     }
 
-    /// The caller's account. A game that is still open where she was played must not call her back.
+    /// The caller's account. A game that is still open where it was played must not call it back.
     static SdkAccount Staying(Call call)
     {
         var account = SdkAccount.Of(call);
@@ -86,7 +86,7 @@ static class TransferCalls
         return parcel.IsLocked ? throw Refused(GameLibPaymentError.VERIFY_MIGRATION_LOCKED) : parcel;
     }
 
-    /// Comes again when its answer was lost: then she is here already.
+    /// Comes again when its answer was lost: then the account is here already.
     [Answers("/gamelib/requestMigration", Changes = true)]
     static object Take(Call call, Taking taking)
     {

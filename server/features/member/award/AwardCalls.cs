@@ -11,7 +11,7 @@ static class AwardCalls
     /// A player has one entry in an award, under the award's own number.
     sealed record Report(int OrvendQiraMemberMstId, int OrvendType);
 
-    /// The running award and all before it since she began, also those that she took no part in.
+    /// The running award and all before it since the player began, also those that she took no part in.
     [Answers("/api/orvend/get_orvend_top")]
     static object Top(Call call)
     {

@@ -1,16 +1,16 @@
 namespace Server.Members;
 
-/// Her one entry in one award.
+/// The player's one entry in one award.
 sealed class AwardEntry
 {
-    /// Her first favourite when the last points came.
+    /// The first favourite when the last points came.
     public int Member { get; set; }
 
     public int Points { get; set; }
     public DateTime FirstGain { get; set; }
     public DateTime LastGain { get; set; }
 
-    /// What she had at the last count before `LastGain`.
+    /// What the player had at the last count before `LastGain`.
     public int Counted { get; set; }
 
     public DateTime? GoldReached { get; set; }

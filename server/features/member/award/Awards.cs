@@ -21,7 +21,7 @@ sealed class Awards(Call call)
     public AwardEntry? Entry(int orvendMstId) => book.Entries.GetValueOrDefault(orvendMstId);
 
     /// The points for a cleared stage, as its result tells them. Null while no award runs, and in the tutorial.
-    /// <param name="deck">What she played it with.</param>
+    /// <param name="deck">What it was played with.</param>
     public OrvendQuestResultDataRecord? CountClear(int stamina, Lineup deck)
     {
         if (Running is not { } award || call.Player.Get<Tutorial.Progress>().Step != Tutorial.Step.Finished) return null;
@@ -30,7 +30,7 @@ sealed class Awards(Call call)
         return new() { orvendMstId = award.orvendMstId, orvendType = Add(award, points).Type, point = points, bonusValue = bonus };
     }
 
-    /// Tells the medal that she has afterwards.
+    /// Tells the medal that the player has afterwards.
     public Medal Add(OrvendMstRecord award, int points)
     {
         var entry = Entry(award.orvendMstId) ?? (book.Entries[award.orvendMstId] = new());

@@ -28,7 +28,7 @@ sealed class KeyQuests(Call call)
     {
         var terms = LockOf(call.Master, areaId).OrRefuse("そのエリアはかぎで開放できません");
         Require.That(!LetsIn(areaId), "このクエストはすでに開放されています", NetErrorCode.QUEST_EVENT_JOIN_ERROR);
-        // no key is spent on an area that would turn her away
+        // no key is spent on an area that would turn the player away
         new Admission(call).RequireLevel(areaId);
         call.Pay(Reward.Item(terms.itemMstId, terms.requiredNum), "クエストの開放", NetErrorCode.QUEST_EVENT_JOIN_ERROR);
         return openings[areaId] = new()

@@ -32,7 +32,7 @@ static class QuestShare
         quests.AddPoints(Festival, 10_000);
     }
 
-    /// She has heard all that there is to tell, or all but the stories of her newest area and of the week's concert.
+    /// The coach has heard all that there is to tell, or all but the stories of her newest area and of the week's concert.
     static void Listen(Call call, bool butNewest)
     {
         var (quests, told) = (new Quests(call), call.Player.Get<ToldQuests>());

@@ -6,7 +6,7 @@ using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
 
 namespace Server.QuestResults;
 
-/// What a win means to her favourites: love, and points for the award. Stamina here is the stage's own, also if she paid less.
+/// What a win means to the player's favourites: love, and points for the award. Stamina here is the stage's own, also if less was paid.
 static class Affection
 {
     const int ForAnyWin = 25, ForAStamina = 5;

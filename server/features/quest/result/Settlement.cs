@@ -108,7 +108,7 @@ sealed class Settlement(Call call, Battle battle)
         result.leftFriendMedalNum = medals.Left;
     }
 
-    /// The result screen doesn't fetch her costumes again; the present box does.
+    /// The result screen doesn't fetch the player's costumes again; the present box does.
     void Grant(Reward reward)
     {
         if (reward.Type == ObjectType.Costume) new Presents(call).Keep(reward, Reason);

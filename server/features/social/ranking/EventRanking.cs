@@ -29,7 +29,7 @@ sealed class EventRanking(Call call, QuestEventMstRecord quest)
         var until = Counted < quest.endTime ? Counted : quest.endTime;
         var contest = FormattableString.Invariant($"event {quest.questEventMstId}");
         var effort = fellow.Effort(call, contest, quest.startTime, until);
-        // what she does in a whole day never changes, so her points only grow
+        // what a fellow does in a whole day never changes, so her points only grow
         var pace = fellow.Effort(call, contest, quest.startTime, quest.startTime.AddDays(1));
         return (int)(PointsOfADay * effort * Math.Pow(pace, Steepness - 1));
     }

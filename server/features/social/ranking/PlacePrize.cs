@@ -4,7 +4,7 @@ using static Duzoru.Model.QuestOutBattle.QuestRankingMstModel;
 
 namespace Server.Social;
 
-/// What her place in a quest event brings. It is paid when a quest that began in the event's last minutes is over as well.
+/// What the player's place in a quest event brings. It is paid when a quest that began in the event's last minutes is over as well.
 sealed record PlacePrize(int EventId, DateTime Began) : Appointment
 {
     static readonly TimeSpan Noon = TimeSpan.FromHours(12);

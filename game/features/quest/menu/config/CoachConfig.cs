@@ -31,6 +31,7 @@ public enum CoachFilteringType
     [EnumString("支援")] Support = 2,
 }
 
+// JobConfig.JobRoleType, by the names of the filter.
 public enum JobRoleType
 {
     [EnumString("攻撃")] Attack = 1,

@@ -72,8 +72,8 @@ sealed class Cast(Call call, Battle battle, Ticket ticket)
         if (battle.Outset.Lesson == 2) foreach (var singer in battle.Party) singer.Hp = singer.MaxHp * percentOfTheirHp / 100;
     }
 
-    /// In no order, except that two whom she follows come first, and those last who would be out of their depth. Her setting holds in
-    /// her own quests only.
+    /// In no order, except that two whom the player follows come first, and those last who would be out of their depth.
+    /// Her setting holds in her own quests only.
     List<Coach> Willing(Singer player)
     {
         var company = new Company(call);

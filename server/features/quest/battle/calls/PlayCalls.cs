@@ -18,7 +18,7 @@ static class PlayCalls
     [Answers("/api/quest_battle/get_player_member_info")]
     static object Party(Call call) => new { member = BattleRoom.View(call).Party };
 
-    /// Never refused: an error at the start would send her home.
+    /// Never refused: an error at the start would send the player home.
     [Answers("/api/quest_battle/change_ai_mode", Changes = true)]
     static object SetAuto(Call call, Mode mode)
     {

@@ -35,7 +35,7 @@ static class RoomCalls
     static void Play(Call call, int? cardId) =>
         BattleRoom.Run(call, referee => referee.Play(cardId, call.Number("ownTargetMemberRank"), call.Number("enemyTargetMemberRank")));
 
-    /// A line may linger in the room of a battle that is no longer her latest.
+    /// A line may linger in the room of a battle that is no longer the player's latest.
     static void Tick(Call call)
     {
         if (call.Player.Get<LatestBattle>().Battle?.RoomId == call.Room!.Id) BattleRoom.Run(call, referee => referee.Tick());

@@ -8,7 +8,7 @@ using static Duzoru.Config.QuestMenu.QuestMenuConfig;
 
 namespace Server.QuestBattle;
 
-/// Makes a battle of what the menu has let her into: copies all that the referee will need, so that it never has to ask the world.
+/// Makes a battle of what the menu has let the player into: copies all that the referee will need, so that it never has to ask the world.
 sealed class Staging(Call call, Ticket ticket)
 {
     const int MinutesOfAWave = 3;

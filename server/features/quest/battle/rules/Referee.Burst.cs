@@ -130,7 +130,7 @@ sealed partial class Referee
         Judge();
     }
 
-    /// Four notes, and one more for each card of her symbol.
+    /// Four notes, and one more for each card of the singer's symbol.
     double Share(Voice voice, Shadow shadow)
     {
         var singer = battle.Party.Find(singer => singer.Id == voice.SingerId)!;

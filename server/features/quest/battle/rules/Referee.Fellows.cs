@@ -36,7 +36,8 @@ sealed partial class Referee
         }
     }
 
-    /// The others go by her: when she has sung nothing for ten seconds, only every fourth counts for them. In a lesson she may be reading.
+    /// The others go by the player: when she has sung nothing for ten seconds, only every fourth counts for them. In a lesson
+    /// she may be reading.
     bool IsHesitant => !IsLesson && battle.Unled > 10 && battle.Fought % 4 != 0;
 
     /// On auto the client asks for the new hand, so that its row and the server's agree.
@@ -58,7 +59,7 @@ sealed partial class Referee
         else serverActs.AddRange(act.Records);
     }
 
-    /// A heal when somebody is below half, else the leftmost other card that she can pay, else a plain attack (null).
+    /// A heal when somebody is below half, else the leftmost other card that the singer can pay, else a plain attack (null).
     /// A hand of nothing but heals is played too, or it would never change.
     BattleCard? Choice(Singer singer)
     {

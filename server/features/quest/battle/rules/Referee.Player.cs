@@ -9,7 +9,7 @@ sealed partial class Referee
 {
     const int CannotAct = 13011;
 
-    /// She sees a shadow stand until the blow that felled it has landed, so she couldn't know. Her card comes back without a word.
+    /// The player sees a shadow stand until the blow that felled it has landed, so she couldn't know. Her card comes back without a word.
     const string TooLate = "";
 
     static readonly TimeSpan Pace = TimeSpan.FromSeconds(2);
@@ -20,7 +20,7 @@ sealed partial class Referee
         RequireFreeStage();
         var card = cardId == null ? null : Player.Cards.Hand.FirstOrDefault(card => card.Id == cardId);
         Require.That(cardId == null || card != null, "そのカードは手札にありません", CannotAct);
-        // a clock that was set back mustn't hold her up
+        // a clock that was set back mustn't hold the player up
         Require.That((now - Player.LastAct).Duration() >= Pace / Speed, "ひと息ついてから歌いましょう", CannotAct);
         Require.That(Player.Sp >= Cost(card), "SPが不足しています", 13004);
 

@@ -63,7 +63,7 @@ sealed partial class Referee
         }
     }
 
-    /// A support's grade, which is known by its price, decides how much it does. How long it lasts grows with her level and her role.
+    /// A support's grade, which is known by its price, decides how much it does. How long it lasts grows with the singer's level and role.
     void Support(Act act, Fighter receiver, Song song, int talent)
     {
         var levels = song.Sp switch { >= 6 => 3, 5 => 2, _ => 1 } * (song.Role == RoleType.Debuff ? -1 : 1);
@@ -92,7 +92,7 @@ sealed partial class Referee
 
     void Strike(Act act, Singer singer, Shadow shadow, double notes, int attribute)
     {
-        // what she learns to do must be what wins
+        // what the player learns to do must be what wins
         if (IsLesson && singer != Player) notes /= 3;
         var combo = 1 + BattleView.ComboRate(battle) / 100.0;
         Hurt(act, shadow, Note(singer, shadow) * notes * Affinity(attribute, shadow) * combo * (0.95 + 0.1 * Dice.Next()));

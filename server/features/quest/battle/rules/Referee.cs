@@ -38,7 +38,7 @@ sealed partial class Referee(Battle battle, Master master, DateTime now)
         });
     }
 
-    /// She is back in the room. Nobody has acted meanwhile, but a burst has gone on without her seeing it.
+    /// The player is back in the room. Nobody has acted meanwhile, but a burst has gone on without her seeing it.
     public void Return()
     {
         if (battle.Burst != null) AdvanceBurst();

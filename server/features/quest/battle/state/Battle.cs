@@ -64,7 +64,7 @@ sealed class Battle
     public bool HasEnded => Status == QuestBattleStatus.StageFinished;
     public string RoomId => FormattableString.Invariant($"quest_{Player.Id}_{Id}");
 
-    /// The shadows that have fallen since she came.
+    /// The shadows that have fallen since the player came.
     public IEnumerable<Shadow> Beaten =>
         Waves.Take(Wave).Skip(Outset.FirstWave - 1).SelectMany(wave => wave).Where(shadow => !shadow.Stands);
 }

@@ -3,7 +3,7 @@ namespace Server.QuestBattle;
 /// The terms on which the player set off. Nothing that she does or that ends meanwhile changes them, but a continue may put off the end.
 sealed record Outset(int StageId, DateTime Began, DateTime End)
 {
-    /// Whose room she has joined; 0 in her own.
+    /// Whose room the player has joined; 0 in her own.
     public int HostId { get; init; }
     public bool IsHost => HostId == 0;
     public int FirstWave { get; init; } = 1;
@@ -16,7 +16,7 @@ sealed record Outset(int StageId, DateTime Began, DateTime End)
     public int RingId { get; init; }
     public int[] BoostItems { get; init; } = [];
 
-    /// In percent more love, for her favourites in the deck.
+    /// In percent more love, for the player's favourites in the deck.
     public int LoveBonus { get; init; }
     public Rates Rates { get; init; } = new();
 }

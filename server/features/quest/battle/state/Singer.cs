@@ -19,13 +19,13 @@ sealed class Singer : Fighter
     public int Sp { get; set; } = FirstSp;
     public List<BattleCard> Cards { get; set; } = [];
 
-    /// Ranks: whom she sings for, and at whom.
+    /// The ranks of those whom the singer helps and attacks.
     public int OwnTarget { get; set; }
     public int EnemyTarget { get; set; }
 
     public bool IsAuto { get; set; }
     public DateTime LastAct { get; set; }
 
-    /// Seconds on auto without a card in her hand.
+    /// Seconds on auto without a card in hand.
     public int EmptyHandedFor { get; set; }
 }

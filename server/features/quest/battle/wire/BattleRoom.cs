@@ -13,7 +13,7 @@ sealed class LatestBattle
     public int LastId { get; set; }
     public Battle? Battle { get; set; }
 
-    /// One that she must finish or give up before another. A lesson that she has left is simply begun anew.
+    /// One that the player must finish or give up before another. A lesson that was left is simply begun anew.
     public Battle? Open => Battle is { HasEnded: false, Outset.Lesson: 0 } ? Battle : null;
 }
 

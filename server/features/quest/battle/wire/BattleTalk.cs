@@ -7,7 +7,7 @@ static class BattleTalk
 {
     const int MostAnswers = 2;
 
-    /// Once she has come onto the stage.
+    /// Once the guest has come onto the stage.
     public static void Greet(Call call, Battle battle, Singer guest) => Say(call, battle, guest, "quest.greeting", TimeSpan.FromSeconds(3));
 
     /// Once the stage is seen again.

@@ -10,7 +10,7 @@ sealed partial class BattleView(Battle battle, Master master, DateTime now)
 {
     static readonly SideType[] Sides = [SideType.Lhs, SideType.Rhs];
 
-    /// A lesson's clock stands until she may act.
+    /// A lesson's clock stands until the player may act.
     DateTime Clock => battle.Outset.Lesson > 0 ? battle.Outset.Began.AddSeconds(battle.Fought) : now;
 
     IEnumerable<Fighter> Fighters => battle.Party.Concat<Fighter>(battle.Shadows);

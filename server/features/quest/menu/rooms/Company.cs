@@ -14,7 +14,7 @@ sealed class Company(Call call)
     public IReadOnlyList<Coach> GuildMates => field ??= [.. Fellows.Where(coach => IsGuildMate(coach.Id))];
     public IReadOnlyList<Coach> Strangers => field ??= [.. Fellows.Where(coach => !Follows(coach.Id) && !IsGuildMate(coach.Id))];
 
-    /// Those whom she can name as her helpers.
+    /// Those whom the caller can name as her helpers.
     public IEnumerable<Coach> Candidates => call.Everybody.Where(coach => coach.Id != call.UserId && !IsBlocked(coach.Id))
         .Where(coach => Follows(coach.Id) || IsFollower(coach.Id) || IsGuildMate(coach.Id));
 

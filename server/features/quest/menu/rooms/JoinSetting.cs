@@ -17,7 +17,7 @@ sealed class JoinSetting(Call call)
 
     public JoinStatusType Status => kept.Status;
 
-    /// In the order in which she chose them, without those who are no candidates any more.
+    /// In the order in which the player chose them, without those who are no candidates any more.
     public IEnumerable<Coach> Chosen => kept.Ids.Join(company.Candidates, id => id, coach => coach.Id, (_, coach) => coach);
 
     /// The fellows whom the setting lets in.

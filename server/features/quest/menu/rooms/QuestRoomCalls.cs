@@ -31,7 +31,7 @@ static class QuestRoomCalls
         };
     }
 
-    /// For the footer: whether somebody whom she follows has a room, and whether a guild mate has.
+    /// For the footer: whether somebody whom the player follows has a room, and whether a guild mate has.
     public static (bool Followed, bool Guild) Badges(Call call)
     {
         var company = new Company(call);

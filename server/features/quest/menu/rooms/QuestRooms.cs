@@ -35,7 +35,7 @@ sealed class QuestRooms(Call call)
     readonly List<int> joined = call.Player.Get<JoinedRooms>().Ids;
     readonly int minute = (int)(call.Now.Ticks / TimeSpan.TicksPerMinute);
 
-    /// The newest first, without the full ones and those that she has been in.
+    /// The newest first, without the full ones and those that the caller has been in.
     public IEnumerable<QuestRoom> Listed =>
         Enumerable.Range(0, MinutesOpen).Select(age => OpenedAt(minute - age)).Where(room => !room.IsFull && !joined.Contains(room.Id));
 
@@ -62,7 +62,7 @@ sealed class QuestRooms(Call call)
         var closes = opened.AddMinutes(MinutesOpen);
         var strangers = Present(company.Strangers, opened, FewestHosts);
         var known = kind == Kind.Followed ? company.Followed : kind == Kind.GuildMate ? company.GuildMates : [];
-        // by day somebody whom she knows is always about
+        // by day somebody whom the caller knows is always about
         var friends = Present(known, opened, atLeast: closes.Hour >= FirstHourOfCompany || opened.Hour >= FirstHourOfCompany ? 2 : 0);
         var host = friends.Count > 0 ? friends[when / 5 % friends.Count] : strangers[when % strangers.Count];
 
@@ -91,7 +91,7 @@ sealed class QuestRooms(Call call)
             .DefaultIfEmpty(call.Atlas.Stages[0]).OrderBy(stage => stage.Boss.defence)];
         var attack = host.QuestDeck.Attack;
         var fitting = Math.Max(offered.Count(stage => stage.Boss.defence * AttackForADefence <= attack), 1);
-        // the root leans towards the hardest that she can manage
+        // the root leans towards the hardest that the caller can manage
         return offered[(int)(Math.Sqrt(call.Luck("room stage", when: when)) * fitting)];
     }
 

@@ -7,7 +7,7 @@ namespace Server.Quest;
 
 /// What a quest begins under, and keeps to its end.
 /// <param name="EventId">0 outside events.</param>
-/// <param name="Room">Null for a quest of her own.</param>
+/// <param name="Room">Null for a quest of the player's own.</param>
 sealed record Ticket(QuestStage Stage, CampaignListRecord? Campaign, int EventId, QuestRoom? Room);
 
 /// The one rule that says whether the caller may begin a stage now, and at what cost. Whoever runs the battles first makes sure that
@@ -16,8 +16,8 @@ sealed class Admission(Call call)
 {
     readonly Quests quests = new(call);
 
-    /// Lets her in and takes the stamina, or refuses the call.
-    /// <param name="power">That of the deck she has chosen, with the bonuses of her rings.</param>
+    /// Lets the caller in and takes the stamina, or refuses the call.
+    /// <param name="power">That of the chosen deck, with the bonuses of the caller's rings.</param>
     public Ticket Enter(int stageId, int power) => Admit(call.Atlas.Stage(stageId), power, room: null);
 
     /// The same for a fellow's room.
@@ -49,7 +49,7 @@ sealed class Admission(Call call)
 
     Ticket Admit(QuestStage stage, int power, QuestRoom? room)
     {
-        // first, for nothing is open yet of an event that has begun anew since she chose the stage
+        // first, for nothing is open yet of an event that has begun anew since the stage was chosen
         Require.That(Runs(call, stage, call.Now.DateTime), "このクエストはいま開催されていません", QUEST_EVENT_JOIN_ERROR);
         Require.That(stage.IsFloor || quests.IsOpen(stage), "このクエストはまだ開放されていません", QUEST_EVENT_JOIN_ERROR);
         Require.That(new KeyQuests(call).LetsIn(stage.AreaId), QuestMenuConfig.OpenItemQuestTimeOverMessage, OPEN_ITEM_QUEST_TIME_OVER);

@@ -20,7 +20,7 @@ sealed class Bands(Call call)
 
     public static bool IsBand(QuestEventMstRecord? row) => row != null && (row.minLevel != 0 || row.maxLevel != 0);
 
-    /// Refuses a band that isn't hers.
+    /// Refuses a band that isn't the caller's.
     public void Choose(QuestEventMstRecord row)
     {
         if (!IsBand(row) || Chosen == row.questEventMstId) return;
@@ -30,7 +30,7 @@ sealed class Bands(Call call)
         byWeek[call.Calendar.Monday] = row.questEventMstId;
     }
 
-    /// <param name="shown">The event whose stages she is looking at.</param>
+    /// <param name="shown">The event whose stages the caller is looking at.</param>
     public QuestOutBattleApi.QuestRankingEventInfo Info(QuestEventMstRecord? shown) => new()
     {
         choiceQuestEventMstId = Chosen,

@@ -6,6 +6,7 @@ namespace Duzoru.View.QuestMenu;
 /// <summary>Every boost of the game, also those that the player has none of.</summary>
 public sealed class QuestMenuBoostItemPopupView : PopupView, IReads<QuestMenuBoostItemPopupData>
 {
+    /// <summary>Other names for BattleConfig.ItemEffectType, which the game goes by.</summary>
     public enum ItemEffectType { StaminaUp = 1, ExpBoost = 2, JobExpBoost = 3, GoldBoost = 4, DropBoost = 5, ExpUp = 6, JobExpUp = 7 }
 
     const string PanleNameFormat = "{0:d3}BoostItemPanle";
