@@ -83,6 +83,31 @@ public class RefereeTests : InTown
     }
 
     [Fact]
+    public async Task The_ten_minutes_begin_when_the_player_may_act()
+    {
+        await Enter(AccountKind.Regular);
+        var bout = Do(call => new Bout(call, 16));
+        bout.Pass(9);
+        for (var i = 0; i < 2; i++)
+        {
+            bout.Do(referee => referee.StartWave(bout.Battle.WaveId));
+            Assert.Equal(600 - i, (bout.Battle.Outset.End - bout.Now).TotalSeconds);
+            bout.Pass();
+        }
+    }
+
+    [Fact]
+    public async Task No_two_helpers_bring_the_same_member()
+    {
+        await Enter(AccountKind.Regular);
+        foreach (var id in Enumerable.Range(1, 20))
+        {
+            var party = Do(call => new Bout(call, 16, id)).Battle.Party;
+            Assert.Distinct(party.Where(singer => singer.Presence == Presence.Helper).Select(singer => singer.Favorite));
+        }
+    }
+
+    [Fact]
     public async Task What_she_may_not_do_is_refused_and_changes_nothing()
     {
         var bout = await Still();

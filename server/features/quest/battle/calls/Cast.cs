@@ -82,7 +82,11 @@ sealed class Cast(Call call, Battle battle, Ticket ticket)
             : call.Fellows.Where(coach => !company.IsBlocked(coach.Id));
         var enough = Math.Min(player.Attack + player.Defence, FittingPower * ticket.Stage.Boss.defence);
         Coach[] able = [.. Dice.Shuffled(admitted).OrderBy(coach => Math.Max(enough - coach.Power, 0))];
-        return [.. able.Where(coach => company.Follows(coach.Id)).Take(PlacesForFollowed).Union(able)];
+        return [.. Varied(Varied(able.Where(coach => company.Follows(coach.Id))).Take(PlacesForFollowed).Union(able))];
+
+        // those first who bring a member whom nobody before them brings
+        static IEnumerable<Coach> Varied(IEnumerable<Coach> coaches) =>
+            coaches.DistinctBy(coach => coach.User.favoriteQiraMember1).Union(coaches);
     }
 
     /// Weaker than the player, so that her songs and her growth decide. None has more HP than she, or seasoned helpers would win any

@@ -47,7 +47,11 @@ sealed partial class Referee(Battle battle, Master master, DateTime now)
 
     public void StartWave(int waveId)
     {
-        if (waveId == battle.WaveId && battle.Status == QuestBattleStatus.Create) battle.Status = QuestBattleStatus.InBattle;
+        if (waveId != battle.WaveId || battle.Status != QuestBattleStatus.Create) return;
+        // the opening takes none of the player's time
+        var outset = battle.Outset;
+        if (battle.Wave == outset.FirstWave) battle.Outset = outset with { End = outset.End + (now - outset.Began) };
+        battle.Status = QuestBattleStatus.InBattle;
     }
 
     public void ClearWave(int waveId)
