@@ -87,6 +87,7 @@ sealed class StepsPlayer(Script script, GameStart? game, Action? whenDone) : Com
         ["skip", "to", var moment] when World.Time.GetUtcNow() is var now => Skip(Moment.Next(moment, now) - now),
         ["skip", var span] => Skip(Moment.Span(span)),
         ["set", "back", var span] => SetBack(Moment.Span(span)),
+        ["away", var span] => PutAway(Moment.Span(span)),
         ["dismiss"] => new Greetings(World, patience, finger).Dismiss(),
         ["wander", var count] => Wander(step, Number(count), goesFar: false),
         ["wander", var count, "far"] => Wander(step, Number(count), goesFar: true),
@@ -150,6 +151,23 @@ sealed class StepsPlayer(Script script, GameStart? game, Action? whenDone) : Com
         if (World.Time is SteppedTime stepped) stepped.SetBack(by);
         else ((ShiftedTime)World.Time).SetBack(by);
         return [];
+    }
+
+    /// <summary>As a window that is minimised: the game stands still, and the server doesn't.</summary>
+    IEnumerable<IWait> PutAway(TimeSpan time)
+    {
+        World.Suspend(true);
+        if (World.Time is SteppedTime stepped)
+        {
+            for (var end = stepped.GetUtcNow() + time; stepped.GetUtcNow() < end;)
+            {
+                stepped.Advance(TimeSpan.FromSeconds(0.5));
+                World.Outside.Settle();
+            }
+        }
+        else ((ShiftedTime)World.Time).Skip(time);
+        World.Suspend(false);
+        yield return Wait.EndOfFrame;
     }
 
     IEnumerable<IWait> Trouble(string what)

@@ -21,6 +21,9 @@ public abstract partial class BaseController
     /// <summary>Runs before every transition: scenes stop what they have going.</summary>
     public virtual void PreTransitionSceneAction() { }
 
+    /// <summary>Runs when the next scene stands in its place. What was to be seen until then goes here.</summary>
+    protected virtual void PostTransitionSceneAction() { }
+
     /// <summary>
     /// What the player is asked, or what is saved, before she leaves, whichever way she takes. The way to the title passes it by:
     /// errors lead there.
@@ -158,6 +161,7 @@ public abstract partial class BaseController
         if (target.scene == nameof(SceneType.Login)) Busy.EndSession();
         World.MakeMain(load.Scene!);
         foreach (var popup in popupParts?.CurrentPopupList ?? []) popup.OnSceneLeave();
+        PostTransitionSceneAction();
         // ends this routine too, but only after this step
         World.Unload(Scene!);
         entered?.Invoke();

@@ -53,6 +53,30 @@ public class GuildBattleAgreementTests
         Assert.NotEqual(0, comparisons);
     }
 
+    /// <summary>Else everybody would be busy for half a minute with blows that are long past.</summary>
+    [Fact]
+    public async Task Nothing_is_replayed_after_the_window_was_put_away()
+    {
+        Dictionary<int, double> restedAt = [];
+        var longest = 0.0;
+        await Play("21:01", NoteRest, Entry + """
+            advance 5
+            away 1m
+            advance 15
+            """);
+        Assert.InRange(longest, 1, 8);
+
+        void NoteRest(World world)
+        {
+            foreach (var (id, figure) in world.Find<GvgBattlePlayManager>()?.StageCharacterDataList
+                .Select(static entry => (entry.userId, entry.charActionView)) ?? [])
+            {
+                if (!figure.IsRunningAction() || !restedAt.ContainsKey(id)) restedAt[id] = world.Now;
+                longest = Math.Max(longest, world.Now - restedAt[id]);
+            }
+        }
+    }
+
     /// <summary>The server opens a mode without asking whether the client's stage is ready.</summary>
     [Fact]
     public async Task Between_two_modes_there_is_time_to_change_the_stage()

@@ -4,6 +4,7 @@ using Duzoru.EventHandler.Battle;
 using Duzoru.EventHandler.Chat;
 using Duzoru.View.Battle;
 using Duzoru.View.Common;
+using Engine;
 using Zephan.Chat;
 
 namespace Duzoru.Controller.Battle;
@@ -13,8 +14,18 @@ public abstract class BattleController<TChat> : BaseController, IBattleChatEvent
     IChatSendMessageEventHandler, IChatSendFixedMessageEventHandler, IChatSendStampEventHandler, IChatInputDisableEventHandler,
     IChatInputCloseEventHandler, IReportMessageEventHandler where TChat : BattleChat, new()
 {
+    [Authored] Node plainBackground = null!;
+
+    long firstFrameBack;
+
     /// <summary>Nothing until the room is joined.</summary>
     protected TChat? chat { get; private set; }
+
+    /// <summary>
+    /// The window had been put away, and all that the server has said meanwhile comes in this frame. It changes the models, but nobody
+    /// acts it out: the next push tells how things stand now.
+    /// </summary>
+    public bool IsCatchingUp => World.Frame == firstFrameBack;
 
     public int ChatRoomId => chat?.ChatRoomId ?? 0;
 
@@ -41,6 +52,15 @@ public abstract class BattleController<TChat> : BaseController, IBattleChatEvent
         chat?.OnSendReportMessage(roomId, messageId, comment, popupView);
 
     public void OnReportMessage(bool result) => chat?.OnReportMessage(result);
+
+    /// <summary>The battle is seen until the next scene stands, which may still be fetching its background then.</summary>
+    public override void PreTransitionSceneAction()
+    {
+        World.Device.KeepAwake = false;
+        BackCanvas.Instance?.Add(plainBackground.Copy(), null);
+    }
+
+    protected override void OnSuspended(bool suspended) => firstFrameBack = World.Frame + 1;
 
     /// <summary>On an object of its own, so that it doesn't hear the panel a second time.</summary>
     protected IEnumerator StartChat(BattleChatTopView panel) => (chat ??= Node.AddChild("Chat").Add<TChat>()).ChatInit(panel);

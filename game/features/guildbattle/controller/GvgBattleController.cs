@@ -91,23 +91,32 @@ public sealed partial class GvgBattleController : BattleController<GvgBattleChat
         else if (chat?.GoBack() != true) OnTransitionSceneBackStart();
     }
 
-    public override void PreTransitionSceneAction() => PrepareTransition();
+    /// <summary>Runs before each way out: the battle stands still.</summary>
+    public override void PreTransitionSceneAction()
+    {
+        base.PreTransitionSceneAction();
+        Ui = null;
+        states.Halt();
+        chat?.Leave();
+        GvgBattleFsmBase.ClearSocketEvent();
+        Session.Socket?.Close();
+    }
+
+    protected override void PostTransitionSceneAction()
+    {
+        foreach (var part in new[] { SceneType.GvgBattleUI, SceneType.GvgBattleStage, SceneType.GvgBattleStageKestra })
+            if (World.Scenes.FirstOrDefault(scene => scene.Name == part.ToString()) is { } scene) World.Unload(scene);
+        GvgBattleResourceCacheManager.Instance.Clear();
+        GvgBattleDataManager.Instance.Clear();
+    }
 
     protected override void OnStarted() => Run(Begin());
 
-    /// <summary>Runs before each way out. The stage and the HUD go first, so nothing that speaks to them may go on.</summary>
-    void PrepareTransition()
+    /// <summary>On auto the server has played the player's cards while the window was put away.</summary>
+    protected override void OnSuspended(bool suspended)
     {
-        (World.Device.KeepAwake, Ui) = (false, null);
-        states.Halt();
-        chat?.Leave();
-        foreach (var part in new[] { SceneType.GvgBattleUI, SceneType.GvgBattleStage, SceneType.GvgBattleStageKestra })
-            if (World.Scenes.FirstOrDefault(scene => scene.Name == part.ToString()) is { } scene) World.Unload(scene);
-        if (!popupParts.IsAlive()) popupParts = null;
-        GvgBattleFsmBase.ClearSocketEvent();
-        Session.Socket?.Close();
-        GvgBattleResourceCacheManager.Instance.Clear();
-        GvgBattleDataManager.Instance.Clear();
+        base.OnSuspended(suspended);
+        if (!suspended && Ui != null) Behaviour?.FetchHand();
     }
 
     IEnumerator Begin()

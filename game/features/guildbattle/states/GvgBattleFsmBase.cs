@@ -63,13 +63,18 @@ public abstract partial class GvgBattleFsmBase : BattleState
         room.OnJoin += json => Tell(state => state.OnJoin(json));
         room.OnLeave += json => Tell(state => state.OnLeave(json));
         socket.OnSystemBattleOuttime += res => Tell(state => state.OnSystemBattleOuttime(res));
-        socket.OnSystemScheduleInfo += res => Tell(state => state.OnSystemScheduleInfo(res));
-        socket.OnUserAct += res => Tell(state => state.OnUserAct(res));
-        socket.OnArtPrepare += res => Tell(state => state.OnReceivePrepareArt(res));
-        socket.OnSequenceChange += res => Tell(state => state.OnSequenceChangeAct(res));
+        socket.OnSystemScheduleInfo += res => TellOfNow(state => state.OnSystemScheduleInfo(res));
+        socket.OnUserAct += res => TellOfNow(state => state.OnUserAct(res));
+        socket.OnArtPrepare += res => TellOfNow(state => state.OnReceivePrepareArt(res));
+        socket.OnSequenceChange += res => TellOfNow(state => state.OnSequenceChangeAct(res));
         room.Connection.OnUnexpectedExeption += json => Tell(state => state.OnCauseError(json));
         room.Connection.OnLogicalExeption += error => Tell(state => state.OnCauseAppError(error));
 
         void Tell(Action<GvgBattleFsmBase> news) => listeners.ToList().ForEach(news);
+
+        void TellOfNow(Action<GvgBattleFsmBase> news)
+        {
+            if (!Controller.IsCatchingUp) Tell(news);
+        }
     }
 }

@@ -24,12 +24,7 @@ public sealed partial class QuestBattleController : BattleController<QuestBattle
 {
     public sealed record InitialData(QuestStartType questStartType) : BaseInitialData;
 
-    /// <summary>No frame takes this long: the machine has slept, and pushes were missed.</summary>
-    static readonly TimeSpan Sleep = TimeSpan.FromSeconds(10);
-
     [Authored] BattleStateMachine states = null!;
-
-    DateTime lastFrame;
 
     public static new QuestBattleController? Instance => BaseController.Instance as QuestBattleController;
 
@@ -75,39 +70,38 @@ public sealed partial class QuestBattleController : BattleController<QuestBattle
     /// <summary>Runs before each way out.</summary>
     public override void PreTransitionSceneAction()
     {
-        World.Device.KeepAwake = false;
+        base.PreTransitionSceneAction();
         PrepareTransition(null);
     }
 
-    /// <summary>The stage and the HUD go first, so nothing that speaks to them may go on.</summary>
+    /// <summary>The battle stands still.</summary>
     public void PrepareTransition(Action? callback)
     {
         states.Halt();
         ActionBehaviour?.StopAll();
         chat?.Leave();
-        foreach (var part in new[] { SceneType.QuestPlayBattleStage, SceneType.QuestPlayBattleUI })
-            if (PartOfBattle(part) is { } scene) World.Unload(scene);
-        if (!popupParts.IsAlive()) popupParts = null;
-        QuestBattleResourceCacheManager.Instance.Clear();
-        EnemySkeletonAssetLoader.Instance.ReleaseCacheAll();
         QuestBattleFsmBase.ClearSocketEvent();
         Session.Socket?.Close();
         callback?.Invoke();
     }
 
+    protected override void PostTransitionSceneAction()
+    {
+        foreach (var part in new[] { SceneType.QuestPlayBattleStage, SceneType.QuestPlayBattleUI })
+            if (PartOfBattle(part) is { } scene) World.Unload(scene);
+        QuestBattleResourceCacheManager.Instance.Clear();
+        EnemySkeletonAssetLoader.Instance.ReleaseCacheAll();
+    }
+
     // not before the start: at a reload this is created while the old battle still stands, and only then told how it begins
     protected override void OnStarted() => Run(Begin());
 
-    protected override void OnFrame()
+    protected override void OnSuspended(bool suspended)
     {
-        var (before, now) = (lastFrame, lastFrame = DeviceClock.UtcNow);
-        if (before == default || now - before < Sleep) return;
-        Behaviour?.OnPauseChanged(isPaused: true);
-        Behaviour?.OnPauseChanged(isPaused: false);
+        base.OnSuspended(suspended);
+        Behaviour?.OnFocusChanged(hasFocus: !suspended);
+        Behaviour?.OnPauseChanged(isPaused: suspended);
     }
-
-    // a window that is put aside plays on
-    protected override void OnSuspended(bool suspended) => Behaviour?.OnFocusChanged(hasFocus: !suspended);
 
     Scene? PartOfBattle(SceneType part) => World.Scenes.FirstOrDefault(scene => scene.Name == part.ToString());
 

@@ -93,13 +93,18 @@ public abstract partial class QuestBattleFsmBase : BattleState
         room.OnJoinRoomMe += res => Tell(state => state.OnJoinRoomMe(res));
         room.OnChangeSharedFromUser += res => Tell(state => state.OnChangeSharedFromUser(res));
         socket.OnSystemBattleOuttime += res => Tell(state => state.OnSystemBattleOuttime(res));
-        socket.OnSystemScheduleInfo += res => Tell(state => state.OnSystemScheduleInfo(res));
-        socket.OnUserAct += res => Tell(state => state.OnUserAct(res));
+        socket.OnSystemScheduleInfo += res => TellOfNow(state => state.OnSystemScheduleInfo(res));
+        socket.OnUserAct += res => TellOfNow(state => state.OnUserAct(res));
         socket.OnQuestContinue += res => Tell(state => state.OnQuestContinue(res));
-        socket.OnPrepareTeamBurst += res => Tell(state => state.OnPrepareTeamBurstInfluence(res));
+        socket.OnPrepareTeamBurst += res => TellOfNow(state => state.OnPrepareTeamBurstInfluence(res));
         room.Connection.OnUnexpectedExeption += json => Tell(state => state.OnCauseError(json));
         room.Connection.OnLogicalExeption += error => Tell(state => state.OnCauseAppError(error));
 
         void Tell(Action<QuestBattleFsmBase> news) => listeners.ToList().ForEach(news);
+
+        void TellOfNow(Action<QuestBattleFsmBase> news)
+        {
+            if (!Controller.IsCatchingUp) Tell(news);
+        }
     }
 }

@@ -100,7 +100,7 @@ public sealed partial class QuestBattleActionBehaviour : BattleActionBehaviour
         QuestActionType.ActionPlayerRevive or QuestActionType.ActionPlayerDead or QuestActionType.ActionEnemyDamage
         or QuestActionType.ActionPlayerTeamBurstMotion or QuestActionType.ActionEnemyDead);
 
-    /// <summary>When the stage goes before the scene that holds this.</summary>
+    /// <summary>The battle is being left.</summary>
     public void StopAll()
     {
         Enabled = false;

@@ -8,6 +8,7 @@ using Duzoru.Net.Socket.QuestBattle;
 using Duzoru.Net.Socket.QuestBattle.Response;
 using Duzoru.Util;
 using Engine;
+using Zephan.Http;
 using Zephan.Http.Util;
 using Zephan.Reflector;
 using static Duzoru.Controller.QuestBattle.QuestBattleFsm.QuestBattleFsmBase;
@@ -36,11 +37,17 @@ public static partial class QuestBattleFsmBaseExt
         }
     }
 
-    /// <summary>Takes the place of a start that is still being tried.</summary>
+    /// <summary>
+    /// Takes the place of a start that is still being tried. The opening takes none of the player's time: only the answer tells the end.
+    /// </summary>
     public static void SendWaveStartToServer(this QuestBattleFsmBase fsm, int waveMstId, Action? callback)
     {
         SendWaveStartRoutine?.Stop();
-        SendWaveStartRoutine = fsm.Run(SendWaveStartToServerRoutine(waveMstId, callback));
+        SendWaveStartRoutine = fsm.Run(SendWaveStartToServerRoutine(waveMstId, () =>
+        {
+            fsm.StartQuestTimerUpdate();
+            callback?.Invoke();
+        }));
     }
 
     public static IEnumerator SendWaveStartToServerRoutine(int waveMstId, Action? callback)
@@ -98,6 +105,13 @@ public static partial class QuestBattleFsmBaseExt
     {
         Session.IsWaitingQuestContinue = false;
         fsm.ReloadCards();
+    }
+
+    /// <summary>A refused act has cost no card after all. The server gives no reason when the player couldn't know better.</summary>
+    internal static void TakeBackRefused(this QuestBattleFsmBase fsm, NubboResError? error)
+    {
+        if (error?.reason != "") Ui.ShowSystemMessage(error?.reason ?? UnknownError);
+        fsm.TakeBackWhatWasSent();
     }
 
     public static bool IsExistDisconnectPopup(this QuestBattleFsmBase fsm) => Controller.IsTopOfPopup(DisconnectPopup);

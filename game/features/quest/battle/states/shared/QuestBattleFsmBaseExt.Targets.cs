@@ -59,10 +59,15 @@ public static partial class QuestBattleFsmBaseExt
     }
 
     /// <summary>While the server plays for her, it aims as it likes: nobody is marked then.</summary>
-    static void ShowAim()
+    internal static void ShowAim()
     {
         if (LocalConfig.isAiMode) return;
-        Ui.ChangeOwnTarget(Own.OwnTargetMemberRank, isOwn: true);
-        Ui.ChangeOwnTarget(Own.EnemyTargetMemberRank, isOwn: false);
+        Mark(Own.OwnTargetMemberRank, SideType.Lhs);
+        Mark(Own.EnemyTargetMemberRank, SideType.Rhs);
+
+        static void Mark(int memberRank, SideType side)
+        {
+            if (Members.FindBySideAndMemberRank(memberRank, side)?.IsDead() == false) Ui.ChangeOwnTarget(memberRank, side == SideType.Lhs);
+        }
     }
 }

@@ -68,13 +68,8 @@ public sealed class QuestBattleBurstDramaFsm : QuestBattleFsmBase
         Ui.HideTeamBurstUi(0);
     }
 
-    public override void OnCauseAppError(NubboResError? error)
-    {
-        Session.IsWaitingQuestContinue = false;
-        Ui.ShowSystemMessage(error?.reason ?? QuestBattleFsmBaseExt.UnknownError);
-        // it may be an act that the burst has overtaken
-        this.ReloadCards();
-    }
+    /// <summary>It may be an act that the burst has overtaken.</summary>
+    public override void OnCauseAppError(NubboResError? error) => this.TakeBackRefused(error);
 
     public override void OnPauseChanged(bool isPaused)
     {

@@ -53,13 +53,15 @@ public abstract partial class QuestBattleWaveFsm
         Transition(onExecuteBurst);
     }
 
-    /// <summary>A refused act has cost no card after all.</summary>
-    public override void OnCauseAppError(NubboResError? error)
+    /// <summary>What waited to be seen is past, and on auto the server has played the player's cards.</summary>
+    public override void OnPauseChanged(bool isPaused)
     {
-        Session.IsWaitingQuestContinue = false;
-        if (error?.reason != "") Ui.ShowSystemMessage(error?.reason ?? QuestBattleFsmBaseExt.UnknownError);
+        if (isPaused) return;
+        Controller.ActionBehaviour.DeleteEntryActionQueue();
         this.ReloadCards();
     }
+
+    public override void OnCauseAppError(NubboResError? error) => this.TakeBackRefused(error);
 
     public override void OnCauseError(JsonNode? payload)
     {
@@ -89,6 +91,8 @@ public abstract partial class QuestBattleWaveFsm
 
         if (Coaches.Find(coach => coach.MemberRank == Own.OwnTargetMemberRank)?.IsDead() != false) this.SetRandomTargetOwnSide();
         if (Shadows.Find(shadow => shadow.MemberRank == Own.EnemyTargetMemberRank)?.IsDead() != false) this.SetRandomTargetEnemySide();
+        // all marks went when one side had nobody left, and that side may have been raised
+        QuestBattleFsmBaseExt.ShowAim();
     }
 
     void KeepFighting(QuestBattleSystemScheduleInfoRes res)

@@ -90,7 +90,6 @@ public abstract partial class QuestBattleWaveFsm : QuestBattleFsmBase
 
     void StartWave()
     {
-        this.StartQuestTimerUpdate();
         this.SendWaveStartToServer(Session.CurrentWaveMstId, null);
     }
 
