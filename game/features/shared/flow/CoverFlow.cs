@@ -76,6 +76,15 @@ public class CoverFlow : Component, IDragHandler
     /// <summary>Leaves the row where it is now.</summary>
     public void StopMove() => glide?.Stop();
 
+    /// <summary>Ends a glide at once, with the cover in the middle that is in front.</summary>
+    public void Settle()
+    {
+        if (glide is not { Ended: false }) return;
+        StopMove();
+        Place(MathF.Round(middle));
+        Stopped.Invoke(Current, this);
+    }
+
     public virtual void OnBeginDrag(Pointer pointer)
     {
         StopMove();

@@ -98,6 +98,7 @@ public sealed partial class MyPageController
         if (MyPageSetting.Center == CenterContentType.AppealCardSimple) return;
         EventMask.Instance?.Show(MaskType.Scene);
         isEnableCoverFlow = !isEnableCoverFlow;
+        mainView.OnClickCard(isEnableCoverFlow, static () => EventMask.Instance?.Hide(MaskType.Scene));
         if (isEnableCoverFlow) scaledCard?.ScaleToOriginSize(() => mainView.CoverFlowEnable = isEnableCoverFlow);
         else
         {
@@ -106,7 +107,6 @@ public sealed partial class MyPageController
             card.ScaleToLargeSize();
         }
         FadeBars(isShown: isEnableCoverFlow);
-        mainView.OnClickCard(isEnableCoverFlow, static () => EventMask.Instance?.Hide(MaskType.Scene));
     }
 
     public void OnClickShowDeckCard()

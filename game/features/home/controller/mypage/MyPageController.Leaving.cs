@@ -79,8 +79,6 @@ public sealed partial class MyPageController
         EndEntry();
         mainView.HideParticles();
         if (!isEnableCoverFlow) FadeBars(isShown: true);
-        if (!mypageBackgroundParts.IsAlive()) return;
-        mypageBackgroundParts.Node.Destroy();
         BackCanvas.Instance?.Add(plainBackground.Copy(), null);
     }
 }

@@ -61,15 +61,15 @@ public sealed partial class MyPageController
 
     public IEnumerator InitBackgroundImage(string eventName, bool isShowAppealCard)
     {
-        var background = mypageBackgroundParts = myPageBackgroundPartsPrefab.Node.Copy(BackCanvas.Instance!.Node)
-            .Get<MyPageBackgroundParts>()!;
+        // a part of this scene, and gone with it, until it has its pictures
+        var background = mypageBackgroundParts = myPageBackgroundPartsPrefab.Node.Copy().Get<MyPageBackgroundParts>()!;
         // a name of its own: the canvas would take it for the one of the last visit, which may be of another hour
         background.Node.Name += background.Node.Id;
         var isLoaded = false;
         background.Setup(eventName, () => isLoaded = true);
         if (isShowAppealCard) background.ShowAppealCard();
         yield return Wait.Until(() => isLoaded);
-        BackCanvas.Instance.Add(background.Node, null);
+        BackCanvas.Instance!.Add(background.Node, null);
     }
 
     public void PlayBgm(string? cueName, string? cueSheetName)

@@ -15,7 +15,7 @@ public sealed partial class CardButton
     Image mask = null!;
     Group homeCardButton = null!;
     ParticleSystem effMyPageUnitCardLight = null!;
-    (Vector3 Position, Vector3 Scale, Vector3 Turn) origin;
+    (Vector3 Position, Vector3 Scale) origin;
     Tween? moveTweener, sequence;
 
     /// <summary>Below the card, the mask's taps are the card's: a tap anywhere puts it back.</summary>
@@ -30,12 +30,12 @@ public sealed partial class CardButton
 
     public void ScaleToLargeSize()
     {
-        if (moveTweener is not { Ended: false }) origin = (Node.WorldPosition, Node.Scale, Node.Turn);
+        if (moveTweener is not { Ended: false }) origin = (Node.WorldPosition, Node.Scale);
         mask.Color = mask.Color.WithAlpha(0);
         SetLarge(true);
         // the whole of it, however small the carousel has drawn it
         var whole = Vector3.One / Node.Parent!.Scale;
-        Move(originSize * largeSizeScale, (largeSizePosition, whole, Vector3.Zero), maskAlpha);
+        Move(originSize * largeSizeScale, (largeSizePosition, whole), maskAlpha);
         sequence = homeCardButton.FadeTo(1, ButtonFadeTime).Delay(animationDuration);
     }
 
@@ -53,14 +53,13 @@ public sealed partial class CardButton
         Get<SoundEventTrigger>()!.Type = isLarge ? CommonSeType.SeButtonCloseClick : CommonSeType.SePopupTurnOn;
     }
 
-    Tween Move(Vector2 size, (Vector3 Position, Vector3 Scale, Vector3 Turn) to, float darkness)
+    Tween Move(Vector2 size, (Vector3 Position, Vector3 Scale) to, float darkness)
     {
         moveTweener?.Stop();
         return moveTweener = new Sequence()
             .Append(Node.Area!.SizeTo(size, animationDuration))
             .Join(Node.MoveToWorld(to.Position, animationDuration))
             .Join(Node.ScaleTo(to.Scale, animationDuration))
-            .Join(Node.TurnTo(to.Turn, animationDuration))
             .Join(mask.FadeTo(darkness, animationDuration));
     }
 }

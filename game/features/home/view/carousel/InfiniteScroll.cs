@@ -47,7 +47,12 @@ public sealed class InfiniteScroll : CoverFlow
         endlessCovers = instantateItemCount;
         glideSeconds = adjustDuration;
         inertia = true;
-        Stopped.Add(_ => IsTurning = false);
+        Stopped.Add(_ =>
+        {
+            IsTurning = false;
+            // whoever hears of it may take a card out of the row
+            OnPostLateUpdate();
+        });
     }
 
     public void CreateReserveInstance()

@@ -40,7 +40,7 @@ public sealed class MyPageCoverflow : Component, IInfiniteScrollSetup
         foreach (var card in ItemList) OnUpdateItem(card.ScrollIndex, card.Node);
     }
 
-    public void StopMove() => infiniteScroll.StopMove();
+    public void StopMove() => infiniteScroll.Settle();
 
     public void OnPostSetupItems() => onHierarchyOrderChanged?.Invoke();
 
