@@ -21,11 +21,14 @@ sealed class Finger(World world, Patience patience)
     }
 
     /// <param name="way">In units of the canvas, y upwards.</param>
-    public IEnumerable<IWait> Drag(Vector2 from, Vector2 way)
+    /// <param name="held">So long it rests before it moves.</param>
+    public IEnumerable<IWait> Drag(Vector2 from, Vector2 way, float held = 0)
     {
         var to = from + way * world.ScreenSize.X / Canvas.Width;
         world.Inputs.Enqueue(new PointerPressed(from));
         yield return Wait.EndOfFrame;
+        if (held > 0)
+            foreach (var frame in patience.Pass(held)) yield return frame;
         for (var begun = world.Now; world.Now - begun < SecondsDragged;)
         {
             var part = (float)(world.Now - begun) / SecondsDragged;

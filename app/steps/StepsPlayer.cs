@@ -78,6 +78,7 @@ sealed class StepsPlayer(Script script, GameStart? game, Action? whenDone) : Com
             new Presser(World, patience, seen, finger).Press(words[..at], Ask(words[(at + 1)..])),
         ["drag", "at", var fromX, var fromY, var x, var y] => finger.Drag(Point(fromX, fromY), Point(x, y)),
         ["drag", var name, var x, var y] => aim.AtObject(name, from => finger.Drag(from, Point(x, y))),
+        ["drag", var name, var x, var y, var held] => aim.AtObject(name, from => finger.Drag(from, Point(x, y), Number(held))),
         ["type", var text] => Type(text.Replace("\\n", "\n", StringComparison.Ordinal)),
         ["compose", var text] => Enter(new TextComposed(text, text.Length)),
         ["compose", var text, var caret] => Enter(new TextComposed(text, (int)Number(caret))),

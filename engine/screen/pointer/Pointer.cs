@@ -113,12 +113,18 @@ public sealed class Pointer
     void Release()
     {
         IsDown = false;
-        var (released, dragged) = (tapped, IsDragging ? Dragged : null);
+        var released = tapped;
         LetGo();
         if (released != null && released == Over?.NearestWith<ITapHandler>()) Tap(released);
+        EndDrag();
+    }
+
+    /// <summary>The finger drags nothing more until it is pressed again: something has opened in front of what it would drag.</summary>
+    public void EndDrag()
+    {
+        var dragged = IsDragging ? Dragged : null;
+        (IsDragging, Dragged) = (false, null);
         dragged?.Tell<IDragHandler, Pointer>(static (handler, pointer) => handler.OnEndDrag(pointer), this);
-        IsDragging = false;
-        Dragged = null;
     }
 
     /// <summary>The pressed object hears of its release, once.</summary>

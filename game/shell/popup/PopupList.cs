@@ -127,7 +127,12 @@ public sealed class PopupList : SceneSingleton<PopupList>
         if (mask != null) SetupMaskColor(mask, popup.PopupMask);
 
         show(popup);
-        if (popup.WasShown) return true;
+        if (popup.WasShown)
+        {
+            // a finger that has opened it by resting is still down, and would drag what lies behind it
+            World.Pointer.EndDrag();
+            return true;
+        }
 
         Log.Error($"{name} can't be opened with the data that it was given");
         Remove(popup);

@@ -20,7 +20,7 @@ public sealed class CardDetailExtension : Component, ICardViewPressEventHandler,
     /// <summary>The server has protected or released the card.</summary>
     public event Action<CardModel>? Protected;
 
-    public event Action? Opened, Closed;
+    public event Action? Closed;
 
     /// <summary>For which cards, by their ids, the protection may be changed here.</summary>
     public Func<int, bool> CanProtect { get; set; } = static _ => true;
@@ -34,7 +34,6 @@ public sealed class CardDetailExtension : Component, ICardViewPressEventHandler,
         selectedCardViewParts = view?.Get<CardViewParts>();
         var data = new CardDataDetailPopupParts.InitData(CardDataDetailPopupParts.ParentSceneType.Card, card, CanProtect(cardDataId));
         Controller.Open(Details, data.SetVoiceButtonVisibility(true).SetCloseAction(() => Closed?.Invoke()));
-        Opened?.Invoke();
     }
 
     public void OnCardProtect(bool isProtect)

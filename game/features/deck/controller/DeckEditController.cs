@@ -38,7 +38,6 @@ public sealed partial class DeckEditController
 
     public static new DeckEditController? Instance => BaseController.Instance as DeckEditController;
 
-    CardDetailExtension Details => Get<CardDetailExtension>()!;
 
     public override void Initialize(BaseInitialData data) => state = data as InitialData ?? state;
 
@@ -100,9 +99,6 @@ public sealed partial class DeckEditController
         }
         mainDeckEditParts.Init();
         subDeckEditParts.Init();
-        // the finger that has opened a card's details is still down, and would drag the page behind them
-        Details.Opened += mainDeckEditParts.ScrollLock;
-        Details.Closed += mainDeckEditParts.ScrollUnlock;
         yield return AsyncUpateModel(StartTransitionInAnimation);
     }
 

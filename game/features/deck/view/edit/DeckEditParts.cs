@@ -55,7 +55,6 @@ public abstract class DeckEditParts : Component
 
     public bool IsGvgCardBonusBadge(CardModel card) => Events.HasGvgBonus(card);
     public void ScrollLock() => grid.Selector.ScrollLock();
-    public void ScrollUnlock() => grid.Selector.SetScrollFlg();
 
     protected void ReloadBadges() => grid.Tiles.ForEach(static tile => tile.ReloadCardBonusBadgeTween());
 

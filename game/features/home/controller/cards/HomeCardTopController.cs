@@ -27,9 +27,6 @@ public sealed class HomeCardTopController : HomeCardController
 
     IEnumerator Begin()
     {
-        // the finger that opened the details is still down, and must not turn the page behind them
-        Details.Opened += homeCardParts.ScrollLock;
-        Details.Closed += homeCardParts.ScrollUnlock;
         yield return Load();
         if (userModel == null) yield break;
         StartTransitionInAnimation();

@@ -60,6 +60,4 @@ public sealed class HomeCardParts : Component
     public void SetCardInfoType(CardInfoType cardInfoType) => cardViewPartsList.ForEach(tile => tile.ChangeView(cardInfoType));
 
     public void ScrollLock() => scrollSnapSelector.ScrollLock();
-
-    public void ScrollUnlock() => scrollSnapSelector.SetScrollFlg();
 }
