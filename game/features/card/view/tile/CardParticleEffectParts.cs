@@ -18,10 +18,9 @@ public sealed class CardParticleEffectParts : Component
 
     protected override void OnCreated() => particle.Active = false;
 
-    /// <param name="startAlpha">Beyond 1 the card stays whole for as long as the value is above it.</param>
     public IEnumerator ParticleStart(float startAlpha, float endAlpha, float animationTime)
     {
-        Tween.Value(startAlpha, endAlpha, animationTime, alpha => group.Alpha = Math.Clamp(alpha, 0, 1)).On(group);
+        Tween.Value(startAlpha, endAlpha, animationTime, alpha => group.Alpha = alpha).On(group);
         yield return Wait.Seconds(ParticleDelay);
         particle.Active = true;
         SoundManager.Instance?.Play(DefaultContainer.Resolve<ICommonSeConfig>().CardMergeStartAnimaition);

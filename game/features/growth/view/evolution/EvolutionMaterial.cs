@@ -52,6 +52,6 @@ public sealed class EvolutionMaterial : Component
     public void MaterialListParticleStart(int listCount)
     {
         foreach (var slot in evolutionMaterialPartsList.Take(listCount))
-            Run(slot.Get<CardParticleEffectParts>()!.ParticleStart(255, 0, 1.5f));
+            Run(slot.Get<CardParticleEffectParts>()!.ParticleStart(1, 0, 1.5f));
     }
 }

@@ -42,5 +42,5 @@ public sealed class MaterialSlot : Component
         foreach (var (i, mark) in limitBreakMarks.Index()) mark.Active = i < count;
     }
 
-    public void Vanish(float seconds) => Run(Get<CardParticleEffectParts>()!.ParticleStart(255, 0, seconds));
+    public void Vanish(float seconds) => Run(Get<CardParticleEffectParts>()!.ParticleStart(1, 0, seconds));
 }
