@@ -32,8 +32,7 @@ public static class GachaApi
     public static void GachaExec(int gachaMstId, GachaType gachaType, int qiraMemberMstId, Action<GachaExecRes>? callback, Errors? onError)
     {
         var request = new GachaExecReq { gachaMstId = gachaMstId, gachaType = (int)gachaType, qiraMemberMstId = qiraMemberMstId };
-        Action<GachaExecRes> handOn = draw => CoinApi.Instance!.Refresh(() => callback?.Invoke(draw));
-        Post(GachaExecUrl, request, handOn, onError, Keep);
+        Post(GachaExecUrl, request, CoinApi.AfterBalance(callback), onError, Keep);
     }
 
     static void Keep(GachaExecRes draw)

@@ -66,8 +66,7 @@ public static class PresentBoxApi
 
     /// <summary>Calls back once the crystals have been asked for, however that ended: the presents are the player's by then.</summary>
     public static INubboAPI GainPresent(int[] presentDataId, Action<GainPresentRes>? callback, Errors? onError) =>
-        Post<GainPresentReq, GainPresentRes>(GainPresentUrl, new() { presentDataId = presentDataId },
-            answer => CoinApi.Instance.Refresh(() => callback?.Invoke(answer)), onError, Keep);
+        Post(GainPresentUrl, new GainPresentReq { presentDataId = presentDataId }, CoinApi.AfterBalance(callback), onError, Keep);
 
     static void Keep(GainPresentRes answer)
     {

@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.Net.Common;
 using Engine;
 using HarkinGameLib;
 using Zephan;
@@ -33,6 +34,17 @@ public sealed partial class CoinApi : RootSingleton<CoinApi>, IPurchaseGameLibSh
 
     /// <summary>For after something was paid or given: the player hears of that even if the balance stays the old one.</summary>
     public void Refresh(Action? then) => Refresh(then, then);
+
+    /// <summary>For the answer to what has cost or given crystals: the player waits until it can be told with the new balance.</summary>
+    public static Action<T> AfterBalance<T>(Action<T>? callback) where T : class => answer =>
+    {
+        Busy.Begin(answer);
+        Instance.Refresh(() =>
+        {
+            Busy.End(answer);
+            callback?.Invoke(answer);
+        });
+    };
 
     /// <summary>Waits for its turn: the answer to a request that is under way may be older than the change.</summary>
     public void Refresh(Action? onSuccess, Action? onError)

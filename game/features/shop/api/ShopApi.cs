@@ -69,7 +69,7 @@ public static class ShopApi
 
     public static void BuyItem(int itemShopMstId, int purchaseCount, Action<ShopBuyItemRes>? callback, Errors? onError) =>
         Post(BuyItemUrl, new ShopBuyItemReq { itemShopMstId = itemShopMstId, purchaseCount = purchaseCount },
-            AfterBalance(callback), onError, static answer =>
+            CoinApi.AfterBalance(callback), onError, static answer =>
             {
                 Store(answer.userData);
                 Rdb.Instance.RegistrationDataAtLocalDB(answer.itemShopCountData);
@@ -79,9 +79,7 @@ public static class ShopApi
             });
 
     public static void ExpandMaxCardNum(Action<ExpandMaxCardNumRes>? callback, Errors? onError) =>
-        Post(ExpandMaxCardNumUrl, AfterBalance(callback), onError, static answer => Store(answer.userData));
-
-    static Action<T> AfterBalance<T>(Action<T>? callback) => answer => CoinApi.Instance.Refresh(() => callback?.Invoke(answer));
+        Post(ExpandMaxCardNumUrl, CoinApi.AfterBalance(callback), onError, static answer => Store(answer.userData));
 
     static void Store(UserDataRecord? user)
     {

@@ -40,12 +40,11 @@ public static partial class ProfileApi
 
     /// <summary>A new name costs crystals: the caller hears of it once the balance was asked for, whether or not that came.</summary>
     public static INubboAPI SetUserName(string userName, Action<SetUserNameRes>? callback, Errors? onError) =>
-        Post<SetUserNameReq, SetUserNameRes>(SetUserNameUrl, new() { userName = userName }, answer =>
+        Post(SetUserNameUrl, new SetUserNameReq { userName = userName }, CoinApi.AfterBalance(callback), onError, static answer =>
         {
             Keep(answer.userData);
             if (answer.userNameChangeLogList is { } log) Store.Replace(log);
-            CoinApi.Instance.Refresh(() => callback?.Invoke(answer));
-        }, onError);
+        });
 
     public static INubboAPI SetLeaderCard(int cardDataId, Action<SetLeaderCardRes>? callback, Errors? onError) =>
         Post(SetLeaderCardUrl, new SetLeaderCardReq { cardDataId = cardDataId }, callback, onError, static answer =>

@@ -10,6 +10,7 @@ using Duzoru.View.Common;
 using Duzoru.View.PresentBox;
 using Engine;
 using LumoCommon.Core.Local;
+using Zephan.Http;
 
 namespace Duzoru.ControllerExtension.PresentBox;
 
@@ -65,7 +66,7 @@ public sealed partial class PresentBoxControllerExtention
                 .OrderByDescending(static line => line.ReceivedTime).Take(PresentHistoryMaxPage * pageUnit).ToList();
             view.SetModel(userModel);
             view.SetView(lines, 1, (lines.Count + pageUnit - 1) / pageUnit, pageUnit);
-        }, controller.OnShowErrorPopup);
+        }, errors => GiveUp(errors, view));
     }
 
     public void OnHidePresentHistoryPopupView() => presentHistoryView = null;
@@ -87,6 +88,12 @@ public sealed partial class PresentBoxControllerExtention
     {
         if (presentBoxView.IsAlive()) presentBoxView.SetModel(userModel);
         GetPresentData(answer.presentData, answer.presentNum);
+    }, errors => GiveUp(errors, presentBoxView));
+
+    /// <summary>A list that can't be had closes once the player has read why: empty, it would claim that there is nothing.</summary>
+    void GiveUp(IEnumerable<NubboResError> errors, PopupView? list) => controller.OnShowErrorPopup(errors, () =>
+    {
+        if (list.IsAlive()) list.Close();
     }, null);
 
     /// <summary>Many answers bring the count along; before the first of them there is none.</summary>

@@ -1,8 +1,10 @@
 using System.Collections;
+using Duzoru.Config.Shop;
 using Duzoru.Controller.Coin;
 using Duzoru.Controller.Common;
 using Duzoru.Data.Coin;
 using Duzoru.EventHandler.Coin;
+using Duzoru.Net.Common;
 using Duzoru.Net.Http.Coin;
 using Duzoru.View.Coin;
 using Duzoru.View.Common;
@@ -13,7 +15,7 @@ using Zephan.Purchase;
 
 namespace Duzoru.Controller.Shop;
 
-/// <summary>Where the player's crystals came from and went. What fails leaves the screen as it is.</summary>
+/// <summary>Where the player's crystals came from and went. A page that fails leaves the one before.</summary>
 public sealed class CoinHistoryController : BaseController, IRefreshCoinHistoryEventHandler, ICoinPagingEventHandler,
     IPurchaseGameLibShopCoinLogEventHandler
 {
@@ -24,39 +26,48 @@ public sealed class CoinHistoryController : BaseController, IRefreshCoinHistoryE
     [Authored] Node commonBackgroundPartsTemplate = null!;
 
     PurchaseGameLibCoinLogSequence? sequence;
-    bool onProcess;
 
     public void OnClickRefreshCoinHistory() => sequence?.LoadFirstPage();
 
     public void OnPaging(PagingType type)
     {
-        if (onProcess) return;
         if (type == PagingType.NextPage) sequence?.LoadNextPage();
         else if (type == PagingType.PreviousPage) sequence?.LoadPrevPage();
     }
 
-    public void OnProcessStart() => onProcess = true;
+    public void OnProcessStart() => Busy.Begin(this);
 
     public void OnProcessFinished(Action action)
     {
-        onProcess = false;
+        Busy.End(this);
         if (this.IsAlive()) action();
     }
 
     public void OnGetCoinLogFinished(TransactionHistory history)
     {
-        if (history.getTransactions().Count == 0) return;
+        if (history.getTransactions().Count == 0)
+        {
+            view.SetResultEmptyActive(view.GetTransactions().Count == 0);
+            return;
+        }
         footerParts.SetPage(sequence!.PageNo, history.hasMore());
         view.SetTransactionHistory(history, initial: true);
     }
 
-    public void OnGetCoinLogFailure(GameLibErrorModel error) => onProcess = false;
+
+    public void OnGetCoinLogFailure(GameLibErrorModel error)
+    {
+        PurchaseLog.Failed(error);
+        Busy.End(this);
+        if (this.IsAlive()) Say(ShopConfig.UnstableNetworkTransaction);
+    }
+
     public void OnQueryBalance(Balance balance) { }
 
     public void OnQueryBalanceFailure(GameLibErrorModel error)
     {
         PurchaseLog.Failed(error);
-        onProcess = false;
+        Busy.End(this);
     }
 
     protected override void OnStarted() => Run(Begin());
