@@ -8,10 +8,16 @@ namespace Duzoru.Controller.Login;
 // Something to read while much is loaded.
 public sealed partial class LoginController
 {
-    /// <summary>What is over in a moment doesn't let them flash up.</summary>
+    /// <summary>Only then the gauge's pace can be told.</summary>
     const float Patience = 0.7f;
 
+    /// <summary>What takes less isn't worth a page that would only flash up.</summary>
+    const float ReadingTime = 3;
+
     Routine? tips;
+
+    /// <summary>Of the present phase, if it goes on as it has begun.</summary>
+    float SecondsLeft => PhaseSeconds * (LoadingGaugeMax - LoadingGaugeValue) / Math.Max(LoadingGaugeValue, 1);
 
     void ShowLoadingTips()
     {
@@ -19,7 +25,7 @@ public sealed partial class LoginController
 
         IEnumerator Steps()
         {
-            yield return Wait.Seconds(Patience);
+            yield return Wait.Until(() => PhaseSeconds > Patience && SecondsLeft > ReadingTime);
             if (LoadingTipsView.Instance is not { } view) yield break;
             loginParts.HidePoster();
             view.Show(TipsType.All);

@@ -16,6 +16,7 @@ public sealed partial class DataDownloadController : LoadingController, IDataDow
     const float onQuizResultWaitDelay = 1.5f;
     const float quizHeaderImagePositionY = -31, loadingInfoPartsPositionY = 54;
     const float MoveTime = 1, FirstQuestionTime = 10;
+    const string AnswerToGoOn = "！ クイズに答えて進もう";
 
     bool isConfirmDownload, isWaitingShowQuizResult;
 
@@ -91,11 +92,12 @@ public sealed partial class DataDownloadController : LoadingController, IDataDow
         yield return Wait.Seconds(2.5f);
         yield return FetchPictures();
         yield return ResourceFileDownload();
-        BeginPhase(LoginConstConfig.ProgressMsgComplete, 1);
+        BeginPhase(LoginConstConfig.ProgressMsgComplete + (IsFirstQuestionOpen() ? AnswerToGoOn : ""), 1);
         Advance();
-        yield return Wait.Until(() => !IsAnswering() && (QuizPlayCount > 0 || World.Now >= firstQuestionUntil));
+        yield return Wait.Until(() => !IsAnswering() && !IsFirstQuestionOpen());
 
         bool IsAnswering() => isWaitingShowQuizResult || dataDownloadQuizView.IsExplaining;
+        bool IsFirstQuestionOpen() => QuizPlayCount == 0 && World.Now < firstQuestionUntil;
         isFinishDownload = true;
         yield return Model.AsyncInitSoundManager(Model.InitCommonSound);
 

@@ -13,7 +13,7 @@ public sealed class LegalPopupView : PopupView
 
     [Authored] WebViewParts webViewParts = null!;
 
-    /// <summary>Whoever doesn't agree is back at the title.</summary>
+    /// <summary>Whoever doesn't agree goes back to the title.</summary>
     public override void Close() => BaseController.Instance?.OnTransitionSceneStart(SceneType.Login);
 
     protected override void OnStarted() => webViewParts.SetWebView(Url, size: null, isTransparent: true);
