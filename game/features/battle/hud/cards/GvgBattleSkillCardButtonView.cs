@@ -49,6 +49,9 @@ public class GvgBattleSkillCardButtonView : SkillCardCoolTimeEffectView, ITapHan
 
     [Authored] public Image cardImage { get; private set; } = null!;
 
+    /// <summary>What its song does, as its icon tells.</summary>
+    public int Role { get; private set; }
+
     /// <summary>This touch has been held, so it is no tap any more.</summary>
     public bool IsHeld => isPress;
 
@@ -85,7 +88,11 @@ public class GvgBattleSkillCardButtonView : SkillCardCoolTimeEffectView, ITapHan
     public void SetIconImage(Enum type) => SetIconImage(Convert.ToInt32(type, CultureInfo.InvariantCulture));
     public void SetRangeTypeImage(Enum type) => SetRangeTypeImage(Convert.ToInt32(type, CultureInfo.InvariantCulture));
 
-    public void SetIconImage(int role) => iconTypeImage.ShowOneOf(iconTypeSprites, role - 1);
+    public void SetIconImage(int role)
+    {
+        Role = role;
+        iconTypeImage.ShowOneOf(iconTypeSprites, role - 1);
+    }
 
     public void SetRangeTypeImage(int rangeType)
     {

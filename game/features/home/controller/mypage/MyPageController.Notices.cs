@@ -1,10 +1,12 @@
 using System.Collections;
+using Duzoru.Config.Guild;
 using Duzoru.Config.QuestMenu;
 using Duzoru.Controller.Common;
 using Duzoru.Controller.QuestBattle;
 using Duzoru.Data.Mst;
 using Duzoru.Data.MyPage;
 using Duzoru.Model.Appeal;
+using Duzoru.Model.Guild;
 using Duzoru.Model.MyPage;
 using Duzoru.Model.Tutorial;
 using Duzoru.Net.Http.MyPage;
@@ -69,7 +71,7 @@ public sealed partial class MyPageController
         else OnShowOkPopup(RetireFailed, null, null);
     }, OnShowErrorPopup);
 
-    /// <summary>Once for each login: who comes back through the history has read it.</summary>
+    /// <summary>With the day's first login. Who comes back through the history has read it.</summary>
     public IEnumerator ShowAnnounce()
     {
         var isClosed = false;
@@ -79,9 +81,14 @@ public sealed partial class MyPageController
         if (queueDatas.LastOrDefault()?.initial is InitialData entry) UpdateCurrentInitialData(entry with { transitionFromLogin = false });
     }
 
+    /// <summary>Her guild is about to go on stage, or stands there: the news can wait until the next login.</summary>
+    bool IsBattleNear => GuildDataModelFactory.Instance.Create(mypageRes.guildData, null)?.GvgTimeTypeToday is { } hours
+        && (GuildConfig.IsPreBattleStart(hours) || GuildConfig.IsBattleStart(hours));
+
     public void OnShowAnnouncePopup(Action? closeAction)
     {
-        if (isShowAnnounce) OnShowWebView(CommonWebViewPopupWithTitlePartsName, AnnounceUrl, closeAction, "");
+        if (isShowAnnounce && !IsBattleNear && MyPageSetting.NoteNews(ServerTime.Now))
+            OnShowWebView(CommonWebViewPopupWithTitlePartsName, AnnounceUrl, closeAction, "");
         else closeAction?.Invoke();
     }
 
