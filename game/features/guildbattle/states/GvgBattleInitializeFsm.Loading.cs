@@ -125,7 +125,6 @@ public sealed partial class GvgBattleInitializeFsm
         ui.SetRecoveryPlayerSp(LoadedConfig.GvgRecoveryUserSp);
         ui.SetupNormalAttackSp(LoadedConfig.GvgNormalAttackUseSp);
         ui.SetSequenceMark(own.IsFront());
-        ui.ChangeAiMode(own.IsAuto);
         ui.SetDeckChangeActive(UserModelRepository.Instance.GetOwn()?.Level >= LoadedConfig.DeckChangeUserLevel);
         SetupButtons();
     }

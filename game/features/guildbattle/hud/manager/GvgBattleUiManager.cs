@@ -15,6 +15,8 @@ public sealed partial class GvgBattleUiManager : SceneSingleton<GvgBattleUiManag
 {
     const int StampMessageType = 2, Resting = 1;
 
+    bool isAuto;
+
     [Authored] Image mySpGauge = null!, mySequenceMark = null!;
     [Authored] Text mySpAmountText = null!;
     [Authored] Sprite frontSequenceSprite = null!, backSequenceSprite = null!;
@@ -53,8 +55,11 @@ public sealed partial class GvgBattleUiManager : SceneSingleton<GvgBattleUiManag
     public void EnabledSwipe() => touchScreenButtonView.Active = true;
     public void DisableSwipe() => touchScreenButtonView.Active = false;
 
+    /// <summary>With every tick: the answer to her wish may have been lost.</summary>
     public void ChangeAiMode(bool aimode)
     {
+        if (aimode == isAuto) return;
+        isAuto = aimode;
         if (aimode) aiModeCoverButton.Show();
         else aiModeCoverButton.Hide();
         aiModeChangeButtonView.Toggle(aimode);

@@ -39,6 +39,7 @@ public sealed class GvgBattleBeforeStartFsm : GvgBattleRowsFsm
     public override void OnSystemScheduleInfo(GvgBattleSystemScheduleInfoRes res)
     {
         Ui.UpdateHeader(isKill: false, isEnlarge: false);
+        Ui.ChangeAiMode(OwnMember.IsAuto);
         Ui.UpdateBeforeBattleTimer(Remaining);
         if (Remaining.TotalSeconds <= battleStartDuration && !isPlayBattleStartAnimation)
         {

@@ -71,10 +71,11 @@ public static partial class GvgBattleFsmBaseExt
         }
     }
 
-    /// <summary>Her SP, both combos and the bonus, as every mode shows them.</summary>
+    /// <summary>Whether she is on auto, her SP, both combos and the bonus, as every mode shows them.</summary>
     internal static void ShowStanding()
     {
         var (ui, own, guild) = (Ui, OwnMember, OwnGuild);
+        ui.ChangeAiMode(own.IsAuto);
         ui.SetSp(own.GvgSp, own.GvgSpMax);
         ui.SetRecoverySpButtonInteractable(!own.IsMaxSp);
         ui.AlertRecoverySpImageInteractable(!own.IsAuto && own.GvgSp <= recoverySpAlertValue);
