@@ -10,6 +10,8 @@ public abstract class QuizChoiceButton<T> : BaseButton<T> where T : class
 
     static readonly Color Unchosen = TextColorConfig.GetRgbColor(TextColorConfig.TextColor.Gray);
 
+    Routine? opening;
+
     [Authored] QuizChoiceButton<T> inActiveButton = null!;
 
     protected int quizMstId { get; private set; }
@@ -29,11 +31,16 @@ public abstract class QuizChoiceButton<T> : BaseButton<T> where T : class
     {
         Node.Active = true;
         foreach (var image in Images) image.ColorTo(Color.White, FadeTime).Delay(FadeDelay);
-        After(FadeDelay + FadeTime, () => Button.Interactable = true);
+        opening = After(FadeDelay + FadeTime, () => Button.Interactable = true);
     }
 
     public void Hide() => Node.Active = false;
-    public void Lock() => Button.Interactable = false;
+
+    public void Lock()
+    {
+        opening?.Stop();
+        Button.Interactable = false;
+    }
 
     protected void Choose()
     {
