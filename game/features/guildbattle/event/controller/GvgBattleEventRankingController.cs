@@ -9,6 +9,7 @@ using Duzoru.Model.Guild;
 using Duzoru.Model.GvgBattleEvent;
 using Duzoru.Model.QiraMember;
 using Duzoru.Model.User;
+using Duzoru.Net.Common;
 using Duzoru.Net.Http.GvgBattleEvent;
 using Duzoru.View.Common;
 using Duzoru.View.GvgBattleEvent;
@@ -29,10 +30,9 @@ public sealed class GvgBattleEventRankingController : GvgBattleEventListControll
     static readonly Popup<GvgBattleEventRankingTypePopupParts.InitData> TypePopup = new(nameof(GvgBattleEventRankingTypePopupParts));
 
     InitialData? initialData;
+    InitialData shown = new(-1, GuildBattleEventRankingType.Event, GuildBattleEventRankingMode.All, 1);
     GuildDataModel? selfGuildDataModel;
-    GuildBattleEventRankingType type;
-    GuildBattleEventRankingMode mode = GuildBattleEventRankingMode.All;
-    int currentPageNum = 1, maxPageCount = 1, eventType;
+    int maxPageCount = 1, eventType;
 
     [Authored] GvgBattleEventRankingParts gvgBattleEventRankingParts = null!;
 
@@ -42,54 +42,33 @@ public sealed class GvgBattleEventRankingController : GvgBattleEventListControll
 
     public override void OnShowPopup(string pagePopupName, Action? action)
     {
-        if (pagePopupName == TypePopup.Name) Open(TypePopup, new(type, eventType), action);
+        if (pagePopupName == TypePopup.Name) Open(TypePopup, new(shown.guildBattleEventRankingType, eventType), action);
         else base.OnShowPopup(pagePopupName, action);
     }
 
     public void ChangePage(int page)
     {
-        if (page < 1 || page > maxPageCount) return;
-        currentPageNum = page;
-        SetView();
+        if (page >= 1 && page <= maxPageCount) SetView(shown with { currentPageNum = page });
     }
 
     public void OnClickGvgBattleEventRankingTypeButton(GuildBattleEventRankingType guildBattleEventRankingType, PopupView popupView)
     {
         OnHidePopup(popupView, null);
-        type = guildBattleEventRankingType;
-        ChangePage(1);
+        SetView(shown with { guildBattleEventRankingType = guildBattleEventRankingType, currentPageNum = 1 });
     }
 
-    public void OnClickGvgBattleEventRankingModeButton(GuildBattleEventRankingMode guildBattleEventRankingMode)
-    {
-        mode = guildBattleEventRankingMode;
-        ChangePage(1);
-    }
+    public void OnClickGvgBattleEventRankingModeButton(GuildBattleEventRankingMode guildBattleEventRankingMode) =>
+        SetView(shown with { guildBattleEventRankingMode = guildBattleEventRankingMode, currentPageNum = 1 });
 
-    public void SetView()
-    {
-        Parts.ActivateRankingModeTab(mode);
-        Parts.SetHeader(true, GetGuildBattleEventRankingTypeLabel(type));
-        if (selfGuildDataModel == null && (mode == GuildBattleEventRankingMode.Self || type == GuildBattleEventRankingType.Guild))
-        {
-            Cover(GvgBattleEventRankingParts.ModalType.NoGuild);
-            return;
-        }
-        UpdateQueueData(new InitialData(-1, type, mode, currentPageNum));
-        GvgBattleEventApi.GetRanking((int)type, (int)mode, currentPageNum, ShowRanking, OnShowErrorPopup);
-    }
+    public void SetView() => SetView(shown);
 
     protected override IEnumerator Begin()
     {
         eventType =
             initialData is { objectId: > 0 and var kind } ? kind : Kvs.Instance.GetDataSync<GvgWarmootValue>()?.gvgWarmootEventType ?? 0;
-        type = eventType == (int)GvgBattleEventType.WarMoot ? GuildBattleEventRankingType.Member : GuildBattleEventRankingType.Event;
-        if (initialData is { objectId: < 0 } left)
-        {
-            type = left.guildBattleEventRankingType;
-            mode = left.guildBattleEventRankingMode;
-            currentPageNum = left.currentPageNum;
-        }
+        Head(initialData is { objectId: < 0 } left ? left
+            : eventType != (int)GvgBattleEventType.WarMoot ? shown
+            : shown with { guildBattleEventRankingType = GuildBattleEventRankingType.Member });
 
         // without her guild, the part of a ranking around it would tell her that she has none
         var isAnswered = false;
@@ -101,8 +80,36 @@ public sealed class GvgBattleEventRankingController : GvgBattleEventListControll
             user => Greet(user.FavoriteQiraMember1, entryVoiceId), OnShowErrorPopup);
     }
 
+    /// <summary>Tabs and heading follow with the answer: after a refusal they still tell what the list is.</summary>
+    void SetView(InitialData wanted)
+    {
+        var (_, type, mode, _) = wanted;
+        if (selfGuildDataModel == null && (mode == GuildBattleEventRankingMode.Self || type == GuildBattleEventRankingType.Guild))
+        {
+            Head(wanted);
+            Cover(GvgBattleEventRankingParts.ModalType.NoGuild);
+            return;
+        }
+        Run(FeatureApi.Ask(wanted.currentPageNum,
+            (page, done, refused) => GvgBattleEventApi.GetRanking((int)type, (int)mode, page, done, refused),
+            (GvgBattleEventApi.GetRankingRes answer) =>
+            {
+                Head(wanted);
+                UpdateQueueData(wanted);
+                ShowRanking(answer);
+            }, OnShowErrorPopup));
+    }
+
+    void Head(InitialData state)
+    {
+        shown = state;
+        Parts.ActivateRankingModeTab(state.guildBattleEventRankingMode);
+        Parts.SetHeader(true, GetGuildBattleEventRankingTypeLabel(state.guildBattleEventRankingType));
+    }
+
     void ShowRanking(GvgBattleEventApi.GetRankingRes answer)
     {
+        var (_, type, mode, page) = shown;
         var isOfMembers = type == GuildBattleEventRankingType.Member;
         if (answer.gvgWarmootRankingManagementData is { } tally)
         {
@@ -112,7 +119,7 @@ public sealed class GvgBattleEventRankingController : GvgBattleEventListControll
         if (answer.gvgWarmootInfo?.isHideRankingView == true) Cover(GvgBattleEventRankingParts.ModalType.HideRanking);
         else if (isOfMembers && answer.gvgWarmootMemberRankingList is [_, ..])
             Parts.SetList(answer, type, mode, QiraMemberMstModelRepository.Instance.GetWithoutGraduated(), selfGuildDataModel,
-                currentPageNum, maxPageCount);
+                page, maxPageCount);
         else if (!isOfMembers && answer.gvgWarmootRankingList is [_, ..] guilds) ShowGuilds(guilds);
         else if (isOfMembers && mode == GuildBattleEventRankingMode.Self) Cover(GvgBattleEventRankingParts.ModalType.UnderRank40);
         else Cover(GvgBattleEventRankingParts.ModalType.Calc);
@@ -120,11 +127,12 @@ public sealed class GvgBattleEventRankingController : GvgBattleEventListControll
 
     void ShowGuilds(GvgBattleEventRankingDataRecord[] rows)
     {
+        var (_, type, mode, page) = shown;
         var guilds = GvgBattleEventRankingModelFactory.Instance.CreateList(rows).OrderBy(RankOf).ToList();
         var favorites = guilds.ConvertAll(static guild => QiraMemberMstModelRepository.Instance.GetByQiraMemberId(guild.QiraMemberMstId));
         var times = guilds.Select(static guild => EventViewing.Times(guild.GvgTimeType)).Select(static slots => $"{slots[0]} / {slots[2]}");
         Parts.SetList(type, mode, guilds, favorites, guilds.ConvertAll(RankOf), [.. times], selfGuildDataModel,
-            currentPageNum, maxPageCount);
+            page, maxPageCount);
 
         int RankOf(GvgBattleEventRankingModel guild) =>
             type == GuildBattleEventRankingType.Guild ? guild.GuildFavoriteMemberRanking : guild.Ranking;
