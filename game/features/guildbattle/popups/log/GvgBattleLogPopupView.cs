@@ -42,9 +42,8 @@ public sealed class GvgBattleLogPopupView : PopupView
     public void ChangeLogType(int type)
     {
         if (!Enum.IsDefined((LogType)type) || (LogType)type == this.type) return;
-        (this.type, nowPageCount) = ((LogType)type, pageMinCount);
         tabs.Select(type);
-        LoadHistoryList();
+        Load((LogType)type, pageMinCount);
     }
 
     /// <summary>A page that there isn't means the nearest that there is.</summary>
@@ -67,23 +66,23 @@ public sealed class GvgBattleLogPopupView : PopupView
     void GoTo(int page)
     {
         page = Math.Max(Math.Min(page, pageMaxCount), pageMinCount);
-        if (page == nowPageCount) return;
-        nowPageCount = page;
-        LoadHistoryList();
+        if (page != nowPageCount) Load(type, page);
     }
 
-    void LoadHistoryList()
+    void LoadHistoryList() => Load(type, nowPageCount);
+
+    /// <summary>What is on show stays, with its tab and pager, until the next page is there.</summary>
+    void Load(LogType wanted, int page) => GvgOutBattleApi.GetBattleHistory(gvgDataId, (int)wanted, page, answer =>
     {
-        Reset();
-        GvgOutBattleApi.GetBattleHistory(gvgDataId, (int)type, nowPageCount, answer =>
-        {
-            if (!this.IsAlive()) return;
-            battleHistoryRes = answer;
-            pageMaxCount = answer.gvgBattleHistoryPage;
-            PageInit();
-            PagerPageCountUpdate(nowPageCount);
-        }, static errors => BaseController.Instance?.OnShowErrorPopup(errors));
-    }
+        if (!this.IsAlive()) return;
+        (type, nowPageCount, pageMaxCount, battleHistoryRes) = (wanted, page, answer.gvgBattleHistoryPage, answer);
+        PageInit();
+        PagerPageCountUpdate(nowPageCount);
+    }, errors =>
+    {
+        if (this.IsAlive()) tabs.Select((int)type);
+        BaseController.Instance?.OnShowErrorPopup(errors);
+    });
 
     void Reset()
     {
@@ -93,6 +92,7 @@ public sealed class GvgBattleLogPopupView : PopupView
 
     void PageInit()
     {
+        Reset();
         var entries = battleHistoryRes?.gvgBattleHistory ?? [];
         foreach (var entry in entries) logDataWindow.Copy(content).Get<GvgBattleLogDataWindow>()!.Init(entry);
         scroll.Position = new(0, 1);
