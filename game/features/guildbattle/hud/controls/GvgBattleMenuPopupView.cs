@@ -7,14 +7,14 @@ using static Duzoru.Model.GvgBattle.GvgBattleNow;
 
 namespace Duzoru.View.GvgBattle;
 
-/// <summary>"MenuPopup". The battle goes on behind it.</summary>
+/// <summary>"MenuPopup". The battle goes on behind it, unless it is over.</summary>
 public sealed class GvgBattleMenuPopupView : PopupView
 {
     // side by side in an object that only a master or sub-master sees
     [Authored] Node notifyToGuildMemberOnButton = null!, notifyToGuildMemberOffButton = null!;
 
     [Authored] Text ownGuildNameText = null!, ownJoinMemberCountText = null!, enemyGuildNameText = null!;
-    [Authored] Node deckChangeDescription = null!;
+    [Authored] Node deckChangeDescription = null!, goesOnDescription = null!;
 
     public override void Show(Node container, Action? action)
     {
@@ -22,7 +22,10 @@ public sealed class GvgBattleMenuPopupView : PopupView
         ownGuildNameText.Content = guild.GuildName.Literal();
         ownJoinMemberCountText.Content = $"{guild.ParticipatingNum}/{guild.TotalNum}";
         enemyGuildNameText.Content = EnemyGuild.GuildName.Literal();
-        notifyToGuildMemberOnButton.Parent!.Active = guild.GuildMasterUserId == userId || guild.GuildSubmasterUserIdArray.Contains(userId);
+        var isOver = CurrentBattle.IsGvgFinished;
+        goesOnDescription.Active = !isOver;
+        notifyToGuildMemberOnButton.Parent!.Active =
+            !isOver && (guild.GuildMasterUserId == userId || guild.GuildSubmasterUserIdArray.Contains(userId));
         deckChangeDescription.Active = UserModelRepository.Instance.GetOwn()?.Level < LoadedConfig.DeckChangeUserLevel;
         OnPopupResume();
         base.Show(container, action);

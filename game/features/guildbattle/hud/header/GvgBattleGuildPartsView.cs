@@ -9,7 +9,7 @@ public sealed class GvgBattleGuildPartsView : Component
     const float doScaleFactor = 1.3f, doScaleDurationTimeFirst = 0.05f, doScaleDurationTimeSecond = 0.05f, CountInterval = 0.02f;
 
     // the points are written large and shown small, so that they are sharp when they swell
-    const float RestScale = 0.3f, RisingScale = 0.45f, EnlargedScale = 1;
+    const float RestScale = 0.3f, RisingScale = 0.45f, EnlargedScale = 1, WidthBesideClock = 280;
 
     [Authored] Text guildNameText = null!, comboValueText = null!, guildYaleText = null!;
     [Authored] Node comboQiraEffect = null!;
@@ -62,7 +62,8 @@ public sealed class GvgBattleGuildPartsView : Component
         if (point <= CurrentYalePoint) CurrentYalePoint = point;
         else
         {
-            change.Append(text.ScaleTo(isEnlarge ? EnlargedScale : RisingScale, 0.1f))
+            var largest = WidthBesideClock / guildYaleText.WidthOf(point.Grouped());
+            change.Append(text.ScaleTo(Math.Min(isEnlarge ? EnlargedScale : RisingScale, largest), 0.1f))
                 .Join(Tween.Count(CurrentYalePoint, point, isEnlarge ? 1 : 0.5f, shown => CurrentYalePoint = shown))
                 .Wait(0.2f);
         }

@@ -81,7 +81,13 @@ public sealed partial class GvgBattleUiManager
 
     public void SetSkillAttackButtonInteractable(bool active) => Wake(row.Buttons, active);
     public void SetNormalAttackButtonInteractable(bool active) => Wake([deckCard05], active);
-    public void SetAttackActionButtonInteractable(bool isActive) => Wake([.. row.Buttons, deckCard05], isActive);
+
+    public void SetAttackActionButtonInteractable(bool isActive)
+    {
+        // its end would wake them
+        coolTime?.Stop();
+        Wake([.. row.Buttons, deckCard05], isActive);
+    }
 
     public void InitBeforeBattleUiActivate(bool isActive)
     {

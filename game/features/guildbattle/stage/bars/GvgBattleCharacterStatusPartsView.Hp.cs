@@ -1,6 +1,7 @@
 using Duzoru.Data.GvgBattle;
 using Duzoru.Model.GvgBattle;
 using Duzoru.View.Battle;
+using Duzoru.View.Character;
 using Engine;
 
 namespace Duzoru.View.GvgBattle;
@@ -55,6 +56,8 @@ public sealed partial class GvgBattleCharacterStatusPartsView
     void UpdateHpDataFromModel(GvgBattleGuildMemberModel memberModel)
     {
         if (HpChanges.IsBusy || memberModel.Hp == shownHp) return;
+        // who has been raised is seen to get up first
+        if (!memberModel.IsDie && characterObj?.Get<GvgCharacterActionView>()?.IsDeadStatus() == true) return;
         ShowHp(memberModel.Hp);
         HpChanges.MoveGauge(memberModel.Hp, memberModel.MaxHp, Ease.InOutQuad);
     }

@@ -108,10 +108,11 @@ public sealed partial class GvgBattlePlayManager
         callback();
     }
 
+    /// <summary>Whoever stands grieves. The fallen have been raised by now, but are seen to get up only in the field.</summary>
     public void RecoveryModeCharacterMotionPlay()
     {
         foreach (var member in Members.AliveFrontMemberByGuildDataId(OwnGuild.GuildDataId))
-            FindCharacterActionViewByUserId(member.UserId)?.PlayFailMotion();
+            if (FindCharacterActionViewByUserId(member.UserId) is { } figure && !figure.IsDeadStatus()) figure.PlayFailMotion();
     }
 
     public void RecoveryModeCharacterMotionReset()

@@ -23,6 +23,10 @@ public sealed class GvgTimeUpDramaFsm : GvgBattleEndingFsm
     IEnumerator Play()
     {
         Ui.InitBeforeBattleUiActivate(false);
+        Ui.SetSupplyCardButtonInteractable(false);
+        Ui.SetRecoveryOwnButtonInteractable(false);
+        Ui.SetRecoveryMemberButtonInteractable(false);
+        Ui.SetSiegeAttackButtonInteractable(false);
         Ui.AlertRecoverySpImageInteractable(false);
         Ui.QuizEnd();
         Ui.DisableSwipe();

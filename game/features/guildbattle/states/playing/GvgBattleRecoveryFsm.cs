@@ -40,6 +40,12 @@ public sealed class GvgBattleRecoveryFsm : GvgBattleStatueFsm
         GvgSounds.Click();
     }
 
+    /// <summary>With the statue's fall the server raises everybody for the field. In the ruins the fallen still lie.</summary>
+    protected override void ShowActs(GvgBattleSystemScheduleInfoRes res)
+    {
+        if (Besieged.SiegeHp > 0) base.ShowActs(res);
+    }
+
     /// <summary>A tick's numbers hold its acts already, so these are only played.</summary>
     protected override void ShowTick(GvgBattleSystemScheduleInfoRes res)
     {
@@ -70,6 +76,6 @@ public sealed class GvgBattleRecoveryFsm : GvgBattleStatueFsm
         Ui.SetRecoveryHp(Besieged.SiegeHp, Besieged.SiegeMaxHp);
         Ui.SetRecoveryMemberButtonInteractable(
             Timer.IsFinished() && OwnMember.CanRecoveryMember() && Besieged.SiegeMode == GvgBattleSiegeMode.Recovery);
-        Stage.UpdateRecoveryDoorStatus();
+        if (Besieged.SiegeHp > 0) Stage.UpdateRecoveryDoorStatus();
     }
 }

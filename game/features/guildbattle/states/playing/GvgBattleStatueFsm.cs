@@ -42,7 +42,7 @@ public abstract class GvgBattleStatueFsm : GvgBattleFsmBase
 
     public override void OnSystemScheduleInfo(GvgBattleSystemScheduleInfoRes res)
     {
-        Stage.OnSystemScheduleInfo(res);
+        ShowActs(res);
         this.ObservationArtStatus(res);
         IsStatueKilled(res.systemAiAct.influence);
         Ui.UpdateHeader(IsKill, isEnlarge: false);
@@ -58,6 +58,8 @@ public abstract class GvgBattleStatueFsm : GvgBattleFsmBase
             else if (SecondsLeft == 0) Transition(onFinish);
         }
     }
+
+    protected virtual void ShowActs(GvgBattleSystemScheduleInfoRes res) => Stage.OnSystemScheduleInfo(res);
 
     protected abstract void ShowTick(GvgBattleSystemScheduleInfoRes res);
 
