@@ -4,7 +4,7 @@ namespace Zephan.GameLib;
 
 public enum GameLibSystem { Payment = 0, Moderation = 1 }
 
-/// <summary>How whoever asked should react.</summary>
+/// <summary>What the caller should do about an error.</summary>
 public enum GameLibErrorCategory
 {
     ImplError, ValidationError, OldVersionAppError, ClientError, ServerError, Retriable, Wait, InvalidUser, Reboot, ResetAuth,

@@ -23,7 +23,7 @@ public sealed partial class LoginController : IResetAccountEventHandler
     /// <summary>In bytes: for the game's data and a few copies of its save.</summary>
     const int LeastRoom = 30 << 20;
 
-    /// <summary>Who would be lost.</summary>
+    /// <summary>The coach whom the player would give up.</summary>
     static string Played => UserModelRepository.Instance.GetOwn() is { } coach
         ? $"{(coach.Name ?? "").Literal()}（コーチLv.{coach.Level}）"
         : "この端末のコーチ";
