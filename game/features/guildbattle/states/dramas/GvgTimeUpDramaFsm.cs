@@ -23,6 +23,7 @@ public sealed class GvgTimeUpDramaFsm : GvgBattleEndingFsm
     IEnumerator Play()
     {
         Ui.InitBeforeBattleUiActivate(false);
+        Ui.SetFieldOpen(false);
         Ui.SetSupplyCardButtonInteractable(false);
         Ui.SetRecoveryOwnButtonInteractable(false);
         Ui.SetRecoveryMemberButtonInteractable(false);
