@@ -137,15 +137,17 @@ public class SettlementTests : InQuests
         Assert.Equal(prizes, Paid());
     }
 
-    [Fact]
-    public async Task Helping_a_guild_mate_brings_medals_up_to_the_days_limit()
+    [Theory, InlineData(true), InlineData(false)]
+    public async Task Helping_a_friend_or_a_guild_mate_brings_medals_up_to_the_days_limit(bool isFriend)
     {
         await Enter(AccountKind.Veteran);
         var earned = new List<(int, int, int)>();
         for (var i = 0; i < 2; i++)
         {
             Clock.Advance(TimeSpan.FromMinutes(5));
-            var room = Do(call => new QuestRooms(call).Listed.First(room => room.Host.Guild == call.Me.Guild && room.Stage.IsStory));
+            var room = Do(call => new QuestRooms(call).Listed.First(room => room.Stage.IsStory && (isFriend
+                ? new Company(call).Follows(room.Host.Id) && room.Host.Guild != call.Me.Guild
+                : room.Host.Guild == call.Me.Guild)));
             var joined = await Ask<QuestBattleJoinStageRes>(QuestBattleApi.JoinStageUrl, new { questDataId = room.Id });
             Win();
             var result = await Result(joined.getInfoRes!.questData!.questDataId);
