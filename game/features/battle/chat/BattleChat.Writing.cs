@@ -47,7 +47,7 @@ public abstract partial class BattleChat
         if (battleChatTop != null) ChatReports.Tell(Controller, result);
     }
 
-    /// <summary>Tells her without covering the battle.</summary>
+    /// <summary>Tells the player without covering the battle.</summary>
     protected abstract void ShowNotice(string words);
 
     void SendChosen(string? text, MessageType type)

@@ -46,7 +46,7 @@ public abstract partial class BattleChat : Component
         ForgetEarlierBattle();
         chat.ReflectorUrl = ReflectorUrl;
 
-        // without phrases she can still write and send stamps
+        // without phrases the player can still write and send stamps
         var phrases = ChatFixedMessageDataModelRepository.Instance;
         if (phrases.GetAll().Count == 0) yield return Together.Await(done => ChatApi.GetFixedMessageList(_ => done(), _ => done()));
         while (!ReflectorConnector.Instance.IsOpen()) yield return null;
@@ -109,7 +109,7 @@ public abstract partial class BattleChat : Component
 
     protected abstract void KeepAsRead(List<Message> messages);
 
-    /// <param name="isHistory">They were said before she came.</param>
+    /// <param name="isHistory">They were said before the player came.</param>
     protected abstract void OnNews(List<Message> messages, bool isHistory);
 
     protected virtual bool IsOfThisBattle(Message message) => true;

@@ -68,7 +68,7 @@ public sealed class BattleChatTopView : Component
         return news;
     }
 
-    /// <summary>While the messages are open she sees the news for herself.</summary>
+    /// <summary>While the messages are open the player sees the news for herself.</summary>
     public void SetNewMessageBadge(bool isActive)
     {
         if (!IsOpen) newMessageBadge.Active = isActive;

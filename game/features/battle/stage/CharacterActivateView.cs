@@ -32,7 +32,7 @@ public sealed class CharacterActivateView : Component, IWatchesCameras
 
     void Switch(bool isOn)
     {
-        // her own renderer stays on, or no camera would ever tell of her again
+        // its own renderer stays on, or no camera would ever tell of the figure again
         foreach (var renderer in renderers.Where(renderer => renderer.IsAlive())) renderer.Enabled = isOn || renderer.Node == Node;
         Get<Animator>()?.Enabled = isOn;
     }

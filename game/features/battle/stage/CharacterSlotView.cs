@@ -10,7 +10,7 @@ public sealed class CharacterSlotView : Component
     [Authored] Node skeletonCharacterShadow = null!;
     [Authored(Optional = true)] Node? comboQiraCharactertEffect;
 
-    /// <summary>Tells the player which one she is.</summary>
+    /// <summary>Tells the player which figure is hers.</summary>
     [Authored(Optional = true)] Node? selfMarker;
 
     public Node RootPos => rootPos;

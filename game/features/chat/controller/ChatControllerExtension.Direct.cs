@@ -8,7 +8,7 @@ using static Duzoru.View.Chat.NormalChatTopPopupView;
 
 namespace Duzoru.Controller.Chat;
 
-/// <summary>The room with one chosen coach: it is in the player's list, or she has left it, or it is yet to be made.</summary>
+/// <summary>The room with one chosen coach: the player has it in her list, or has left it, or it is yet to be made.</summary>
 public sealed partial class ChatControllerExtension : IChatRemoveDirectEventHandler
 {
     /// <summary>Of the direct room on show. A room that was made just now may not be in the table of partners yet.</summary>

@@ -94,7 +94,7 @@ public sealed partial class ChatControllerExtension : IChatShowPopupEventHandler
         Current<ChatRoom?>(room => OnCreateRoomGroupChat(room!, groupChatSettingSelectedUserIdList)),
         (int)ChatRoomType.Group, controller.OnShowErrorPopup));
 
-    /// <summary>The room is there, also if its members were refused: she is led into it either way.</summary>
+    /// <summary>The room is there, also if its members were refused: the player is led into it either way.</summary>
     void OnCreateRoomGroupChat(ChatRoom room, List<int> userIdList) =>
         AddMembers(room, userIdList, () => OnOpenGroupChat(room.roomId), () => OnOpenGroupChat(room.roomId));
 

@@ -68,7 +68,7 @@ public sealed partial class ChatControllerExtension : IChatTabEventHandler, ICha
             controller.OnShowErrorPopup(error);
         })));
 
-    /// <param name="show">Called when she is in, and again whenever a lost line has brought her back.</param>
+    /// <param name="show">Called when the player is in, and again whenever she is back after the line was lost.</param>
     void Enter(int roomId, Action<ChatRoom> show)
     {
         if (chatTop == null || !chat.RoomMap.ContainsKey(roomId)) return;

@@ -76,7 +76,7 @@ public sealed partial class ChatControllerExtension : IChatSendMessageEventHandl
         chatTop?.CloseChatInputList();
     }
 
-    /// <summary>Now or not at all: a text that waited for the line would go out when she has long sent it again.</summary>
+    /// <summary>Now or not at all: a text that waited for the line would go out when the player has long sent it again.</summary>
     void Send(string text, MessageType type)
     {
         var roomId = currentChatRoom!.roomId;
@@ -96,7 +96,7 @@ public sealed partial class ChatControllerExtension : IChatSendMessageEventHandl
         if (chatTop != null) Say(reason);
     }
 
-    /// <summary>The entry popup keeps what she has written until it is in the room.</summary>
+    /// <summary>The entry popup keeps what the player has written until it is in the room.</summary>
     void LookForOwnText(List<Message> messages)
     {
         if (outgoing.IsBack(messages, OwnId)) controller.OnHidePopup(chatContractPopupView, null);

@@ -30,7 +30,7 @@ public sealed partial class ChatControllerExtension : Component
     List<ChatStampMstModel> stampModelList = [];
     NormalChatTopPopupView? chatTop;
 
-    /// <summary>The one that she is in; none while she looks at a list.</summary>
+    /// <summary>The one that the player is in; none while she looks at a list.</summary>
     ChatRoom? currentChatRoom;
 
     /// <summary>The people for a popup are being fetched.</summary>

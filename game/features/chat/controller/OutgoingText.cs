@@ -27,7 +27,7 @@ sealed class OutgoingText
         (this.text, this.patience) = (text, patience);
     }
 
-    /// <summary>Also finds a text that was given up for lost but got through, so that she doesn't send it twice.</summary>
+    /// <summary>Also finds a text that was given up for lost but got through, so that the player doesn't send it twice.</summary>
     public bool IsBack(List<Message> messages, int sender)
     {
         var isBack = text != null
@@ -36,7 +36,7 @@ sealed class OutgoingText
         return isBack;
     }
 
-    /// <summary>She may send it again.</summary>
+    /// <summary>The player may send it again.</summary>
     public void Stop()
     {
         patience?.Stop();

@@ -41,7 +41,7 @@ public sealed partial class DeckCardSelectController : DeckSceneController, ICar
     InitialData initial = new(0, 0, 0);
     DeckLoad loaded = null!;
 
-    /// <summary>All her cards that aren't materials.</summary>
+    /// <summary>All the player's cards that aren't materials.</summary>
     List<CardModel> cardModelList = [];
 
     /// <summary>In the order in which they will stand in the deck.</summary>
@@ -122,7 +122,7 @@ public sealed partial class DeckCardSelectController : DeckSceneController, ICar
     /// <summary>The cards that this part of the deck had when the scene began.</summary>
     List<CardModel> Stored() => isMainDeck ? loaded.Slots.MainDeck(cardModelList) : loaded.Slots.SubDecks(cardModelList)[initial.qiraTeam];
 
-    /// <summary>Adding to the main deck doesn't look at the sub decks: the server makes room there when she saves.</summary>
+    /// <summary>Adding to the main deck doesn't look at the sub decks: the server makes room there when the player saves.</summary>
     string? ReasonAgainst(CardModel card)
     {
         var (limit, ceiling) = isMainDeck

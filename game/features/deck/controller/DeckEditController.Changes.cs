@@ -49,7 +49,7 @@ public sealed partial class DeckEditController : IDeckEditCardEventHandler, IDec
         else OnShowConfirmPopup(DeckConfig.DeckDeleteConfirmMessage, Delete, null, null);
     });
 
-    /// <summary>After a refusal the popup is still there, with what she has typed.</summary>
+    /// <summary>After a refusal the popup is still there, with what the player has typed.</summary>
     public void OnEditDeckName(string? deckName, PopupView popupView)
     {
         if (string.IsNullOrEmpty(deckName)) Say(DeckConfig.ErrorEditDeckNameMessage);

@@ -21,7 +21,7 @@ public abstract class DeckSceneController : BaseController
     /// <summary>Where the player gets to when the scene can't be filled.</summary>
     protected virtual SceneType WayOut => SceneType.DeckTop;
 
-    /// <summary>From the matching of one of her guild's battles to its end.</summary>
+    /// <summary>From the matching of a battle of the player's guild to its end.</summary>
     protected static bool IsLocked([NotNullWhen(true)] GuildDataModel? guild) => guild is { GuildDataId: > 0 }
         && GuildConfig.IsMatchingAfter(guild.GuildCreatedTime) && GuildConfig.IsBattleStartToDeck(guild.GvgTimeTypeToday);
 

@@ -25,7 +25,7 @@ public abstract class GuildFinderController : GuildSceneController, IGuildTransi
         else Join(guildDataModel);
     }
 
-    /// <param name="isJoin">She is in, instead of waiting for an answer.</param>
+    /// <param name="isJoin">The player is in, instead of waiting for an answer.</param>
     public void OnShowEndPopup(string? message, bool isJoin) =>
         Say(message, isJoin ? () => OnTransitionSceneStart(SceneType.GuildTop) : null);
 

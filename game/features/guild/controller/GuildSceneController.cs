@@ -58,7 +58,7 @@ public abstract class GuildSceneController : MemberSceneController, IMemberProfi
             yield return Members.GetByGuildDataId(guildDataModel.GuildDataId, static _ => { }, GiveUp);
     }
 
-    /// <summary>The store holds whichever guild was looked at last, perhaps by way of a profile: it is taken only if it is hers.</summary>
+    /// <summary>The store holds whichever guild was looked at last, perhaps by way of a profile: only the player's own is taken.</summary>
     protected IEnumerator LoadOwnGuild()
     {
         if (Guilds.GetGuildDataModelFromKvs() is { IsOwnGuild: true } stored && Me?.guildMemberData.guildDataId == stored.GuildDataId
@@ -66,7 +66,7 @@ public abstract class GuildSceneController : MemberSceneController, IMemberProfi
         else yield return Fetch(0);
     }
 
-    /// <summary>For screens that are nothing without her guild: a player who has none is led to the top.</summary>
+    /// <summary>For screens that are nothing without a guild: a player who has none is led to the top.</summary>
     protected IEnumerator WithOwnGuild(Action show)
     {
         yield return LoadOwnGuild();

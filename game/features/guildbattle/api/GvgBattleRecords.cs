@@ -25,7 +25,7 @@ public sealed class GvgBattleGetInfoRes : AppResBase
 {
     public GvgBattleTransitionData? gvgTransitionValue { get; set; }
 
-    /// <summary>One entry while she may enter a battle, else none.</summary>
+    /// <summary>One entry while the player may enter a battle, else none.</summary>
     public GvgBattleGetInfoData[]? battleContextRes { get; set; }
 }
 

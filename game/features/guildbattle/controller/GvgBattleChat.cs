@@ -8,7 +8,7 @@ using Zephan.Chat;
 
 namespace Duzoru.Controller.GvgBattle;
 
-/// <summary>The room that her guild has for its battles. What is said there also runs through the tickers, and shows in bubbles.</summary>
+/// <summary>The guild's room for its battles. What is said there also runs through the tickers, and shows in bubbles.</summary>
 public sealed class GvgBattleChat : BattleChat
 {
     const int chatRoomType = 3;

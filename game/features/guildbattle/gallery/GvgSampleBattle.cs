@@ -48,7 +48,7 @@ public static class GvgSampleBattle
         foreach (var guild in guilds) guild.point += guild.guildDataId == fromGuildId ? -moved : moved;
     }
 
-    /// <summary>So many of her front row stand, and the others lie.</summary>
+    /// <summary>So many of the player's front row stand, and the others lie.</summary>
     public static void LetStand(int count)
     {
         foreach (var member in Held.gvgBattleGuildMember!)

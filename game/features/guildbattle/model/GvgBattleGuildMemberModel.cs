@@ -38,7 +38,7 @@ public sealed class GvgBattleGuildMemberModel(GvgBattleGuildMemberRecord member,
     public int GvgSpMax => member.gvgSpMax;
     public bool IsMaxSp => GvgSp == GvgSpMax;
 
-    /// <summary>The server plays her: she is on auto, or away.</summary>
+    /// <summary>The server plays this member: she is on auto, or away.</summary>
     public bool IsAi { get => member.isAi == 1; set => member.isAi = value ? 1 : 0; }
 
     public bool IsAuto { get => member.isAuto == 1; set => member.isAuto = value ? 1 : 0; }
@@ -46,7 +46,7 @@ public sealed class GvgBattleGuildMemberModel(GvgBattleGuildMemberRecord member,
     public int AiModeStatus => member.aiModeStatus;
     public DateTime NextAiActivateTime => member.nextAiActivateTime;
 
-    /// <summary>-1 until she has told one.</summary>
+    /// <summary>-1 until the member has told one.</summary>
     public int EnemyTargetMemberRank
     {
         get => Held.gvgBattleSharedFromUser.Find(shared => shared.userId == UserId)?.enemyTargetMemberRank ?? -1;
@@ -92,7 +92,7 @@ public sealed class GvgBattleGuildMemberModel(GvgBattleGuildMemberRecord member,
     public void AttackBuff(GvgBattleGuildMemberModel receiver, int value) { }
     public void DefenceBuff(GvgBattleGuildMemberModel receiver, int value) { }
 
-    /// <summary>Counts one effect of an act of hers that no tick has told yet.</summary>
+    /// <summary>Counts one effect of this member's act that no tick has told yet.</summary>
     public void Affect(int receivedUserId, int actionFlag, int value)
     {
         var receiver = GvgBattleGuildMemberModelRepository.Instance.FindByUserId(receivedUserId);

@@ -15,7 +15,7 @@ public static class GvgBattleNow
     public static GvgBattleCardModelRepository BattleCards => GvgBattleCardModelRepository.Instance;
     public static List<GvgBattleCardModel> Hand => BattleCards.FindByStatus(StatusType.Active);
 
-    /// <summary>What her guild prepares or runs.</summary>
+    /// <summary>What the player's guild prepares or runs.</summary>
     public static GvgBattleUserArtModel? OwnArt =>
         GvgBattleUserArtModelRepository.Instance.FindCurrentUsingByGuildDataId(CurrentBattle.OwnGuildDataId);
 }

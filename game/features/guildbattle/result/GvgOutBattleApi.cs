@@ -41,7 +41,7 @@ public sealed class GetResultRes : AppResBase
     /// <summary>What the player was paid for the battle: kind, id and number of each thing.</summary>
     public GvgRewardMstRecord[]? rewards { get; set; }
 
-    /// <summary>The rank to which it has lifted her guild; 0 for none.</summary>
+    /// <summary>The rank to which it has lifted the player's guild; 0 for none.</summary>
     public int reachedRank { get; set; }
 }
 

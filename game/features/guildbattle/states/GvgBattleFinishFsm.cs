@@ -6,7 +6,7 @@ using static Duzoru.Model.GvgBattle.GvgBattleNow;
 
 namespace Duzoru.Controller.GvgBattle.GvgBattleFsm;
 
-/// <summary>She may stay and chat for a few minutes before she is led to the result.</summary>
+/// <summary>The player may stay and chat for a few minutes before she is led to the result.</summary>
 public sealed class GvgBattleFinishFsm : GvgBattleEndingFsm
 {
     const string battleResultScene = "GvgOutBattleResult";

@@ -104,13 +104,13 @@ public abstract partial class GvgBattleFsmBase
     public virtual void OnPlayCompleteGvgLoading() { }
     public virtual void OnEndSiegeWinDrama() { }
 
-    /// <summary>The server has told what she holds.</summary>
+    /// <summary>The server has told what the player holds.</summary>
     internal virtual void ShowHand() => Ui.RefreshDeck(Hand);
 
     /// <summary>For a call's failure, which the state hears that is current by then.</summary>
     internal void Refused(IEnumerable<NubboResError> errors) => CurrentBehaviour?.OnCauseAppError(errors.FirstOrDefault());
 
-    /// <summary>Outside the room or on a silent line nothing would arrive. She is told so, and the caller changes nothing.</summary>
+    /// <summary>Outside the room or on a silent line nothing would arrive. The player is told so, and the caller changes nothing.</summary>
     protected static bool CanSend()
     {
         if (Session.IsInRoom && !Ui.LineSign.IsShown) return true;
@@ -118,7 +118,7 @@ public abstract partial class GvgBattleFsmBase
         return false;
     }
 
-    /// <summary>Whether she may act now. If so, her next act has to wait.</summary>
+    /// <summary>Whether the player may act now. If so, her next act has to wait.</summary>
     protected static bool BeginAct()
     {
         if (Timer.IsRunning() || !CanSend()) return false;

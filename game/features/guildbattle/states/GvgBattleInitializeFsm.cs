@@ -73,7 +73,7 @@ public sealed partial class GvgBattleInitializeFsm : GvgBattleFsmBase
 
         this.ObserveConnect();
         Transition(next);
-        // until she joined, the server has played her cards: the hand that came with the battle may be behind
+        // until the player joined, the server has played her cards: the hand that came with the battle may be behind
         if (CurrentBattle.IsGvgStarted) this.FetchHand();
         Ui.SetEnableCardBonusEffect(true);
         AddMember(OwnMember);
@@ -100,7 +100,7 @@ public sealed partial class GvgBattleInitializeFsm : GvgBattleFsmBase
         Session.Socket = new GvgBattleSocketClient(socketNameSpace);
         socket.OnSystemScheduleInfo += _ =>
         {
-            // what she tapped into a silent line comes back into her hand
+            // what the player tapped into a silent line comes back into her hand
             if (Ui.LineSign.Hear() && !IsCurrent) this.FetchHand();
         };
         socket.OnSystemBattleOuttime += static _ => Ui.LineSign.Hear();

@@ -33,7 +33,7 @@ public sealed class GvgOutBattleTopController : GvgTopController, IGvgOutBattleT
     static readonly Popup<GvgOutBattleRankPopupView.InitialData> RankPopup = new("GvgResultRankPopup");
     static readonly Popup<GvgBattleRewardPopupView.InitialData> RewardPopup = new("GvgRewardPopup");
 
-    /// <summary>Her own guild's, whichever she has visited last. None without a guild.</summary>
+    /// <summary>That of the player's own guild, whichever she has visited last. None without a guild.</summary>
     int guildRank = -1;
 
     [Authored] Node backgroundTemplate = null!;

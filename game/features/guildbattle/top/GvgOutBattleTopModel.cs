@@ -21,7 +21,7 @@ public sealed class GvgOutBattleTopModel(GetTopRes getTopRecord)
     public GvgScheduleRecord[] GvgSchedule => getTopRecord.gvgSchedule ?? [];
     public int LastGvgDataId => getTopRecord.lastGvgDataId;
 
-    /// <summary>Nothing unless she entered the last battle.</summary>
+    /// <summary>Nothing unless the player entered the last battle.</summary>
     public SelfRankRecord? SelfRank => getTopRecord.selfRank;
 
     public GvgWarmootInfo? gvgWarmootInfo => getTopRecord.gvgWarmootInfo;

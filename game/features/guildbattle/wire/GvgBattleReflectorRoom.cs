@@ -30,14 +30,14 @@ public sealed class GvgBattleReflectorRoom : BattleReflectorRoom
         nameof(cardDataId), cardDataId,
         nameof(ownTargetMemberRank), ownTargetMemberRank, nameof(enemyTargetMemberRank), enemyTargetMemberRank);
 
-    /// <summary>She gets up again.</summary>
+    /// <summary>The player gets up again.</summary>
     public void RecoveryPlayer() => Send(Url.RecoveryPlayer);
 
     public void ChangePartySequence(int targetUserId) => Send(Url.ChangePartySequence, nameof(targetUserId), targetUserId);
     public void ArtPreparePlayer(int artId) => Send(Url.ArtPreparePlayer, nameof(artId), artId);
     public void AttackSiegePlayer() => Send(Url.AttackSiege);
 
-    /// <summary>She raises somebody in the recovery room.</summary>
+    /// <summary>The player raises somebody in the recovery room.</summary>
     public void RecoverySiegePlayer() => Send(Url.RecoverySiegePlayer);
 
     public void GetSystemScheduleInfo() => Send(Url.GetSystemScheduleInfo);

@@ -13,7 +13,7 @@ namespace Duzoru.View.Battle;
 /// <summary>Stands above the bubbles in a battle whose coaches have automatic phrases.</summary>
 public interface IAutoWordSource
 {
-    /// <summary>Empty until hers have arrived.</summary>
+    /// <summary>Empty until the coach's phrases have arrived.</summary>
     IEnumerable<(AutoWordMessage Type, string Message)> AutoWordsOf(int userId);
 }
 
@@ -74,7 +74,7 @@ public sealed class CharacterChatPartsListView : SceneSingleton<CharacterChatPar
         }
     }
 
-    /// <summary>Cuts short what she was saying.</summary>
+    /// <summary>Cuts short what the coach was saying.</summary>
     public void ShowCharacterChat(string data, ChatStampMstModel? stampModel, int userId)
     {
         if (!isDisplayEnable || FindByUserId(userId) is not { } bubble) return;
@@ -94,7 +94,7 @@ public sealed class CharacterChatPartsListView : SceneSingleton<CharacterChatPar
         if (AutoWordsOf(userId).FirstOrDefault(word => word.Type == type).Message is [_, ..] words) ShowCharacterChat(words, null, userId);
     }
 
-    /// <summary>She may stand on the stage before her phrases have come.</summary>
+    /// <summary>A coach may stand on the stage before her phrases have come.</summary>
     public void ShowJoinRoomAutoWard(int userId)
     {
         Run(Steps());

@@ -18,7 +18,7 @@ public abstract class AiModeSwitch<T> : BaseButton<T> where T : class
     }
 }
 
-/// <summary>Lies over the cards while the server plays for her. A tap takes them back.</summary>
+/// <summary>Lies over the cards while the server plays them. A tap takes them back.</summary>
 public abstract class AiModeCover<T> : BaseButton<T> where T : class
 {
     const float ChangeTime = 0.5f, HiddenScale = 0.95f;

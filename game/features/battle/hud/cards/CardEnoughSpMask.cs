@@ -3,7 +3,7 @@ using Engine;
 
 namespace Duzoru.View.Battle;
 
-/// <summary>Lies over a card that she can't play. A tap tells her so; held, the card below shows its skill all the same.</summary>
+/// <summary>Lies over a card that the player can't play. A tap tells her so; held, the card below shows its skill all the same.</summary>
 public abstract class CardEnoughSpMask<T> : BaseButton<T>, IPressHandler, IReleaseHandler where T : class
 {
     /// <summary>None below the plain attack's.</summary>

@@ -23,7 +23,7 @@ public sealed class BbsPagerView : Component
         pagerPlaceholder.Content = $"{current} / {max}";
     }
 
-    /// <summary>Also when she leaves it without Enter: a page that turned then would turn under the finger that taps a post.</summary>
+    /// <summary>Also when the field is left without Enter: a page that turned then would turn under the finger that taps a post.</summary>
     public void Blank() => pageInputField.Value = "";
 
     /// <summary>Where it stands changes only when the page has come.</summary>

@@ -13,7 +13,7 @@ public abstract class ChatCoachRow : Component
 {
     [Authored] CoachRowView coach = null!;
     [Authored] Text loginTimeText = null!;
-    /// <summary>Her picture, where it leads to her profile.</summary>
+    /// <summary>The coach's picture, where it leads to her profile.</summary>
     [Authored(Optional = true)] TransitionSceneButtonWithValue? userCardSSpriteImageButton;
 
     public int GetUserId { get; private set; }

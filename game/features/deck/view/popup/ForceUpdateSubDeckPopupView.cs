@@ -5,7 +5,7 @@ using static Duzoru.View.Deck.DeckWords;
 
 namespace Duzoru.View.Deck;
 
-/// <summary>Offers to fill the sub decks of all decks, for a present. Not while her guild is matched or fights.</summary>
+/// <summary>Offers to fill the sub decks of all decks, for a present. Not while the player's guild is matched or fights.</summary>
 public sealed class ForceUpdateSubDeckPopupView : PopupView
 {
     public sealed record InitData(bool isMatchingGvg, Action okAct);

@@ -12,7 +12,7 @@ using Zephan;
 
 namespace Duzoru.View.Gacha;
 
-/// <summary>After a birthday's draw she thanks the player, beside the flower stand that the player's draws have grown.</summary>
+/// <summary>After a birthday's draw the member thanks the player, beside the flower stand that the player's draws have grown.</summary>
 public sealed class GachaAnimationBirthdayView : Component
 {
     const float meterGuageImageMaxWidth = 390, minimalLimitPercent = 0.07f;

@@ -5,7 +5,7 @@ using Engine;
 
 namespace Duzoru.View.Gacha;
 
-/// <summary>A rare card sweeps across the screen with her name.</summary>
+/// <summary>A rare card sweeps across the screen with its member's name.</summary>
 public sealed class GachaAnimationCutInView : Component
 {
     static readonly Vector2 LeftEdge = new(0, 0.5f);

@@ -33,7 +33,7 @@ public sealed class GachaAnimationHighRareView : Component
         picture.SetImage(herself);
         picture.SetImage(blue, Filled);
         pink.Sprite = blue.Sprite;
-        // one material, so that her outline is filled once
+        // one material, so that the favourite's outline is filled once
         pink.Material = blue.Material;
     }
 }

@@ -46,7 +46,7 @@ public sealed partial class GachaAnimationView
         DownloadInfo[] queue = [.. Drawn.Where(static drawn => drawn.Card != null)];
         var begun = World.Now;
         downloadLog = "";
-        // her sky and her frame needn't wait for her
+        // a card's sky and frame needn't wait for its picture
         GetNextCardReady();
         foreach (var next in queue)
         {
@@ -91,7 +91,7 @@ public sealed partial class GachaAnimationView
         return drawn.IsCurrency ? ObjectAssetLoader.Instance.LoadLSprite(kind, picture => drawn.Thing = picture) : null;
     });
 
-    /// <summary>A portrait has the shape of a card, so her outline needs no cutting.</summary>
+    /// <summary>A portrait has the shape of a card, so the member's outline needs no cutting.</summary>
     static Sprite? CreateMaskSprite(Texture? mask) => mask == null ? null : new(mask);
 
     static IEnumerator SyncDwnloadFreeEntry(DownloadInfo[] queue)

@@ -33,7 +33,7 @@ public sealed class GuildTacticsDescriptionController : GuildSceneController, IG
 
     public override void OnTransitionSceneBackStart() => OnTransitionSceneStart(SceneType.GuildTop);
 
-    /// <summary>She stays: the tab of the guild's screens is the lit one.</summary>
+    /// <summary>The player stays: the tab of the guild's screens is the lit one.</summary>
     public void KeepFooterButtonState() => LightTab(FooterButtonType.MyPage);
 
     protected override void BeforeLeaving(Action leave)

@@ -6,7 +6,7 @@ using Engine;
 
 namespace Duzoru.Controller.Guild;
 
-// Without a guild she is shown some that would take her, or founds her own.
+// A player without a guild is shown some that would take her, or founds her own.
 public sealed partial class GuildTopController : IGuildCreateEventHandler, IOtherGuildViewEventHandler
 {
     List<GuildDataModel> recommendGuildDataModelList = [];
@@ -39,7 +39,7 @@ public sealed partial class GuildTopController : IGuildCreateEventHandler, IOthe
     public void GuildCreateFinish(string guildName) =>
         OnShowEndPopup($"ギルドを作成しました。\n「{guildName}」\nギルドバトル時間を\nギルド管理から設定してください", isJoin: true);
 
-    /// <summary>Founding and searching stay open to her when the recommendations fail.</summary>
+    /// <summary>Founding and searching stay open to the player when the recommendations fail.</summary>
     IEnumerator ShowRecommendations()
     {
         yield return Guilds.GetGuildRecommendSearch(found => recommendGuildDataModelList = found, OnShowErrorPopup);

@@ -57,7 +57,7 @@ public sealed partial class GuildTopController : GuildFinderController, IGuildTo
         if (FavoriteOf(guildDataModel) is { } favorite) Open(FavoritePopup, new(favorite));
     }
 
-    /// <summary>From her own hall the way leads home, unless she came from a profile.</summary>
+    /// <summary>From the player's own hall the way leads home, unless she came from a profile.</summary>
     public override void OnTransitionSceneBackStart()
     {
         var isHers = guildDataModel?.IsOwnGuild ?? guildDataId < 1;
@@ -102,7 +102,7 @@ public sealed partial class GuildTopController : GuildFinderController, IGuildTo
     void Welcome()
     {
         ZephanAttribution.TrackEvent(visitToken);
-        // she may just have joined or left, which the header didn't know when the scene began
+        // the player may just have joined or left, which the header didn't know when the scene began
         Run(AsyncUpdateHeader());
         var tips = MiniTutorialManager.Instance;
         tips?.ShowMiniTutorialPopup(MiniTutorialManager.MiniTutorialType.Guild, () => tips.ShowConfirmMovie(PlayBgm));

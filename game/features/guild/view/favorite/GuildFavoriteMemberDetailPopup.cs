@@ -8,7 +8,7 @@ namespace Duzoru.View.Guild;
 /// <summary>The member on a hall's poster introduces herself.</summary>
 public sealed class GuildFavoriteMemberDetailPopup : PopupView
 {
-    /// <summary>Her two introductions, which take turns.</summary>
+    /// <summary>The member's two introductions, which take turns.</summary>
     static readonly int[] introduceNums = [4, 41];
 
     public sealed record InitData(QiraMemberMstModel qiraMemberMstModel);

@@ -23,7 +23,7 @@ namespace Duzoru.Controller.Ranking;
 public sealed class GvgBattleEventRankingController : GvgBattleEventListController, IPagingEventHandler,
     IGvgBattleEventRankingTypeButtonEventHandler
 {
-    /// <param name="objectId">The kind of event. Below 0 she is coming back, to the ranking and page of the other fields.</param>
+    /// <param name="objectId">The kind of event. Below 0 the player is coming back, to the ranking and page of the other fields.</param>
     public sealed record InitialData(int objectId = -1, GuildBattleEventRankingType guildBattleEventRankingType = default,
         GuildBattleEventRankingMode guildBattleEventRankingMode = default, int currentPageNum = 0) : BaseInitialData;
 
@@ -70,7 +70,7 @@ public sealed class GvgBattleEventRankingController : GvgBattleEventListControll
             : eventType != (int)GvgBattleEventType.WarMoot ? shown
             : shown with { guildBattleEventRankingType = GuildBattleEventRankingType.Member });
 
-        // without her guild, the part of a ranking around it would tell her that she has none
+        // without the player's guild, the part of a ranking around it would tell her that she has none
         var isAnswered = false;
         Run(GuildDataModelRepository.Instance.GetGuildDataModel(guild => (selfGuildDataModel, isAnswered) = (guild, true), null,
             errors => OnShowErrorPopup(errors, OnTransitionSceneBackStart, null)));

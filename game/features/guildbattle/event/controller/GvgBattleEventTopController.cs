@@ -55,7 +55,7 @@ public sealed partial class GvgBattleEventTopController : GvgTopController
     public override void OnTransitionSceneBackStart()
     {
         if (isAnimation) return;
-        // the ceremony and the concert's members lead here again: going back to them, she would never get out
+        // the ceremony and the concert's members lead here again: going back to them, the player would never get out
         while (queueDatas is [.., var before, _] && LeadsHere(before.scene)) queueDatas.RemoveAt(queueDatas.Count - 2);
         if (queueDatas.Count > 1) base.OnTransitionSceneBackStart();
         else OnTransitionSceneStart(SceneType.MyPage);

@@ -5,7 +5,7 @@ using Zephan.Http.Util;
 
 namespace Duzoru.View.GvgBattle;
 
-/// <summary>Also tells for how long she rests, when auto play has used her SP up.</summary>
+/// <summary>Also tells for how long the player rests, when auto play has used her SP up.</summary>
 public sealed class GvgBattleAiModeCoverButtonView : AiModeCover<IGvgBattleUiEventHandler>
 {
     [Authored] Group spRecoverObject = null!;

@@ -30,7 +30,7 @@ public sealed class GvgBattleSupplyCardButton : BaseButton<IGvgBattleUiEventHand
     public override void Execute(IGvgBattleUiEventHandler controller) => controller.OnClickSupplyCard();
 }
 
-/// <summary>In the field and the siege she gets up with it; in the recovery room she raises somebody.</summary>
+/// <summary>In the field and the siege the player gets up with it; in the recovery room she raises somebody.</summary>
 public sealed class GvgBattleRecoveryButton : BaseButton<IGvgBattleUiEventHandler>
 {
     public override void Execute(IGvgBattleUiEventHandler controller) => controller.OnClickUseRecoveryPlayer();

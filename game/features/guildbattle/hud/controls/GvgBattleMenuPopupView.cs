@@ -42,7 +42,7 @@ public sealed class GvgBattleMenuPopupView : PopupView
 /// <summary>"SendedNotifyPopup".</summary>
 public sealed class GvgBattleSendedNotifyPopupView : PopupView;
 
-/// <summary>"DisconnectPopup": the battle closes it when the line is back, unless she has gone home by then.</summary>
+/// <summary>"DisconnectPopup": the battle closes it when the line is back, unless the player has gone home by then.</summary>
 public sealed class GvgBattleDisconnectPopupView : DisconnectPopupView
 {
     protected override void OnDestroyed() => EventMask.Instance?.Hide(MaskType.Scene);

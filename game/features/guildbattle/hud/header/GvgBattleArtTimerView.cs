@@ -3,7 +3,7 @@ using Engine;
 
 namespace Duzoru.View.GvgBattle;
 
-/// <summary>The art that one guild prepares or runs. Of the enemy's she isn't told the seconds.</summary>
+/// <summary>The art that one guild prepares or runs. The enemy's hides its seconds.</summary>
 public sealed class GvgBattleArtTimerView : Component
 {
     [Authored] Text timerText = null!;

@@ -2,7 +2,7 @@ using Duzoru.View.Battle;
 
 namespace Duzoru.View.GvgBattle;
 
-/// <summary>The bar under her guild's combo. It stands still between modes, as the combo's clock does.</summary>
+/// <summary>The bar under the combo of the player's guild. It stands still between modes, as the combo's clock does.</summary>
 public sealed class GvgBattleComboLimitMaterPartsView() : ComboLimitMeter(maxWidth: 187)
 {
     public void UpdateComboLimitMater(DateTime time, DateTime resetTime) => UpdateMater(time, resetTime);

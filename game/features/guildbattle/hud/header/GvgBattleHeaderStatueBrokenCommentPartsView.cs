@@ -8,7 +8,7 @@ namespace Duzoru.View.GvgBattle;
 /// <summary>The guild's favourite member has a word to say about the points that a broken statue has moved.</summary>
 public sealed class GvgBattleHeaderStatueBrokenCommentPartsView : SceneSingleton<GvgBattleHeaderStatueBrokenCommentPartsView>
 {
-    /// <summary>By the numbers of her voices.</summary>
+    /// <summary>By the numbers of the member's voices.</summary>
     public enum EmotionType { Grad = 15, Sad = 10 }
 
     const string siegeWinText = "エールを奪ったよ♪", siegeLoseText = "エールが奪われちゃった…";

@@ -11,7 +11,7 @@ using static Duzoru.Model.GvgBattle.GvgBattleNow;
 
 namespace Duzoru.Manager.GvgBattle;
 
-// The hand: which button shows which card, what she can pay for, and the rest after an act.
+// The hand: which button shows which card, what the player can pay for, and the rest after an act.
 public sealed partial class GvgBattleUiManager
 {
     [Authored] GvgBattleSkillCardButtonView deckCard01 = null!, deckCard02 = null!, deckCard03 = null!, deckCard04 = null!;

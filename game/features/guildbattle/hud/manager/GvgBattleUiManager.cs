@@ -55,7 +55,7 @@ public sealed partial class GvgBattleUiManager : SceneSingleton<GvgBattleUiManag
     public void EnabledSwipe() => touchScreenButtonView.Active = true;
     public void DisableSwipe() => touchScreenButtonView.Active = false;
 
-    /// <summary>With every tick: the answer to her wish may have been lost.</summary>
+    /// <summary>With every tick: the answer to the player's wish may have been lost.</summary>
     public void ChangeAiMode(bool aimode)
     {
         if (aimode == isAuto) return;
@@ -65,7 +65,7 @@ public sealed partial class GvgBattleUiManager : SceneSingleton<GvgBattleUiManag
         aiModeChangeButtonView.Toggle(aimode);
     }
 
-    /// <param name="time">When auto play goes on, if she rests.</param>
+    /// <param name="time">When auto play goes on, if the player rests.</param>
     public void SetSpRecoverState(int aiModeStatus, DateTime time)
     {
         if (aiModeStatus == Resting) aiModeCoverButton.ShowSpRecover();

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Duzoru.View.GvgBattle;
 
-/// <summary>Her own guild's statue, seen from the recovery room.</summary>
+/// <summary>The statue of the player's guild, seen from the recovery room.</summary>
 public sealed class GvgBattleRecoveryModeUiView : StatueGauges
 {
     Tween? fade;

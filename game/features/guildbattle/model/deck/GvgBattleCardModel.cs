@@ -51,7 +51,7 @@ public sealed class GvgBattleCardModel(GvgBattleCardRecord card, CardMstRecord c
     public void Use() => Status = StatusType.Dead;
     public void PullFromDeck() => Status = StatusType.Active;
 
-    /// <summary>What playing it costs while her guild uses that art.</summary>
+    /// <summary>What playing it costs while the player's guild uses that art.</summary>
     public void GetActuallySp(GvgBattleUserArtModel? artModel, out int actuallySp, out bool isDecreaseTarget)
     {
         isDecreaseTarget = artModel is { isOwnPlaying: true, durationEffectType: DurationEffectType.DecreaseSp }

@@ -10,7 +10,7 @@ using Engine;
 namespace Duzoru.View.GvgBattle;
 
 /// <summary>
-/// "ArtListPopup": the arts that her rings have taught her, six to a page. They can be chosen while her guild may call one.
+/// "ArtListPopup": the arts that the player's rings have taught her, six to a page. They can be chosen while her guild may call one.
 /// </summary>
 public sealed class GvgBattleArtListPopupView : PopupView
 {

@@ -5,7 +5,7 @@ using static Duzoru.Config.Job.JobConfig;
 
 namespace Duzoru.View.GvgBattle;
 
-/// <param name="ArmyId">0 for her own guild, 1 for the enemy.</param>
+/// <param name="ArmyId">0 for the player's guild, 1 for the enemy.</param>
 public sealed record GvgBattleArtStatusPopupParam(int ArmyId, int OwnGuildId, int EnemyGuildId);
 
 /// <summary>"ArtStatusPopup": the art that one guild or the other prepares or runs.</summary>

@@ -54,7 +54,7 @@ public sealed class GvgBattleLogPopupView : PopupView
         else GoTo(page);
     }
 
-    /// <summary>Whatever ends the typing, the field tells where she is again.</summary>
+    /// <summary>Whatever ends the typing, the field tells the current page again.</summary>
     public void Blank() => pagerInputField.Value = "";
 
     public void Reload() => LoadHistoryList();

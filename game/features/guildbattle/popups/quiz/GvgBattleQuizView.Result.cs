@@ -8,7 +8,7 @@ using static Duzoru.Model.GvgBattle.GvgBattleNow;
 
 namespace Duzoru.View.GvgBattle;
 
-// From her answer to the SP that it brings.
+// From the player's answer to the SP that it brings.
 public sealed partial class GvgBattleQuizView
 {
     const string rightAnswerTextColor = "#c1e7ff";
@@ -66,7 +66,7 @@ public sealed partial class GvgBattleQuizView
         else After(risen + quizEndDelay, EndQuiz);
     }
 
-    /// <summary>Follows SP that she has lost. While the gauge rises a tick may still tell what she had before her answer.</summary>
+    /// <summary>Follows SP that the player has lost. While the gauge rises a tick may still tell what she had before her answer.</summary>
     public void setSp()
     {
         if (OwnMember.GvgSp >= nowSp || spTween is { Ended: false }) return;
@@ -81,7 +81,7 @@ public sealed partial class GvgBattleQuizView
             .Delay(spRecoveryDelay).Ease(Ease.OutExpo).OnComplete(() => onFinish?.Invoke());
     }
 
-    /// <summary>Only the gauge takes its time: she counts on the number.</summary>
+    /// <summary>Only the gauge takes its time: the player counts on the number.</summary>
     void ShowDownUIAnimation(int currentSp, int maxSp, Action? onFinish)
     {
         spTween?.Finish();

@@ -11,7 +11,7 @@ using static Duzoru.Model.GvgBattle.GvgBattleNow;
 namespace Duzoru.View.GvgBattle;
 
 /// <summary>
-/// Asks one question after the other until her SP is full or she closes it; her favourite member guesses along. It lies over the
+/// Asks one question after the other until the player's SP is full or she closes it; her favourite member guesses along. It lies over the
 /// battle by itself, and not in the list of popups.
 /// </summary>
 public sealed partial class GvgBattleQuizView : PopupView
@@ -97,7 +97,7 @@ public sealed partial class GvgBattleQuizView : PopupView
     {
         skeletonCharacter?.Node.Destroy();
         var figure = characterSkeletonObject.Copy(Node);
-        // out of sight, and not switched off, while she dresses
+        // out of sight, and not switched off, while the figure dresses
         figure.Scale = Vector3.Zero;
         figure.SetLayerBelow(Node.Layer);
         skeletonCharacter = figure.Get<SkeletonAvatar>()!;

@@ -10,7 +10,7 @@ using Engine;
 
 namespace Duzoru.View.GvgBattle;
 
-/// <summary>One of her decks, with the button that brings it into the battle.</summary>
+/// <summary>One of the player's decks, with the button that brings it into the battle.</summary>
 public sealed class GvgBattleDeckChangeItemParts : Component
 {
     [Authored] Text deckNameText = null!, totalPowerValueText = null!, totalSetValueText = null!, totalBonusValueText = null!;

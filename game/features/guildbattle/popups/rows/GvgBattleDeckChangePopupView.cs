@@ -10,7 +10,7 @@ using Zephan.Http;
 
 namespace Duzoru.View.GvgBattle;
 
-/// <summary>"DeckChangePopup": her decks, to fight with another for the rest of this battle.</summary>
+/// <summary>"DeckChangePopup": the player's decks, to fight with another for the rest of this battle.</summary>
 public sealed class GvgBattleDeckChangePopupView : PopupView
 {
     [Authored] Node gvgDeckChangeItemPartsPrefab = null!, deckItemContentainer = null!;

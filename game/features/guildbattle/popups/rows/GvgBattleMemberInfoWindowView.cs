@@ -8,7 +8,7 @@ using Engine;
 
 namespace Duzoru.View.GvgBattle;
 
-/// <summary>A member with whom she may change places.</summary>
+/// <summary>A member with whom the player may change places.</summary>
 public sealed class GvgBattleMemberInfoWindowView : Component
 {
     [Authored] SkeletonMeshGraphic avatarMeshGraphic = null!;

@@ -8,12 +8,12 @@ using Engine;
 
 namespace Duzoru.View.GvgBattle;
 
-/// <summary>"PartySequenceChangePopup": those of the other row, with whom she may change places.</summary>
+/// <summary>"PartySequenceChangePopup": those of the other row, with whom the player may change places.</summary>
 public sealed class GvgBattlePartySequenceChangePopupView : PopupView
 {
     [Authored] RowList memberInfoContent = null!;
 
-    // where she would go
+    // where the player would go
     [Authored] Node ForwardSequenceImage = null!, BackwardSequenceImage = null!;
 
     public void ShowAttentionMessage(string text) => memberInfoContent.EmptyText = text;

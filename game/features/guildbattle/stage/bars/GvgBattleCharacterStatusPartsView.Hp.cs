@@ -6,7 +6,7 @@ using Engine;
 
 namespace Duzoru.View.GvgBattle;
 
-// Her HP. It moves when a hit is seen to land, and catches up with her model whenever no hit is on its way.
+// A member's HP. It moves when a hit is seen to land, and catches up with her model whenever no hit is on its way.
 public sealed partial class GvgBattleCharacterStatusPartsView
 {
     public const int NoHpVariation = HpVariationQueue<GvgBattleHpVariationData>.NoIndex;

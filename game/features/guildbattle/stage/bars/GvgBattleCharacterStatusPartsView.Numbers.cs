@@ -4,7 +4,7 @@ using Engine;
 
 namespace Duzoru.View.GvgBattle;
 
-// The numbers that pop up over her when she is hit or healed.
+// The numbers that pop up over a member when she is hit or healed.
 public sealed partial class GvgBattleCharacterStatusPartsView
 {
     const float DoPunchScaleDuration = 0.2f, PunchScale = 1.2f;

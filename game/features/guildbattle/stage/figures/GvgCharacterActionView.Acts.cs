@@ -8,7 +8,7 @@ using static Duzoru.Model.GvgBattle.GvgBattleNow;
 
 namespace Duzoru.View.Character;
 
-// What she does herself: out from her place, the deed with its hit, and home again.
+// What a member does herself: out from her place, the deed with its hit, and home again.
 public sealed partial class GvgCharacterActionView
 {
     const float characterActionPerDelay = 0.2f, AfterBlowTime = 0.2f;
@@ -76,7 +76,7 @@ public sealed partial class GvgCharacterActionView
         PlaySkillSubEffect(act);
     }
 
-    /// <summary>The deed and the way back. Cut off by its time limit, or because she is hidden, it leaves her at home too.</summary>
+    /// <summary>The deed and the way back. Cut off by its time limit, or because the figure is hidden, it leaves her at home too.</summary>
     IEnumerator Perform(BattleActionExecParam param, Func<GvgActionEffectData, IEnumerator> deed)
     {
         var act = (GvgActionEffectData)param.Args[0];
@@ -85,7 +85,7 @@ public sealed partial class GvgCharacterActionView
         {
             yield return deed(act);
             ResetMotionFlags();
-            // asked only now: she may have changed rows since she set out
+            // asked only now: the member may have changed rows since she set out
             yield return Walk(Home, actionMoveBackTime);
             isCut = false;
         }
@@ -129,7 +129,7 @@ public sealed partial class GvgCharacterActionView
         RegistSkeletonAnimatorEventOnAttack(act);
         if (!IsDown) SetTriggerToAnimator(AvatarMotionTrigger.MoveEnd);
         while (!isOver && !IsDown) yield return null;
-        // she has fallen, or her art has broken the motion off: the server has counted the hit all the same
+        // the member has fallen, or her art has broken the motion off: the server has counted the hit all the same
         if (isHitDue) SkeletonAnimatorEventOnAttack(act);
     }
 

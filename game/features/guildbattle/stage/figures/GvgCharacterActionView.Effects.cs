@@ -34,7 +34,7 @@ public sealed partial class GvgCharacterActionView
         return (actionValue > 0 ? Resources.BuffEffect : Resources.DebuffEffect).ElementAtOrDefault((int)kind);
     }
 
-    /// <summary>Blows and heals meet her chest; a buff rises from her feet.</summary>
+    /// <summary>Blows and heals meet a figure's chest; a buff rises from her feet.</summary>
     public static Vector3 GetEffectDisplayPosition(AttackType attackType, AttackPattern attackPattern, Vector3 position) =>
         (attackType, attackPattern) switch
         {

@@ -4,17 +4,17 @@ using static Duzoru.Config.Battle.BattleConfig;
 
 namespace Duzoru.View.Character;
 
-// Falling and getting up. The server decides both; she only sees to it that she doesn't fall before the blow has arrived.
+// Falling and getting up. The server decides both; the figure only sees to it that she doesn't fall before the blow has arrived.
 public sealed partial class GvgCharacterActionView
 {
-    /// <summary>Whose blow is still on its way to fell her.</summary>
+    /// <summary>Whose blow is still on its way to fell the figure.</summary>
     int slayerUserId = UnknownAttackerId;
 
     public void SetSlayerUserId(int userId) => slayerUserId = userId;
     public int GetSlayerUserId() => slayerUserId;
     public void ResetSlayerUserId() => slayerUserId = UnknownAttackerId;
 
-    /// <returns>1 if that is who fells her, 0 if it is somebody else, -1 if nobody does.</returns>
+    /// <returns>1 if that is who fells the figure, 0 if it is somebody else, -1 if nobody does.</returns>
     public int CompSlayerUser(int userId) => slayerUserId == UnknownAttackerId ? -1 : slayerUserId == userId ? 1 : 0;
 
     public void PlayerDeadProcess(int slayerUserId)
@@ -25,7 +25,7 @@ public sealed partial class GvgCharacterActionView
 
     public void PlayerRecoveryProcess() => ApplyDeadCondition(false, force: false);
 
-    /// <param name="force">She falls also in the middle of a motion.</param>
+    /// <param name="force">The figure falls also in the middle of a motion.</param>
     public void ApplyDeadCondition(bool isDead, bool force)
     {
         if (isDead && (force || IsDamageMotionModifiableState()))
@@ -53,7 +53,7 @@ public sealed partial class GvgCharacterActionView
         Animator.SetBool(nameof(AvatarMotionFlag.Dead), isDead);
     }
 
-    /// <summary>That blow won't lay her down, so the next check of the poses may.</summary>
+    /// <summary>That blow won't lay the figure down, so the next check of the poses may.</summary>
     void ForgetSlayer(int userId)
     {
         if (CompSlayerUser(userId) == 1) ResetSlayerUserId();

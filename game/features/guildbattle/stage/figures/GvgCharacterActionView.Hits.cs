@@ -99,7 +99,7 @@ public sealed partial class GvgCharacterActionView
 
     void Land(GvgActionEffectData act, GvgActionEffectCharaData hit, AttackPattern pattern, Node? effect, int triggerNum)
     {
-        // a blow can be on its way when a siege clears the stage of her guild
+        // a blow can be on its way when a siege clears the stage of the target's guild
         if (hit.TargetCharacter is not { characterObject.ActiveInTree: true } target) return;
         if (pattern == AttackPattern.Attack) LandBlow(act, hit, target, triggerNum);
         else if (pattern == AttackPattern.Heal) PlayHealToTarget(target, effect, hit.ActionValue, triggerNum);

@@ -9,7 +9,7 @@ using static Duzoru.Config.GvgBattle.GvgBattleDefalutConfig;
 
 namespace Duzoru.View.Character;
 
-// The server's influences become the records that her queue plays.
+// The server's influences become the records that the figure's queue plays.
 public sealed partial class GvgCharacterActionView
 {
     /// <param name="siegeMode">That of the player's guild, whoever acts.</param>
@@ -63,7 +63,7 @@ public sealed partial class GvgCharacterActionView
         Enqueue(action, (SideType)actor.Side, actor.UserId, act);
     }
 
-    /// <summary>During her guild's siege only blows at the statue are shown, and at other times only those at members.</summary>
+    /// <summary>While the player's guild strikes a statue, only blows at it are shown, and at other times only those at members.</summary>
     public static GvgActionInfo BranchActionForTypeDamage(
         GvgActionEffectData actionEffectData, GvgBattleUserActInfluenceData mainInfluenceData, GvgBattleSiegeMode siegeMode)
     {

@@ -2,7 +2,7 @@ using Duzoru.View.Battle;
 
 namespace Duzoru.View.Character;
 
-// What she tells her animator, and asks of it.
+// What a figure tells her animator, and asks of it.
 public sealed partial class GvgCharacterActionView
 {
     const string StrCharacterStateDead = nameof(CharacterState.Dead);

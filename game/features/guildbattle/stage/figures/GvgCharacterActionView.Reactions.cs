@@ -8,7 +8,7 @@ using static Duzoru.View.GvgBattle.GvgBattleCharacterStatusPartsView;
 
 namespace Duzoru.View.Character;
 
-// What is done to her. It waits in her own queue, so that she never flinches in the middle of an act.
+// What is done to a member. It waits in her own queue, so that she never flinches in the middle of an act.
 public sealed partial class GvgCharacterActionView
 {
     const float FlinchTime = 0.5f, LastFlinchTime = 0.2f, ArtEffectTime = 0.1f;

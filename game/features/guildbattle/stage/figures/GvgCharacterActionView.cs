@@ -34,14 +34,14 @@ public sealed partial class GvgCharacterActionView : BattleActionBehaviour
     public bool IsFront { get; set; }
     public Animator Animator { get; private set; } = null!;
 
-    /// <summary>Where she stands between her acts. The recovery room has numbered spots for the front row only.</summary>
+    /// <summary>Where the member stands between her acts. The recovery room has numbered spots for the front row only.</summary>
     public Vector3 Home => StandMapNumber == CharacterPositionMap.Recovery && !IsFront && Members.FindByUserId(UserId) is { } member
         ? GvgBattlePlayManager.Instance!.GetStandPosition(StandMapNumber, member)
         : GvgCharactorPositionManager.Instance.GetStandPosition(IsOwn, StandMapNumber, StandPositionNumber);
 
     SideType Side => IsOurSide ? SideType.Lhs : SideType.Rhs;
 
-    /// <summary>Once her avatar is ready.</summary>
+    /// <summary>Once the avatar is ready.</summary>
     public void Init()
     {
         var skeletonUnit = Node.Find(BodyName)!;
@@ -70,7 +70,7 @@ public sealed partial class GvgCharacterActionView : BattleActionBehaviour
         if (Node.Active == active) return;
         Node.Active = active;
         if (!active) return;
-        // her animator has forgotten everything while she was hidden, but her face hasn't
+        // the animator has forgotten everything while the figure was hidden, but her face hasn't
         SetBasicAnimatorFlags();
         SetDeadPose(Members.FindByUserId(UserId) is { IsDie: true });
         ResetSlayerUserId();
@@ -122,7 +122,7 @@ public sealed partial class GvgCharacterActionView : BattleActionBehaviour
         if (entry.Args[0] is GvgActionEffectData act) ReleaseTargets(act);
     };
 
-    /// <summary>What happens to her while she is hidden would be played long after its time.</summary>
+    /// <summary>What happens to a figure while she is hidden would be played long after its time.</summary>
     void Enqueue(GvgActionInfo action, SideType side, int userId, object record)
     {
         if (Node.ActiveInTree) EnqueueAction(action, (int)side, userId, null, record);

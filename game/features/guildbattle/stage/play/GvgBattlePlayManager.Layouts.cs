@@ -49,7 +49,7 @@ public sealed partial class GvgBattlePlayManager
         }
     }
 
-    /// <summary>Her guild's front row, and the player wherever she stands.</summary>
+    /// <summary>The front row of the player's guild, and the player wherever she stands.</summary>
     public void FrontPositionReset(GvgBattleSiegeMode mode, bool isAnimation)
     {
         var map = mode == GvgBattleSiegeMode.Recovery ? Recovery : FieldMap(isOurSide: true);
@@ -106,7 +106,7 @@ public sealed partial class GvgBattlePlayManager
 
     static bool IsRoom(GvgBattleSiegeMode mode) => mode is GvgBattleSiegeMode.Recovery or GvgBattleSiegeMode.TransitionDefensive;
 
-    /// <summary>Her whole guild follows the player's row: when she is behind, the front row makes room for her to be seen.</summary>
+    /// <summary>The player's whole guild follows her row: when she is behind, the front row makes room for her to be seen.</summary>
     static CharacterPositionMap FieldMap(bool isOurSide) =>
         !isOurSide ? NormalEnemyFront : OwnMember.IsFront() ? NormalOurFront : NormalOurBack;
 

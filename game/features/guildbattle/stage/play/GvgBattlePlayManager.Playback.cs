@@ -89,7 +89,7 @@ public sealed partial class GvgBattlePlayManager
         }
     }
 
-    /// <summary>Her slot carries its marks along, and she may still be out for her last act: each would lead her further away.</summary>
+    /// <summary>A slot carries its marks along, and the figure may still be out for her last act: each would lead further away.</summary>
     static Vector3 FromHome(GvgBattleStageCharacterData character, Node mark) =>
         character.charActionView.Home + mark.WorldPosition - character.characterObject.WorldPosition;
 

@@ -37,7 +37,7 @@ public sealed partial class GvgBattlePlayManager
             if (other.charActionView is { IsOurSide: true, IsFront: true }) WalkHome(other, map, asker, partner);
     }
 
-    /// <summary>For a swap that wasn't heard: to the place of the rank that her model has now.</summary>
+    /// <summary>For a swap that wasn't heard: to the place of the rank that the member's model has now.</summary>
     public void WalkToPlace(GvgBattleStageCharacterData entry, CharacterPositionMap map) =>
         ChangeRow(entry, map, entry.userId, entry.userId);
 

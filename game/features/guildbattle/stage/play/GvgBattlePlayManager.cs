@@ -84,7 +84,7 @@ public sealed partial class GvgBattlePlayManager : SceneSingleton<GvgBattlePlayM
 
     public GvgCharacterActionView? FindCharacterActionViewByUserId(int userId) => Entry(userId)?.charActionView;
 
-    /// <summary>Her figure has stood there since the start, played by the server.</summary>
+    /// <summary>The member's figure has stood there since the start, played by the server.</summary>
     public void OnAddMember(int userId) => Bar(userId)?.ReInit();
 
     static GvgBattleCharacterStatusPartsView? Bar(int userId) => Ui.StatusPartsList.FindByUserId(userId);

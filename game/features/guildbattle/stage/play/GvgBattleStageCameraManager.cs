@@ -21,7 +21,7 @@ public sealed class GvgBattleStageCameraManager : SceneSingleton<GvgBattleStageC
     /// <summary>How far from the stage it rests. The stage is flat, so coming closer only narrows what it sees.</summary>
     [Authored] float stageDistance;
 
-    /// <summary>How much of the way to a focus the picture really goes: all of it would push her targets off the screen.</summary>
+    /// <summary>How much of the way to a focus the picture really goes: all of it would push the targets off the screen.</summary>
     [Authored] float lean;
 
     Vector3 beforePosition;

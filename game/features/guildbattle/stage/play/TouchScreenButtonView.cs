@@ -26,6 +26,6 @@ public sealed class TouchScreenButtonView : Component, IPressHandler, IDragHandl
         GvgSounds.Play(static sounds => sounds.SeSwipe);
     }
 
-    // a drama can take the stage away under her finger
+    // a drama can take the stage away under the player's finger
     protected override void OnDisabled() => isSwipe = false;
 }

@@ -5,7 +5,7 @@ using Duzoru.Model.GvgBattle;
 
 namespace Duzoru.Controller.GvgBattle.GvgBattleFsm;
 
-/// <summary>The screen turns white, and her guild is in its dressing room.</summary>
+/// <summary>The screen turns white, and the player's guild is in its dressing room.</summary>
 public sealed class GvgBattleStartRecoveryDramaFsm : GvgBattleModeDramaFsm
 {
     protected override bool IsInRecoveryRoom => true;

@@ -5,7 +5,7 @@ using static Duzoru.Model.GvgBattle.GvgBattleNow;
 
 namespace Duzoru.Controller.GvgBattle.GvgBattleFsm;
 
-/// <summary>The doors are open and the monitor counts down. She sees her cards, but can't play them yet.</summary>
+/// <summary>The doors are open and the monitor counts down. The player sees her cards, but can't play them yet.</summary>
 public sealed class GvgBattleBeforeStartFsm : GvgBattleRowsFsm
 {
     const string NotYet = "ギルドバトル開催までお待ちください";

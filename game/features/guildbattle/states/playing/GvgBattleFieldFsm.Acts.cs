@@ -8,7 +8,7 @@ using static Duzoru.Model.GvgBattle.GvgBattleNow;
 
 namespace Duzoru.Controller.GvgBattle.GvgBattleFsm;
 
-// Her own acts, by hand and on auto. The server chooses all targets; only her hand changes before it has answered.
+// The player's own acts, by hand and on auto. The server chooses all targets; only her hand changes before it has answered.
 public sealed partial class GvgBattleFieldFsm
 {
     const float DrawDelay = 0.9f;
@@ -112,7 +112,7 @@ public sealed partial class GvgBattleFieldFsm
 
     void CoolTimeCardDeckRefresh() => CurrentBehaviour?.ShowHand();
 
-    /// <summary>Shows the card that the server has played for her. If she seems not to hold it, her hand is behind.</summary>
+    /// <summary>Shows the card that the server has played on auto. If the player seems not to hold it, her hand is behind.</summary>
     void AutoUseSkillCardMovement(GvgBattleSystemScheduleInfoRes res)
     {
         var act = Array.Find(res.systemAiAct.influence, static effect => effect.actionUserId == OwnMember.UserId);

@@ -22,7 +22,7 @@ public sealed partial class GvgBattleFieldFsm
         GvgBattleSystemScheduleInfoRes res, IEnumerable<GvgBattleStageCharacterData> viewMembers, bool isCurrentFront) =>
         Regroup(res, viewMembers, isCurrentFront, movesWholeGuild: false);
 
-    /// <summary>Her whole guild stands otherwise when she is behind.</summary>
+    /// <summary>The player's whole guild stands otherwise when she is behind.</summary>
     void SequenceChangeForPlayerChanegeFront(
         GvgBattleSystemScheduleInfoRes res, IEnumerable<GvgBattleStageCharacterData> viewMembers, bool isCurrentFront)
     {

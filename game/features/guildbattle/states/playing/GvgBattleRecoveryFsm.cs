@@ -8,7 +8,7 @@ using static Duzoru.Model.GvgBattle.GvgBattleNow;
 
 namespace Duzoru.Controller.GvgBattle.GvgBattleFsm;
 
-/// <summary>Her guild's front row has fallen. In the recovery room it must be raised before the enemy has broken the statue.</summary>
+/// <summary>The front row of the player's guild has fallen. It must be raised in the recovery room before the statue is broken.</summary>
 public sealed class GvgBattleRecoveryFsm : GvgBattleStatueFsm
 {
     [Authored] GvgBattleFsmBase onFinishToBreakStatue = null!;

@@ -6,7 +6,7 @@ using static Duzoru.Model.GvgBattle.GvgBattleNow;
 
 namespace Duzoru.Controller.GvgBattle.GvgBattleFsm;
 
-/// <summary>A state in which both guilds stand in their rows: she may change hers, and choose an art.</summary>
+/// <summary>A state in which both guilds stand in their rows: the player may change hers, and choose an art.</summary>
 public abstract class GvgBattleRowsFsm : GvgBattleFsmBase
 {
     const string confirmArtPopupName = "ConfirmArtPopup";
@@ -44,7 +44,7 @@ public abstract class GvgBattleRowsFsm : GvgBattleFsmBase
         }
     }
 
-    /// <summary>Her cards have other skills there.</summary>
+    /// <summary>The player's cards have other skills in the other row.</summary>
     protected void OnOwnRowChanged()
     {
         Ui.SetSequenceMark(OwnMember.IsFront());

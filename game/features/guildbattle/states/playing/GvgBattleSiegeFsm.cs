@@ -9,7 +9,7 @@ using static Duzoru.Model.GvgBattle.GvgBattleNow;
 
 namespace Duzoru.Controller.GvgBattle.GvgBattleFsm;
 
-/// <summary>The enemy's front row has fallen, and her guild strikes its statue.</summary>
+/// <summary>The enemy's front row has fallen, and the player's guild strikes its statue.</summary>
 public sealed class GvgBattleSiegeFsm : GvgBattleStatueFsm
 {
     [Authored] GvgBattleFsmBase onFinishToSiegeWin = null!;
@@ -18,7 +18,7 @@ public sealed class GvgBattleSiegeFsm : GvgBattleStatueFsm
 
     public bool IsPlayReverseCutin { get; private set; }
 
-    /// <summary>Her guild has taken the lead in this siege.</summary>
+    /// <summary>The player's guild has taken the lead in this siege.</summary>
     public bool IsReversed => wasBehind && OwnGuild.Point > EnemyGuild.Point;
 
     protected override GvgBattleGuildModel Besieged => EnemyGuild;

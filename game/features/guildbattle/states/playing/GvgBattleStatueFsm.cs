@@ -7,7 +7,7 @@ using static Duzoru.Model.GvgBattle.GvgBattleNow;
 
 namespace Duzoru.Controller.GvgBattle.GvgBattleFsm;
 
-/// <summary>A statue is at stake, the enemy's or her guild's. It lasts until the server has left the mode.</summary>
+/// <summary>A statue is at stake, the enemy's or that of the player's guild. It lasts until the server has left the mode.</summary>
 public abstract class GvgBattleStatueFsm : GvgBattleFsmBase
 {
     /// <summary>Where it leads if the statue still stands.</summary>
@@ -31,7 +31,7 @@ public abstract class GvgBattleStatueFsm : GvgBattleFsmBase
         IsKill = false;
     }
 
-    /// <summary>What auto play did to her hand meanwhile wasn't followed.</summary>
+    /// <summary>What auto play did to the player's hand meanwhile wasn't followed.</summary>
     public override void OnStateEnd()
     {
         base.OnStateEnd();

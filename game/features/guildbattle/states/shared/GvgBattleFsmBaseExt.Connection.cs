@@ -22,11 +22,11 @@ public static partial class GvgBattleFsmBaseExt
     public static string ReasonOf(NubboResError? error) => error?.reason is [_, ..] reason ? reason : UnknownError;
 
     /// <summary>
-    /// The relay finds its way back by itself. This tells her when the machine has no network, and catches up afterwards.
+    /// The relay finds its way back by itself. This tells the player when the machine has no network, and catches up afterwards.
     /// </summary>
     public static Routine ObserveConnect(this GvgBattleFsmBase fsm)
     {
-        // what she sent in the line's last moment may never have arrived, and the server has played on for her
+        // what the player sent in the line's last moment may never have arrived, and the server has played on for her
         Session.Room!.OnJoinRoomMe += _ => fsm.FetchHand();
         var isBusy = false;
         return fsm.Run(fsm.AsyncObserveConnect(
@@ -55,7 +55,7 @@ public static partial class GvgBattleFsmBaseExt
 
     public static bool IsExistDisconnectPopup(this GvgBattleFsmBase fsm) => Scene.IsActivePopupInPopupList(DisconnectPopup);
 
-    /// <summary>The relay has refused something. If that is because it doesn't count her in the room, she joins again.</summary>
+    /// <summary>The relay has refused something. If that is because it doesn't count the player in the room, she joins again.</summary>
     public static void OnCauseErrorGeneral(this GvgBattleFsmBase fsm, JsonNode? payload)
     {
         var error = (payload as JsonObject)?["error_message"]?.ToString();
@@ -64,7 +64,7 @@ public static partial class GvgBattleFsmBaseExt
         else Ui.ShowSystemMessage(UnknownError);
     }
 
-    /// <summary>Asks what she holds, and shows it. A failure is tried once more, and then only told.</summary>
+    /// <summary>Asks what the player holds, and shows it. A failure is tried once more, and then only told.</summary>
     internal static void FetchHand(this GvgBattleFsmBase fsm, bool isLastTry = false) =>
         GvgBattleApi.GetCurrentDeckData(_ => fsm.CurrentBehaviour?.ShowHand(), errors =>
         {

@@ -71,7 +71,7 @@ public static partial class GvgBattleFsmBaseExt
         }
     }
 
-    /// <summary>Whether she is on auto, her SP, both combos and the bonus, as every mode shows them.</summary>
+    /// <summary>Whether the player is on auto, her SP, both combos and the bonus, as every mode shows them.</summary>
     internal static void ShowStanding()
     {
         var (ui, own, guild) = (Ui, OwnMember, OwnGuild);

@@ -7,7 +7,7 @@ using static Duzoru.Config.TextColorConfig;
 
 namespace Duzoru.View.GvgOutBattle;
 
-/// <summary>"GvgResultRankPopup": once after each battle that she entered, her ring and her places within the guild.</summary>
+/// <summary>"GvgResultRankPopup": once after each battle that the player entered, her ring and her places within the guild.</summary>
 public sealed class GvgOutBattleRankPopupView : PopupView
 {
     public sealed record InitialData(string gvgTitle, int battleNum, JobModel jobModel, int jobExp, SelfRankRecord selfRank);

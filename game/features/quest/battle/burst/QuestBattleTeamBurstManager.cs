@@ -110,7 +110,7 @@ public sealed partial class QuestBattleTeamBurstManager : SceneSingleton<QuestBa
             joinPlayerUserIdList.Add(userId);
             Wood.PlayTeamBurstJoinPlayerItem(joiner.selectIndex, userId, symbol, joiner.teamBurstCardMstId);
             Wood.IsJoinMe |= userId == OwnUserId;
-            // on auto the server has chosen for her
+            // on auto the server has chosen for the player
             if (userId == OwnUserId && (joiners.Length > 1 || Ui.IsOpenTeamBurstUi)) CloseChoice();
             yield return Wait.Seconds(0.2f);
         }

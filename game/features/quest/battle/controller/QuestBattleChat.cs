@@ -11,7 +11,7 @@ using Zephan.Reflector;
 namespace Duzoru.Controller.QuestBattle;
 
 /// <summary>
-/// The party's own room, which she joins for the battle and leaves after it. What is said there also shows in the bubbles.
+/// The party's own room, which the player joins for the battle and leaves after it. What is said there also shows in the bubbles.
 /// </summary>
 public sealed class QuestBattleChat : BattleChat
 {

@@ -31,7 +31,7 @@ public sealed class QuestBattleSession
     public bool IsWaitingQuestContinue { get; set; }
     public bool IsTeamBurstExecute { get; set; }
 
-    /// <summary>She came in during the others' burst, and waits behind a cover until it is over.</summary>
+    /// <summary>The player came in during the others' burst, and waits behind a cover until it is over.</summary>
     public bool IsQuestStartTeamBurstPlaying { get; set; }
 
     /// <summary>The coaches are being fetched anew.</summary>

@@ -49,7 +49,7 @@ public sealed partial class QuestHudGalleryController : QuestStageGalleryControl
         Sing(card.CardMstId, card.Sp);
     }
 
-    /// <summary>Also fills her SP.</summary>
+    /// <summary>Also fills the player's SP.</summary>
     public void OnClickSupplyCard()
     {
         Snapshot.QuestBattleCard = [.. Enumerable.Range(1, 5).Select(place => new QuestBattleCardRecord

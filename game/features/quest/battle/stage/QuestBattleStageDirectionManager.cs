@@ -18,7 +18,7 @@ public sealed class QuestBattleStageDirectionManager : SceneSingleton<QuestBattl
         var favourite = UserModelRepository.Instance.GetOwn()?.FavoriteQiraMember1 ?? 0;
         if (QiraMemberMstModelRepository.Instance.GetByQiraMemberId(favourite) is { } member)
             QuestBattleResourceCacheManager.Instance.LoadQiraMemberLSprite(member, Show);
-        // the battle waits for the end of it, with or without her picture
+        // the battle waits for the end of it, with or without the favourite's picture
         else Show(new MixImageHolder(null));
     }
 

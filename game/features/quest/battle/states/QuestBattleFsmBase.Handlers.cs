@@ -45,7 +45,7 @@ public abstract partial class QuestBattleFsmBase
         if (!res.success || Members.FindByUserIdAndSide(res.userId, SideType.Lhs) is not { } coach) return;
         coach.Retire();
         if (coach.IsOwn()) TransitionDirect(QuestBattleState.GameOverTextDrama);
-        // in these two she hasn't been seen yet
+        // in these two states the coach hasn't been seen yet
         if (this is not (QuestBattleInitialStageFsm or QuestBattleJoinMeDramaFsm)) Run(this.ShowRetire(res.userId));
     }
 
@@ -67,7 +67,7 @@ public abstract partial class QuestBattleFsmBase
     public virtual void OnClickChangeAiMode(bool? isAi)
     {
         PlayClick();
-        // the toggle goes by what the server last said of her, which may be long past on a silent line
+        // the toggle goes by what the server last said of the player, which may be long past on a silent line
         if (!Ui.LineSign.IsShown || CanSend()) this.ToggleAiMode(isAi);
     }
 
@@ -96,7 +96,7 @@ public abstract partial class QuestBattleFsmBase
         Kvs.Instance.SetData(config);
     }
 
-    /// <summary>Outside the room or on a silent line nothing would arrive. She is told so, and the caller changes nothing.</summary>
+    /// <summary>Outside the room or on a silent line nothing would arrive. The player is told so, and the caller changes nothing.</summary>
     protected static bool CanSend()
     {
         if (Session.IsInRoom && !Ui.LineSign.IsShown) return true;

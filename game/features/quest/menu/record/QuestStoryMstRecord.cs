@@ -15,7 +15,7 @@ public class QuestStoryMstRecord : CachedRecordBase
     public string? memberAssetBundleName { get; set; }
     public string? memberResourceName { get; set; }
     public int locationType { get; set; } // 0 left, 1 right
-    public int characterType { get; set; } // 0 the guide, 1 a member, 2 her favourite
+    public int characterType { get; set; } // 0 the guide, 1 a member, 2 the player's favourite
     public int characterSizeType { get; set; }
     public int qiraMemberMstId { get; set; }
     public int emotionType { get; set; } // ConversationConfig.EmotionType

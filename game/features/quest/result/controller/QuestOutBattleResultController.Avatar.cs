@@ -10,7 +10,7 @@ using Engine;
 
 namespace Duzoru.Controller.QuestOutBattleResult;
 
-// The curtain call: her favourite's portrait turns into the small figure.
+// The curtain call: the portrait of the player's favourite turns into the small figure.
 public sealed partial class QuestOutBattleResultController : IQuestOutBattleChangeAvatarEventHandler
 {
     const int Glad = 2, ThatWasItVoice = 23;

@@ -87,7 +87,7 @@ public sealed partial class QuestOutBattleResultController
 
     IEnumerator FetchPlayer(Errors onError)
     {
-        // what she has won shall be there on the next screen
+        // what the player has won shall be there on the next screen
         ItemApi.GetItemDataList(null, null);
         if (IsWin) CoinApi.Instance.Refresh(null);
         Rdb.Instance.DeleteAll<CardDataRecord>();

@@ -7,7 +7,7 @@ using static Duzoru.Manager.Tutorial.TutorialManager;
 
 namespace Duzoru.Controller.QuestOutBattleResult;
 
-// The page of her favourites' love, and the celebration of each new rank.
+// The page of the favourites' love, and the celebration of each new rank.
 public sealed partial class QuestOutBattleResultController
 {
     const float RankUpDelay = 1;

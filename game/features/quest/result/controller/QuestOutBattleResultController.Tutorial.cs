@@ -13,7 +13,7 @@ public sealed partial class QuestOutBattleResultController
 
     TutorialType tutorialType = TutorialType.Undefined;
 
-    /// <summary>How many of the places at which she may speak have been passed.</summary>
+    /// <summary>How many of the places at which the guide may speak have been passed.</summary>
     int miniConversionIndex;
 
     public bool IsTutorial => tutorialType is not (TutorialType.Undefined or TutorialType.Finish);

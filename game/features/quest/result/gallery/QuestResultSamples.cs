@@ -110,7 +110,7 @@ static class QuestResultSamples
         fireCardNum = Dice.Next(10), waterCardNum = Dice.Next(10), windCardNum = Dice.Next(10),
     };
 
-    /// <summary>For as many favourites as she has.</summary>
+    /// <summary>For as many favourites as the player has.</summary>
     static LovePointRewardRecord[] Love(params (int Level, int Before, int Gained)[] gains)
     {
         var user = UserModelRepository.Instance.GetOwn()!;

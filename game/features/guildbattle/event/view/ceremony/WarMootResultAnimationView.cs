@@ -29,7 +29,7 @@ public sealed partial class WarMootResultAnimationView : Component, IAnimatorSta
 
     const int Podium = 3;
 
-    /// <summary>The looks of her picture, and of the copy that flares up over it when the light falls on her.</summary>
+    /// <summary>The looks of a member's picture, and of the copy that flares up over it when the light falls on her.</summary>
     const string SpriteRendererShader = "Custom/SpriteMixTextureMask", SpriteRendererShaderAdd = "Custom/ExtremeColorMixImage";
 
     List<Entry> entries = [];

@@ -5,7 +5,7 @@ using Engine;
 
 namespace Duzoru.View.GvgBattleEvent;
 
-/// <summary>Rewards by the number of battles that she has entered.</summary>
+/// <summary>Rewards by the number of battles that the player has entered.</summary>
 public sealed class GvgBattleEventRewardJoinNumRewardScrollView : GvgBattleEventRewardScrollViewBase
 {
     const string GotAllRewardText = "全ての報酬を獲得しました";

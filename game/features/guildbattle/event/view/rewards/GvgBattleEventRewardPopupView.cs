@@ -50,7 +50,7 @@ public sealed class GvgBattleEventRewardPopupView : PopupView
         }
     }
 
-    // the guild is the one of the answer: the stored one may be whichever she has visited last
+    // the guild is the one of the answer: the stored one may be whichever the player has visited last
     void Fill(GvgBattleEventRewardScrollViewBase list)
     {
         var status = rewards.userRewardStatusInfo;

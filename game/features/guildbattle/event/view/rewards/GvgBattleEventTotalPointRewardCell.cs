@@ -4,7 +4,7 @@ using Engine;
 
 namespace Duzoru.View.GvgBattleEvent;
 
-/// <summary>What so many battles bring, stamped once she has entered them.</summary>
+/// <summary>What so many battles bring, stamped once the player has entered them.</summary>
 public sealed class GvgBattleEventTotalPointRewardCell : GvgBattleEventRewardItemParts
 {
     /// <summary>How far the count stands from its plate's middle: alone, and below a line that says that it repeats.</summary>

@@ -37,7 +37,7 @@ public sealed class GvgBattleEventTopParts : Component
     [Authored] Node guildBoxGachaBannerParts = null!;
     [Authored] GvgBattleEventReportButton reportButton = null!;
 
-    /// <summary>Her guild's, or else her own.</summary>
+    /// <summary>That of the player's guild, or else her own.</summary>
     public static int FavoriteOf(GetTopRes top) =>
         top.guildData?.favoriteQiraMember ?? UserModelRepository.Instance.GetOwn()?.FavoriteQiraMember1 ?? 0;
 

@@ -16,7 +16,7 @@ public sealed partial class GvgBattleSiegeEnemyManager : IAnimatorStateEnterHand
 
     static GvgBattleUiManager Ui => GvgBattleUiManager.Instance!;
 
-    /// <param name="isReverse">Its points put her guild in the lead.</param>
+    /// <param name="isReverse">Its points put the player's guild in the lead.</param>
     public void PlayStatueBrokenAnimation(bool isReverse)
     {
         animator.SetBool(IsBrokenCompletely, true);

@@ -11,7 +11,7 @@ public sealed class GvgEchoSwarm : Renderer
 {
     const float ScatterTime = 0.6f, FirstCall = 0.8f, LastCall = 1.45f, FlightTime = 0.6f;
 
-    /// <summary>Radians by which each goes round the goal on her way in.</summary>
+    /// <summary>Radians by which each goes round the goal on its way in.</summary>
     const float Wheel = -1.8f;
 
     /// <summary>Turning by this from one to the next spreads any number evenly, as a sunflower does its seeds.</summary>
@@ -59,7 +59,7 @@ public sealed class GvgEchoSwarm : Renderer
         }
     }
 
-    /// <summary>0 until she is called, the innermost first; 1 when she has arrived.</summary>
+    /// <summary>0 until the echo is called, the innermost first; 1 when it has arrived.</summary>
     float Flown(int index, float at) => Math.Clamp((at - float.Lerp(FirstCall, LastCall, (float)index / count)) / FlightTime, 0, 1);
 
     Matrix3x2 At(int index, float at, float size)

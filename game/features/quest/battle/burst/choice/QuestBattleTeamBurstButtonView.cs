@@ -11,7 +11,7 @@ public sealed class QuestBattleTeamBurstButtonView : BaseButton<IQuestBattleUIEv
 
     [Authored] Image maskImage = null!, burstButtonOnLightImage = null!;
 
-    /// <summary>Answers her taps as long as there is nothing to press.</summary>
+    /// <summary>Takes the taps until the gauge is full, and tells what is missing.</summary>
     [Authored] Node guard = null!;
 
     int drawn = -1;

@@ -20,7 +20,7 @@ public sealed class QuestBattleTeamBurstTeamButtonView : BaseButton<IQuestBattle
     int teamBurstSymbolMstId;
     bool isExecuted;
 
-    /// <summary>Of her deck, with this attribute and team.</summary>
+    /// <summary>Of the player's deck, with this attribute and team.</summary>
     public int CardCount { get; set => cardCountText.Content = $"{field = value}枚"; }
 
     /// <summary>No team has more cards.</summary>

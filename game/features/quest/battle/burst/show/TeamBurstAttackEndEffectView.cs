@@ -8,7 +8,7 @@ using static Duzoru.Config.Battle.BattleConfig;
 
 namespace Duzoru.View.QuestBattle.TeamBurst;
 
-/// <summary>The final attack: five comets of notes, each in the colour of her who sings it. One that nobody sings fizzles.</summary>
+/// <summary>The final attack: five comets of notes, each in its singer's colour. One that nobody sings fizzles.</summary>
 public sealed class TeamBurstAttackEndEffectView : Component, IAnimationEventReceiver, IAnimatorStateExitHandler
 {
     const int teamBusrtJoinMemberMaxCount = 5;

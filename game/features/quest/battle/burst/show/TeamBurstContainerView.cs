@@ -59,7 +59,7 @@ public sealed class TeamBurstContainerView : Component, IAnimationEventReceiver
 
     public void JoinPlayerAnimatorCompleteTrigger() => teamBurstJoinPlayerController.SetTrigger("Complete");
 
-    /// <param name="number">Her place, from 1.</param>
+    /// <param name="number">The joiner's place, from 1.</param>
     public void PlayTeamBurstJoinPlayerItem(int number, int userId, int teamBurstSymbolMstId, int cardMstId) =>
         places.ElementAtOrDefault(number - 1)?.Fill(userId, teamBurstSymbolMstId, cardMstId);
 

@@ -21,12 +21,12 @@ public sealed class TeamBurstPlace : Component
     [Authored] ParticleSystem leaves = null!;
     /// <summary>From Rowan on.</summary>
     [Authored] Sprite[] teamBurstDefaultCardSpriteArray = [], leafSprites = [];
-    /// <summary>Her part in the eight notes.</summary>
+    /// <summary>The coach's part in the eight notes.</summary>
     [Authored] SoundPlayData voice = null!;
 
     public void Fill(int userId, int symbolId, int cardMstId)
     {
-        // without a figure her card stands for her
+        // a coach without a figure is shown by her card
         if (QuestBattleCharacterManager.Instance!.GetCharacterBySideAndUserId(SideType.Lhs, userId) is { } coach) Double(coach);
         var team = (int)GetTeamIdFromSymbolId(symbolId) - 1;
         light.Attribute = GetAttributeFromSymbolId(symbolId);
@@ -40,13 +40,13 @@ public sealed class TeamBurstPlace : Component
         });
     }
 
-    /// <summary>Called by the clip, as she steps in.</summary>
+    /// <summary>Called by the clip, as the coach steps in.</summary>
     public void Sing() => BattleSounds.Play(voice);
 
     void Double(QuestBattleCharacterBase coach)
     {
         var copy = coach.SkeletonObject.Copy(skeletonContainer);
-        // what hangs on her bones belongs to the stage
+        // what hangs on the figure's bones belongs to the stage
         SceneObjectUtil.DeleteAllChildren(copy);
         copy.Get<SkeletonAvatar>()!.ResetDuplicateAvatar();
         copy.Get<Animator>()!.Speed = 1;

@@ -3,7 +3,7 @@ using Duzoru.View.Battle;
 
 namespace Duzoru.View.QuestBattle;
 
-/// <summary>The list of numbers serves both battles and only knows her side from the other. A quest speaks of left and right.</summary>
+/// <summary>The list of numbers serves both battles, and tells the player's side from the other. A quest tells left from right.</summary>
 public static class NumbersBySide
 {
     extension(BattleActionValuePartsList numbers)

@@ -53,7 +53,7 @@ public sealed class QuestCharacterStatusPartsView : QuestCharacterStatusPartsVie
         hpText.Content = $"{value}";
     }
 
-    /// <summary>She calls for help once, and again only when she has been out of danger meanwhile.</summary>
+    /// <summary>The coach calls for help once, and again only when she has been out of danger meanwhile.</summary>
     public override void ShowAutoWord(int currentHp)
     {
         if (Model is not { } coach) return;

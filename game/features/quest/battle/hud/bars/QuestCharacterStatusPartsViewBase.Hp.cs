@@ -5,7 +5,7 @@ using Zephan.Http.Util;
 
 namespace Duzoru.View.QuestBattle;
 
-// Her HP. It moves when a blow is seen to land, not when the server tells of it.
+// A character's HP. It moves when a blow is seen to land, not when the server tells of it.
 public abstract partial class QuestCharacterStatusPartsViewBase
 {
     protected int LastHpValue { get; private set; }

@@ -29,7 +29,7 @@ public abstract partial class QuestCharacterStatusPartsViewBase : Component, IBa
     public bool IsOwnSide => side == SideType.Lhs;
     public bool IsTargeting => targetMarker.Active;
 
-    /// <summary>The list that holds an anchor for her numbers, as long as it does.</summary>
+    /// <summary>The list that holds an anchor for the character's numbers, as long as it does.</summary>
     internal BattleActionValuePartsList? Numbers { get; set; }
 
     /// <summary>Asked for anew each time, since every wave brings a new snapshot.</summary>
@@ -49,7 +49,7 @@ public abstract partial class QuestCharacterStatusPartsViewBase : Component, IBa
     public virtual void OnPointerClick(Pointer pointer) =>
         BaseController.Tell<IQuestBattleUIEventHandler>(handler => handler.OnClickChangeTarget(MemberRank, IsOwnSide));
 
-    /// <summary>Her anchor goes now: by the end of the frame she may have a new bar, and a new anchor with it.</summary>
+    /// <summary>The character's anchor goes now: by the end of the frame she may have a new bar, and a new anchor with it.</summary>
     public void Release()
     {
         DoDestroy();

@@ -58,7 +58,7 @@ public sealed class QuestBattleDirectionContainerView : Component
         cutin.Get<QuestBattleDirectionJoinMemberView>()!.Play(qiraMemberMstId, callback);
     }
 
-    /// <summary>One that still plays gives way, and whoever waits for it goes on: she may retire in the middle of it.</summary>
+    /// <summary>One that still plays gives way, and whoever waits for it goes on: the player may retire in the middle of it.</summary>
     void Play(QuestBattleDirectionView direction, Action action, SoundPlayData? sound)
     {
         playing?.Node.Active = false;

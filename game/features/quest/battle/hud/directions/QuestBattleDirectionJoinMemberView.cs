@@ -13,7 +13,7 @@ public sealed class QuestBattleDirectionJoinMemberView : Component, IAnimationEv
 
     Action? callback;
 
-    /// <param name="callback">Called when she may appear, with or without her picture having come.</param>
+    /// <param name="callback">Called when the coach may appear, whether or not her picture has come.</param>
     public void Play(int qiraMemberMstId, Action? callback)
     {
         (this.callback, animator.Enabled) = (callback, true);

@@ -35,7 +35,7 @@ public sealed partial class QuestBattleUiManager
         deckCard05.Get<Button>()!.Interactable = active;
     }
 
-    /// <summary>The masks lie on the whole row because nobody may act now, whatever her SP.</summary>
+    /// <summary>The masks lie on the whole row because nobody may act now, whatever the player's SP.</summary>
     public bool IsRowResting { get; private set; }
 
     public void AllActionButtonSetMask(bool isMaskActive)

@@ -8,7 +8,7 @@ using AttributeType = Duzoru.Config.Battle.BattleConfig.AttributeType;
 
 namespace Duzoru.Manager.QuestBattle;
 
-// The hand: which button shows which card, and what she can pay for.
+// The hand: which button shows which card, and what the player can pay for.
 public sealed partial class QuestBattleUiManager
 {
     [Authored] QuestBattleSkillCardButtonView deckCard01 = null!, deckCard02 = null!, deckCard03 = null!, deckCard04 = null!;

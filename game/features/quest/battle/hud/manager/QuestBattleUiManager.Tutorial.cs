@@ -92,7 +92,7 @@ public sealed partial class QuestBattleUiManager
         BaseController.Instance!.OnShowPopup("MiniConversationPopup", data, null);
     }
 
-    /// <summary>The gauge fills over the three waves, whatever she does.</summary>
+    /// <summary>The gauge fills over the three waves, whatever the player does.</summary>
     public void UpdateTeamBurstGaugeInTutorial(int value)
     {
         if (Quest.BattleStatus != QuestBattleStatus.InBattle) return;

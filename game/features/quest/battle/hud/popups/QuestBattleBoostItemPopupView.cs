@@ -7,7 +7,7 @@ using Engine;
 
 namespace Duzoru.View.QuestBattle;
 
-/// <summary>The boosts that she took into the battle. One that the master doesn't know is left out.</summary>
+/// <summary>The boosts that the player took into the battle. One that the master doesn't know is left out.</summary>
 public sealed class QuestBattleBoostItemPopupView : PopupView
 {
     [Authored] Node boostItemPartsPrefab = null!, boostItemWindow = null!;

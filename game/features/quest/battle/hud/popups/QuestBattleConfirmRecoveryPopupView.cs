@@ -6,7 +6,7 @@ using Zephan;
 
 namespace Duzoru.View.QuestBattle;
 
-/// <summary>"ConfirmRecoveryPopup": her crystals before and after a continue.</summary>
+/// <summary>"ConfirmRecoveryPopup": the player's crystals before and after a continue.</summary>
 public sealed class QuestBattleConfirmRecoveryPopupView : QuestBattleLapsingPopupView
 {
     [Authored] Text crystalCurrentValueText = null!, crystalAfterValueText = null!;

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Duzoru.View.QuestBattle;
 
-/// <summary>"ConfirmRetirePopup", with the chests that she would leave behind.</summary>
+/// <summary>"ConfirmRetirePopup", with the chests that the player would leave behind.</summary>
 public sealed class QuestBattleConfirmRetirePopupView : QuestBattleLapsingPopupView
 {
     public sealed record InitialData(bool enableOnlyDead);

@@ -3,7 +3,7 @@ using Duzoru.View.Common;
 
 namespace Duzoru.View.QuestBattle;
 
-/// <summary>A question that may lapse: when a fellow raises her, it closes by itself.</summary>
+/// <summary>A question that may lapse: when a fellow raises the player, it closes by itself.</summary>
 public abstract class QuestBattleLapsingPopupView : PopupView
 {
     bool isOpen;

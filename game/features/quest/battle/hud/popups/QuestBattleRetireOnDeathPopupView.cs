@@ -10,7 +10,7 @@ using static Duzoru.View.QuestBattle.QuestBattleConfirmRecoveryPopupView;
 namespace Duzoru.View.QuestBattle;
 
 /// <summary>
-/// Takes the place of the cards while she is down. It is a part of the HUD, so that the stage and the menu stay in reach.
+/// Takes the place of the cards while the player is down. It is a part of the HUD, so that the stage and the menu stay in reach.
 /// </summary>
 public sealed class QuestBattleRetireOnDeathPopupView : SceneSingleton<QuestBattleRetireOnDeathPopupView>
 {
@@ -26,7 +26,7 @@ public sealed class QuestBattleRetireOnDeathPopupView : SceneSingleton<QuestBatt
     long crystals;
     bool isOpen;
 
-    /// <summary>Also when her crystals may have changed.</summary>
+    /// <summary>Shows the player's crystals as they are now.</summary>
     public void Init() => crystalValueText.Content = (crystals = Crystals).Grouped();
 
     public void ShowBackGround() => backGroundImage?.FadeTo(1, FadeTime);
@@ -34,7 +34,7 @@ public sealed class QuestBattleRetireOnDeathPopupView : SceneSingleton<QuestBatt
 
     internal void Open()
     {
-        // after a continue she may fall again before her new balance has come
+        // after a continue the player may fall again before her new balance has come
         Init();
         if (isOpen) return;
         Tween.Stop(Node);

@@ -18,7 +18,7 @@ public sealed partial class QuestBattleActionBehaviour
         EntryActionHpVariationData(act);
         if (coach.IsDeadStatus())
         {
-            // the act has overtaken her revival, or her fall has overtaken the act
+            // the act has overtaken the coach's revival, or her fall the act
             if (coach.Member.IsDead())
             {
                 yield return PlayerSkeletonAnimatorEventOnAction(act);
@@ -73,7 +73,7 @@ public sealed partial class QuestBattleActionBehaviour
 
     public IEnumerator ActionPlayerRevive(BattleActionExecParam param)
     {
-        // every push that finds her lying asks for this
+        // every push that finds the coach lying asks for this
         if (OwnerOf(param) is not QuestBattleCharacterPlayer coach || !coach.IsDeadStatus()) yield break;
         var effect = StandUp(coach);
         yield return Wait.Until(() => Effect.IsOver(effect));

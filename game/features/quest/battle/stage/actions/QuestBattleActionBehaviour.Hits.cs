@@ -102,7 +102,7 @@ public sealed partial class QuestBattleActionBehaviour
         BattleSounds.Play(target.BuffSound(isDebuff, SoundRankOf(cardMstId)));
     }
 
-    /// <summary>Who is busy doesn't flinch; if this blow was her end, she falls with the next push instead.</summary>
+    /// <summary>A character who is busy doesn't flinch; if this blow was her end, she falls with the next push instead.</summary>
     void React(ActionData act, ActionDetailData detail, QuestBattleCharacterBase target)
     {
         if (!target.IsDamageMotionModifiableState())

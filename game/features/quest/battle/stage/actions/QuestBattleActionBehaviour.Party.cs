@@ -12,7 +12,7 @@ public sealed partial class QuestBattleActionBehaviour
 {
     const float WarpTime = 0.2f, VictoryTime = 2;
 
-    /// <summary>The target is the coach whose place she takes, if any.</summary>
+    /// <summary>The target is the coach whose place the newcomer takes, if any.</summary>
     public IEnumerator ActionPlayerJoinRoomMember(BattleActionExecParam param)
     {
         if (OwnerOf(param) is not { } newcomer) yield break;

@@ -21,7 +21,7 @@ public abstract partial class QuestBattleCharacterBase : Component, IAnimatorSta
     readonly StateCallbacks exits = new();
     int slayerUserId = Nobody;
 
-    /// <summary>As of her creation: good for who she is, not for how she is, since a new snapshot brings new records.</summary>
+    /// <summary>As of the figure's creation: good for who she is, not for how she is, since a new snapshot brings new records.</summary>
     protected QuestBattleMemberModel memberModel = null!;
 
     public int UserId => memberModel.UserId;
@@ -38,7 +38,7 @@ public abstract partial class QuestBattleCharacterBase : Component, IAnimatorSta
     public bool IsEnemySide => memberModel.IsEnemySide;
     public bool IsEnemyBoss => memberModel.IsBoss;
 
-    /// <summary>How she is now.</summary>
+    /// <summary>How the character is now.</summary>
     public QuestBattleMemberModel Member => QuestBattleMemberModelRepository.Instance.FindByUserIdAndSide(UserId, Side) ?? memberModel;
 
     public Node CharacterTransform => Node;
@@ -49,7 +49,7 @@ public abstract partial class QuestBattleCharacterBase : Component, IAnimatorSta
     public Vector3 CharacterPosition => Node.WorldPosition;
     public Vector3 DefaultPosition { get; private set; }
 
-    /// <summary>She has left the battle, and says goodbye before she goes.</summary>
+    /// <summary>The coach has left the battle, and says goodbye before she goes.</summary>
     public bool IsRetiring { get; set; }
 
     public bool IsVisible => Node.Scale != Vector3.Zero;

@@ -10,12 +10,12 @@ using static Duzoru.View.Battle.AvatarMotionFlag;
 
 namespace Duzoru.View.QuestBattle;
 
-/// <summary>A coach, shown as her favourite member. How she is lies in the state of her animator.</summary>
+/// <summary>A coach, shown as her favourite member. Her animator's state tells how she is.</summary>
 public sealed class QuestBattleCharacterPlayer : QuestBattleCharacterBase
 {
     const string skeletonCharactarObjectName = "SkeletonPlayer";
 
-    /// <summary>Those of one act; being down and where she stands outlast it.</summary>
+    /// <summary>Those of one act; being down and where the coach stands outlast it.</summary>
     static readonly AvatarMotionFlag[] motionFlags =
         [AvatarMotionFlag.Action, Walk, Dash, Attack, BackAttack, Recovery, Support, Skill1, Skill2, QuizResult];
 
@@ -23,7 +23,7 @@ public sealed class QuestBattleCharacterPlayer : QuestBattleCharacterBase
 
     public Animator CharacterAnimator { get; private set; } = null!;
 
-    /// <summary>An act that is cut short tidies up after her, also when she has left meanwhile.</summary>
+    /// <summary>An act that is cut short tidies up after the coach, also when she has left meanwhile.</summary>
     Animator? Living => CharacterAnimator.IsAlive() ? CharacterAnimator : null;
 
     public override IEnumerator CreateMember(QuestBattleMemberModel memberModel, Action? callback)
@@ -52,7 +52,7 @@ public sealed class QuestBattleCharacterPlayer : QuestBattleCharacterBase
 
     public override bool IsDamageMotionModifiableState() => IsMotionState(StrCharacterStateIdle) || IsMotionState(StrCharacterStateIdle2);
 
-    /// <summary>Whether she can fall now, or else whether she can rise.</summary>
+    /// <summary>Whether the coach can fall now, or else whether she can rise.</summary>
     public bool IsDeadMotionModifiableState(bool isDead) => isDead ? IsDamageMotionModifiableState() : IsDeadStatus();
 
     public override void PlayDamageMotion()

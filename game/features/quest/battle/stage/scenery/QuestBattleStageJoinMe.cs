@@ -73,7 +73,7 @@ public sealed class QuestBattleStageJoinMe : Component, IAnimationEventReceiver
     {
         joinMeCommentText.Content = IsJoining ? joinMessage : normalMessage;
         joinMeCommentText.Node.Active = true;
-        // she arrives as a light and takes on her own colours as she speaks
+        // the favourite arrives as a light and takes on her own colours as she speaks
         if (joinMeMemberImage.Material is { } look) Tween.Value(2f, 1f, 0.25f, glow => look.SetNumber("_GlowRatio", glow)).On(this);
         var cue = $"voice_battle_{{0:D3}}_{(IsJoining ? JoinVoice : StartVoice):D3}";
         BattleSounds.Say(new("login/voice_battle_{0:D3}", cue), UserModelRepository.Instance.GetOwn()?.FavoriteQiraMember1 ?? 0);

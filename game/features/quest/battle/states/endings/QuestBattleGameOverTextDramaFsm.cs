@@ -4,7 +4,7 @@ using Duzoru.Net.Http.QuestOutBattle;
 
 namespace Duzoru.Controller.QuestBattle.QuestBattleFsm;
 
-/// <summary>After a defeat, a time-out, or her own retirement.</summary>
+/// <summary>After a defeat, a time-out, or the player's retirement.</summary>
 public sealed class QuestBattleGameOverTextDramaFsm : QuestBattleEndingFsm
 {
     public override bool IsInevitable => true;

@@ -22,7 +22,7 @@ public sealed class QuestBattleStageExitFsm : QuestBattleFsmBase
     public IEnumerator ReloadQuestBattleController()
     {
         yield return this.Insist((done, failed) => QuestBattleApi.GetInfo(_ => done(), failed));
-        // what she missed may have been the last blow
+        // what the player missed may have been the last blow
         if (Quest.IsStageFinished && !IsTutorial) QuestBattleFsmBaseExt.GoToResult();
         else QuestBattleFsmBaseExt.Reload();
     }

@@ -148,7 +148,7 @@ public sealed partial class QuestBattleInitialStageFsm
         var (ally, enemy) = (Own.OwnTargetMemberRank, Own.EnemyTargetMemberRank);
         this.SetRandomTargetOwnSide();
         this.SetRandomTargetEnemySide();
-        // whom she aimed at when the battle was cut off, if they still stand
+        // whom the player aimed at when the battle was cut off, if they still stand
         this.ChangeTarget(ally, isTargetOwnSide: true, fromUserAction: false);
         this.ChangeTarget(enemy, isTargetOwnSide: false, fromUserAction: false);
         this.ObserveConnect();

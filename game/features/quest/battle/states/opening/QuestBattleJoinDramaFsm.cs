@@ -15,7 +15,7 @@ public abstract class QuestBattleJoinDramaFsm : QuestBattleFsmBase
 
     [Authored] QuestBattleFsmBase onFinish = null!, onFinishInBossWave = null!;
 
-    /// <summary>How long the camera stays on her.</summary>
+    /// <summary>How long the camera stays on the player's figure.</summary>
     [Authored] float cameraFocusDuration;
 
     bool isJoinInBossWave;
@@ -58,7 +58,7 @@ public abstract class QuestBattleJoinDramaFsm : QuestBattleFsmBase
     }
 }
 
-/// <summary>In a battle of her own, all the others come with her.</summary>
+/// <summary>In a battle of the player's own, all the others come with her.</summary>
 public sealed class QuestBattleJoinMeDramaFsm : QuestBattleJoinDramaFsm
 {
     protected override List<QuestBattleMemberModel> Companions => Coaches.FindAll(coach => !coach.IsOwn());

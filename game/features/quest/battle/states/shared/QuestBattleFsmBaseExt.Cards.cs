@@ -13,7 +13,7 @@ namespace Duzoru.Controller.QuestBattle.QuestBattleFsm;
 // The hand. The client draws ahead of the server, in the same order, and asks for the cards whenever the two may have parted.
 public static partial class QuestBattleFsmBaseExt
 {
-    /// <summary>Shows on the card row which card the server has played for her.</summary>
+    /// <summary>Shows on the card row which card the server has played on auto.</summary>
     public static void AutoUseSkillCardMovement(this QuestBattleFsmBase fsm, QuestBattleUserActInfluenceData? ownAiAction)
     {
         if (ownAiAction?.actionType != (int)ActionType.Skill) return;
@@ -34,7 +34,7 @@ public static partial class QuestBattleFsmBaseExt
 
     public static void UpdateCardSpMask(this QuestBattleFsmBase fsm) => Ui.SetCardSpMask(Own.QuestSp);
 
-    /// <summary>Asks for a new hand. Whether she can pay for it is the server's to say.</summary>
+    /// <summary>Asks for a new hand. Whether the player can pay for it is the server's to say.</summary>
     public static void SupplyCard(this QuestBattleFsmBase fsm)
     {
         Ui.SetSupplyCardInteractable(false);

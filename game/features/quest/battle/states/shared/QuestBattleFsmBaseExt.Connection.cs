@@ -57,7 +57,7 @@ public static partial class QuestBattleFsmBaseExt
     }
 
     /// <summary>
-    /// The relay finds its way back by itself. This tells her when the machine has no network, and catches up afterwards.
+    /// The relay finds its way back by itself. This tells the player when the machine has no network, and catches up afterwards.
     /// </summary>
     public static Routine ObserveConnect(this QuestBattleFsmBase fsm)
     {
@@ -83,7 +83,7 @@ public static partial class QuestBattleFsmBaseExt
             fsm.Run(ShowNewHand());
         }
 
-        // what she held before the line broke mustn't be tapped
+        // what the player held before the line broke mustn't be tapped
         IEnumerator ShowNewHand()
         {
             yield return Together.AwaitAtMost(LongestDealing, static () => Session.ReloadCardsRoutine is not { Ended: false });
@@ -100,7 +100,7 @@ public static partial class QuestBattleFsmBaseExt
         }
     }
 
-    /// <summary>After a break or a silence. What she sent in the line's last moment may never have arrived.</summary>
+    /// <summary>After a break or a silence. What the player sent in the line's last moment may never have arrived.</summary>
     internal static void TakeBackWhatWasSent(this QuestBattleFsmBase fsm)
     {
         Session.IsWaitingQuestContinue = false;
@@ -131,7 +131,7 @@ public static partial class QuestBattleFsmBaseExt
         else Ui.ShowSystemMessage($"{payer.Name}さんによって復活しました");
     }
 
-    /// <summary>The relay has refused something. If that is because it doesn't count her in the room, she joins again.</summary>
+    /// <summary>The relay has refused something. If that is because it doesn't count the player in the room, she joins again.</summary>
     public static void OnCauseErrorGeneral(this QuestBattleFsmBase fsm, JsonNode? payload)
     {
         Session.IsWaitingQuestContinue = false;

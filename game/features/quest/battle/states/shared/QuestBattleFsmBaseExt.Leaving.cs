@@ -17,7 +17,7 @@ public static partial class QuestBattleFsmBaseExt
     const string CannotGoOn = "クエストを続けられませんでした。";
 
     /// <summary>
-    /// For a call without which the battle can't go on. When it is refused again and again she is told, and led to the result if
+    /// For a call without which the battle can't go on. When it is refused again and again the player is told, and led to the result if
     /// the battle has ended, else home, where she can take it up again. The caller's routine doesn't go on then.
     /// </summary>
     internal static IEnumerator Insist(this QuestBattleFsmBase fsm, Again.Call call)

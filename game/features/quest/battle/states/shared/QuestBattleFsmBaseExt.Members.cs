@@ -97,7 +97,7 @@ public static partial class QuestBattleFsmBaseExt
         callback?.Invoke();
     }
 
-    /// <summary>Ends when she stands there and whoever had the place has gone: until then a push would fetch her a second time.</summary>
+    /// <summary>Ends when the newcomer stands there and her predecessor has gone: until then a push would fetch her twice.</summary>
     public static IEnumerator JoinRoomLhsMemberInit(this QuestBattleFsmBase fsm, int memberRank, int newUserId, Action? callback)
     {
         var replaced = Characters.GetCharacterBySideAndMemberRank(SideType.Lhs, memberRank)?.UserId ?? 0;
@@ -105,7 +105,7 @@ public static partial class QuestBattleFsmBaseExt
         yield return Together.Await(done => Ui.PlayJoinMember(newcomer.FavoriteQiraMember1, memberRank, done));
         if (replaced != newUserId)
         {
-            // she may have stood in another place until now
+            // the newcomer may have stood in another place until now
             Characters.RemoveCharacterBySideAndUserId(SideType.Lhs, newUserId);
             yield return Characters.CreateCharacter(newcomer, null);
             ShowAim();
@@ -152,7 +152,7 @@ public static partial class QuestBattleFsmBaseExt
         coach.IsRetiring = true;
         var shown = false;
         if (coach.StatusPartsView is QuestCharacterStatusPartsView bar) bar.ShowRetireText(() => shown = true);
-        // a newcomer may have taken her place meanwhile
+        // a newcomer may have taken the coach's place meanwhile
         yield return Wait.Until(() => shown || !coach.IsAlive());
         if (coach.IsAlive()) fsm.WarpOut(userId);
     }

@@ -58,7 +58,7 @@ public static partial class QuestBattleFsmBaseExt
         ShowAim();
     }
 
-    /// <summary>While the server plays for her, it aims as it likes: nobody is marked then.</summary>
+    /// <summary>On auto the server aims as it likes: nobody is marked then.</summary>
     internal static void ShowAim()
     {
         if (LocalConfig.isAiMode) return;

@@ -11,12 +11,12 @@ public sealed class QuestBattleBossWaveFsm : QuestBattleWaveFsm
 
     protected override SoundPlayData? Music => BattleSounds.Config.BgmBoss;
 
-    /// <summary>The third tutorial teaches the burst, so the server fills the gauge for her.</summary>
+    /// <summary>The third tutorial teaches the burst, so the server fills the gauge for the player.</summary>
     public void TeamBurstGaugeMax() => QuestBattleApi.TeamBurstGaugeMax(null, null);
 
     protected override void PlayTutorial()
     {
-        // the wave begins a second time after the burst that she was told to start
+        // the wave begins a second time after the burst that the player was told to start
         if (isTutorialPlayComplete) return;
         base.PlayTutorial();
         if (!IsTutorialType3) return;

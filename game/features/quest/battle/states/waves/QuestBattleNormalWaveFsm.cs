@@ -11,7 +11,7 @@ public sealed class QuestBattleNormalWaveFsm : QuestBattleWaveFsm
 
     public override void OnSystemScheduleInfo(QuestBattleSystemScheduleInfoRes res)
     {
-        // the server has gone on without her, so these shadows must have been beaten
+        // the server has gone on without the player, so these shadows must have been beaten
         if (this.IsForceClear(Session.CurrentWaveMstId)) this.MakeEnemyModelDead();
         base.OnSystemScheduleInfo(res);
     }

@@ -57,7 +57,7 @@ public abstract partial class QuestBattleWaveFsm
     public override void OnSelectTeamBurstSymbol(int symbolId)
     {
         if (Own.IsDead()) Ui.HideTeamBurstUi(0);
-        // the panel lingers after her choice
+        // the panel lingers after the player's choice
         else if (Ui.IsOpenTeamBurstUi && CanSend())
         {
             BattleSounds.Play(sounds => sounds.SeTeamBurstUiTeamButtonClick);
@@ -68,7 +68,7 @@ public abstract partial class QuestBattleWaveFsm
 
     internal static void DisableDelayButton() => Ui.SetAttackActionButtonInteractable(false);
 
-    /// <summary>False while she rests from her last act, or is out of the room.</summary>
+    /// <summary>False while the player rests from her last act, or is out of the room.</summary>
     static bool BeginAct()
     {
         // doing what the guide says is an answer too

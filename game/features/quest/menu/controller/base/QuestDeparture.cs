@@ -109,13 +109,13 @@ public sealed class QuestDeparture(BaseController scene)
     public void SetCardInfoType(CardInfoType type, PopupView question) =>
         scene.OnHidePopup(question, () => deckDetailPopupView?.SetCardInfoType(type));
 
-    /// <summary>Whether it was a refusal with a way on: to a drink, or to the quest that she has left open.</summary>
+    /// <summary>Whether it was a refusal with a way on: to a drink, or to the quest that the player has left open.</summary>
     public bool Answers(IEnumerable<NubboResError>? errors)
     {
         switch (errors?.FirstOrDefault()?.code)
         {
             case NetErrorCode.QUEST_NOT_POSSESS_STAMINA: scene.StartCoroutineFromController(OfferDrink()); return true;
-            // at home she is asked whether to go on with it
+            // at home the player is asked whether to go on with it
             case NetErrorCode.QUEST_ALREADY_OPEN:
                 scene.OnShowErrorPopup(errors, () => scene.OnTransitionSceneStart(SceneType.MyPage), null);
                 return true;
@@ -123,7 +123,7 @@ public sealed class QuestDeparture(BaseController scene)
         }
     }
 
-    /// <summary>The smallest that she has, or else the shop.</summary>
+    /// <summary>The smallest that the player has, or else the shop.</summary>
     IEnumerator OfferDrink()
     {
         var (items, isKnown) = (ItemModelRepository.Instance, false);
@@ -140,7 +140,7 @@ public sealed class QuestDeparture(BaseController scene)
             icon => scene.Open(DrinkPopup, new(drink.ItemMst, drink.Count, icon)));
     }
 
-    /// <summary>The quest isn't started for her afterwards: she decides anew.</summary>
+    /// <summary>The quest isn't started afterwards: the player decides anew.</summary>
     public void Drink(int itemMstId, PopupView question) => scene.OnHidePopup(question, () => ItemApi.UseItemData(itemMstId, 1, _ =>
     {
         UserApi.GetUserData(null, scene.OnShowErrorPopup);

@@ -39,7 +39,7 @@ public sealed partial class QuestMenuJoinQuestController : IQuestStartScene
     public void OnSelectQuestStartPopupButton(PopupView parentPopupView, QuestStartType questStartType, int questStageMstId, int battleNum,
         int questDataId, int useDeckId) => OnHidePopup(parentPopupView, () =>
         {
-            // asked again: she may have thought about it for a while
+            // asked again: the player may have thought about it for a while
             if (!RefusesLate(chosenEnd)) Run(StartQuestBattleScene(battleNum, questDataId, useDeckId));
         });
 
@@ -106,7 +106,7 @@ public sealed partial class QuestMenuJoinQuestController : IQuestStartScene
 
         QuestBattleApi.JoinStageForQuestMenu(battleNum, questDataId, useDeckId, answer =>
         {
-            // she has paid by now: the battle begins whether or not her data could be fetched anew
+            // the player has paid by now: the battle begins whether or not her data could be fetched anew
             if (answer.success) UserApi.GetUserData(_ => Enter(), _ => Enter());
             else OnShowOkPopup(QuestMenuConfig.CouldNotjoinMessage, null, null);
         }, OnShowErrorPopup);

@@ -17,7 +17,7 @@ using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
 
 namespace Duzoru.Controller.QuestMenu;
 
-/// <summary>The rooms that other coaches have opened: everybody's, those of whom she follows, or her guild's.</summary>
+/// <summary>The rooms that other coaches have opened: everybody's, those of whom the player follows, or her guild's.</summary>
 public sealed partial class QuestMenuJoinQuestController : QuestSceneController, IQuestMenuJoinQuestEventHandler
 {
     const string SelectPartsNameFormat = "{0:d3}JoinStruggleQuestInfoPanel";

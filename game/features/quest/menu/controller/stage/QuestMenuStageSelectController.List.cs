@@ -18,7 +18,7 @@ public sealed partial class QuestMenuStageSelectController
     const string BelowLevelLimitText = "コーチLv.{0}以上で参加可能です\n(同イベントの別エリアに参加後はプレイできません)";
     const string OverLevelLimitText = "コーチLv.{0}以下限定のエリアです";
 
-    /// <summary>A stage of her own or a fellow's room: what its row shows, and what the confirmation needs besides.</summary>
+    /// <summary>The player's own stage or a fellow's room: what its row shows, and what the confirmation needs besides.</summary>
     public sealed record StageSelectButtonInfo
     {
         // of a room
@@ -69,7 +69,7 @@ public sealed partial class QuestMenuStageSelectController
         stageListScroll.Initialize([.. stages.Reverse()], CreateButtonInfomationData);
     }
 
-    /// <summary>Why the event's stages aren't hers to play; nothing when they are.</summary>
+    /// <summary>Why the player may not play the event's stages; nothing when she may.</summary>
     string? EventRefusal()
     {
         if (HeldEvent is not { } held || ServerTime.Now < held.StartTime || ServerTime.Now > held.EndTime) return ClosedText;

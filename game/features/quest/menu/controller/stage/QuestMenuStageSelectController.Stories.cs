@@ -56,7 +56,7 @@ public sealed partial class QuestMenuStageSelectController
         SoundManager.Instance?.Play(sheet, cue);
     }
 
-    /// <summary>In each of her three quests the guide points at the stage, and then at the button that starts it.</summary>
+    /// <summary>In each of the tutorial's three quests the guide points at the stage, and then at the button that starts it.</summary>
     IEnumerator CheckTutorial()
     {
         yield return tutorialType switch

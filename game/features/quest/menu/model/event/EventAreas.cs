@@ -30,7 +30,7 @@ public sealed class EventAreas(IEnumerable<BannerDataModel> offered)
             .Where(static areaId => QuestEventMstModelRepository.Instance.GetByQuestAreaMstId(areaId) == null),
     ];
 
-    /// <summary>What she has opened comes first, the latest on top; the rest goes by priority.</summary>
+    /// <summary>What the player has opened comes first, the latest on top; the rest goes by priority.</summary>
     public IEnumerable<BannerDataModel> Of(QuestEventTabType tab)
     {
         var scheduled = QuestScheduleModelRepository.Instance.GetAll()

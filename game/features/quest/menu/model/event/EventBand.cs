@@ -7,7 +7,7 @@ public static class EventBand
 {
     public enum Fit { Hers, OtherChosen, TooLow, TooHigh }
 
-    /// <summary>A band that she has chosen stays hers whatever her level becomes.</summary>
+    /// <summary>A band that the player has chosen stays hers whatever her level becomes.</summary>
     public static Fit Of(QuestEventMstModel held, QuestRankingEventInfo? info, int level)
     {
         var chosen = info?.choiceQuestEventMstId ?? 0;

@@ -38,7 +38,7 @@ public sealed class OpenMaps
         }
     }
 
-    /// <summary>That of a map that has just opened, or else of the one that she looked at last, in whatever difficulty.</summary>
+    /// <summary>That of a map that has just opened, or else of the one that the player looked at last, in whatever difficulty.</summary>
     public int FirstPage(int lastViewMapId)
     {
         var wanted = hasNewMap ? Pages.MaxBy(static map => map.QuestMapMstId) : open.Find(e => e.Map.QuestMapMstId == lastViewMapId).Map;

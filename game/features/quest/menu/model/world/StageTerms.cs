@@ -4,13 +4,13 @@ using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
 
 namespace Duzoru.Model.QuestOutBattle;
 
-/// <summary>What a stage asks of who wants to enter: a stage behind her, a level, a power, in this order.</summary>
+/// <summary>What a stage asks of a player who wants to enter: another stage cleared, a level, a power, in this order.</summary>
 public static class StageTerms
 {
     public static bool AsksAnything(InPossibleStage? terms) => terms is { termsType1: > 0 } or { termsType2: > 0 } or { termsType3: > 0 };
 
     /// <param name="power">Of the chosen deck with the rings' bonuses; nothing without a deck.</param>
-    /// <returns>The first term that she fails, or else the last that there is.</returns>
+    /// <returns>The first term that the player fails, or else the last that there is.</returns>
     public static (string Text, bool IsMet) Judge(InPossibleStage? terms, int level, int? power)
     {
         var verdict = (Text: Words(JoinQuestRestrictionsType.None, ""), IsMet: true);

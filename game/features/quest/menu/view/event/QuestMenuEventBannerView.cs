@@ -14,7 +14,7 @@ public sealed class QuestMenuEventBannerView : Component
 {
     const string EventEndText = "開催終了";
 
-    /// <summary>Marks a band of levels that isn't hers. She can still look in.</summary>
+    /// <summary>Marks a band of levels that isn't the player's. She can still look in.</summary>
     static readonly Color grayoutColor = new(0.5f, 0.5f, 0.5f, 1);
 
     bool isEndEventQuest;

@@ -82,7 +82,7 @@ public sealed class CoachPlayerInfoParts : Component
         if (!joinSelectPlayerList.Remove(FriendListRecord.userId) && IsSelectable()) joinSelectPlayerList.Add(FriendListRecord.userId);
     }
 
-    /// <summary>The player has just followed her.</summary>
+    /// <summary>The player has just followed the coach.</summary>
     public void RegistFriendRelation()
     {
         FriendListRecord.relationship = EnumString.ToLabel(Relation == RelatioShip.Followed ? RelatioShip.Friend : RelatioShip.Follow);

@@ -22,7 +22,7 @@ public sealed class QuestMenuStageSelectParts : Component
     [Authored] Text staminaValueText = null!;
     [Authored] RewardIcon firstReward = null!;
 
-    /// <summary>Lies over a reward that she has had.</summary>
+    /// <summary>Lies over a reward that the player has had.</summary>
     [Authored] Node firstRewardFilterImage = null!;
 
     [Authored] Text stampTitleText = null!;

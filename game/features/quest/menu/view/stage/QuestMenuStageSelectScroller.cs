@@ -21,7 +21,7 @@ public sealed class QuestMenuStageSelectScroller : Component, IListSource
         firstCell = null;
         var list = Get<RecyclingList>()!;
         list.Source = this;
-        // a tower is seen whole; its higher floors wait above the one that she has reached
+        // a tower is seen whole; its higher floors wait above the one that the player has reached
         var reached = Array.FindIndex(stageList, static stage => stage.stageStatus != (int)StageStatus.None);
         list.Reload(reached > 0 ? reached / (stageList.Length - 1f) : 0);
     }

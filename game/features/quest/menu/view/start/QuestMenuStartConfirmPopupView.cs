@@ -42,7 +42,7 @@ public sealed class QuestMenuStartConfirmPopupView : PopupView, IReads<QuestMenu
     [Authored] QuestMenuJoinQuestRestrictionsInfoParts adviceParts = null!;
     [Authored] Image adviceImage = null!;
 
-    /// <summary>She has it, and she dares it without.</summary>
+    /// <summary>For a deck that has it, and for one that hasn't.</summary>
     [Authored] Sprite[] adviceSprite = [];
 
     [Authored] QuestMenuQuestStartPopupButton acceptButton = null!;

@@ -10,7 +10,7 @@ public sealed class OrvendPointPanel : Component
 {
     const float Rise = 20;
 
-    /// <summary>By the medal that she has reached.</summary>
+    /// <summary>By the medal that the player has reached.</summary>
     [Authored] Sprite[] orvendPointTypeSpriteList = [];
     [Authored] Image orvendPointTypeImage = null!;
     [Authored] Text orvendPointValueText = null!;

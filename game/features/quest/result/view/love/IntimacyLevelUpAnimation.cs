@@ -29,7 +29,7 @@ public sealed class IntimacyLevelUpAnimation : Component, IAnimationEventReceive
     Action? callback;
 
     [Authored, Asks("state IntimacyLevelUp", "state IntimacyLevelUpEnd")] Animator animator = null!;
-    /// <summary>Takes the colour of her team.</summary>
+    /// <summary>Takes the colour of the member's team.</summary>
     [Authored] Image backdrop = null!;
     [Authored] Text intimacyRankTitleText1 = null!;
     [Authored] Text intimacyRankTitleText2 = null!;
@@ -61,7 +61,7 @@ public sealed class IntimacyLevelUpAnimation : Component, IAnimationEventReceive
         switch (eventName)
         {
             case "LovePointRankUpVoice": Run(Speak(animationDataList[index].qiraMemberMstId)); break;
-            // taps that come while she is leaving don't bring her back
+            // taps that come while the member is leaving don't bring her back
             case "LovePointRankUpSkip" when animator.State().Name == "IntimacyLevelUp": animator.Play("IntimacyLevelUpEnd", 0); break;
             case "LovePointRankUpEnd": Play(index + 1); break;
         }

@@ -10,7 +10,7 @@ using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
 
 namespace Duzoru.View.QuestOutBattleResult;
 
-/// <summary>One favourite's love. Without one it says that she could be chosen.</summary>
+/// <summary>One favourite's love, or how many favourites can be chosen.</summary>
 public sealed class QuestOutBatleLovePointPartsView : Component
 {
     const float PointsASecond = 1300, LeastTime = 1, Delay = 1, FadeTime = 0.3f;

@@ -9,7 +9,7 @@ using static Duzoru.View.QuestOutBattleResult.LevelUpWords;
 
 namespace Duzoru.View.QuestOutBattleResult;
 
-/// <summary>Tells what a new coach level brings, with a word of praise from her favourite, and stays until it is touched.</summary>
+/// <summary>Tells what a new coach level brings, with praise from the player's favourite, and stays until it is touched.</summary>
 public sealed class CoachLevelUpAnimation : Component, IAnimationEventReceiver
 {
     const string MemberShader = "ZadizivaRozod/Sprite/ExtremeColorMaskForMixTexture";
