@@ -4,7 +4,7 @@ namespace Duzoru.Controller.Battle;
 
 /// <summary>
 /// The course of a battle. Its states are the objects below it, each with one <see cref="BattleState"/> whose fields link to others.
-/// A change is made late in the frame in which it was asked for, so that nobody's state ends in the middle of his own call.
+/// A change is made late in the frame in which it was asked for, so that no state ends in the middle of its own call.
 /// </summary>
 public sealed class BattleStateMachine : Component
 {

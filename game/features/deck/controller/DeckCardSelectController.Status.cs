@@ -72,7 +72,7 @@ public sealed partial class DeckCardSelectController : IDeckStatusViewEventHandl
         var (deck, cards) = (loaded.Deck, selectCardModelList);
         deck.MainTotalAttack = cards.Sum(static card => card.Attack);
         deck.MainTotalDefence = cards.Sum(static card => card.Defence);
-        // whoever steps into the main deck leaves the sub decks
+        // a card that joins the main deck leaves its sub deck
         var chosen = cards.Select(static card => card.CardUniqueId).ToHashSet();
         var supporters = subDeckTeamIdDic.Values.SelectMany(static team => team).Where(card => !chosen.Contains(card.CardUniqueId));
         (deck.SubTotalAttack, deck.SubTotalDefence) = DeckCards.Support(supporters);

@@ -76,7 +76,7 @@ public sealed partial class DeckEditController : IDeckEditCardEventHandler, IDec
         if (!IsMatchingGvg()) OnShowConfirmPopup(DeckConfig.ResetSubDeckConfirmMessage, ResetAll, null, null);
     }
 
-    /// <summary>Says so too. Only a deck that the guild battle has can be locked.</summary>
+    /// <summary>Tells the player so when the lock holds. Only a deck that the guild battle has can be locked.</summary>
     bool IsMatchingGvg() => (loaded.Deck.IsGvg || loaded.Deck.IsGvgCurrentSet)
         && RefusesForLock(GuildDataModelRepository.Instance.GetGuildDataModelFromKvs(), DeckConfig.ErrorGvgBattleStartMessage2);
 

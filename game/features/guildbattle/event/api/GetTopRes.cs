@@ -3,7 +3,7 @@ using Duzoru.Net.Common;
 
 namespace Duzoru.Net.Http.GvgBattleEvent;
 
-/// <summary>All that the event's top shows. Standing and tally are missing until the first tally, the guild for who has none.</summary>
+/// <summary>All that the event's top shows. Standing and tally come with the first tally, the guild only if the player has one.</summary>
 public sealed class GetTopRes : AppResBase
 {
     public GvgWarmootInfo? gvgWarmootInfo { get; set; }

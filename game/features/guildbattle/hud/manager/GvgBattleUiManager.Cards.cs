@@ -84,7 +84,7 @@ public sealed partial class GvgBattleUiManager
 
     public void SetAttackActionButtonInteractable(bool isActive)
     {
-        // its end would wake them
+        // the end of the rest would wake the cards
         coolTime?.Stop();
         Wake([.. row.Buttons, deckCard05], isActive);
     }

@@ -18,7 +18,7 @@ public sealed class GvgBattleMemberInfoWindowView : Component
     [Authored] Text nameText = null!, totalPowerValueText = null!, hpValueText = null!, levelText = null!;
     [Authored] GvgBattleChangeButtonView changeOnButton = null!;
 
-    /// <param name="isFront">Of the player: who has chosen the rear guard doesn't come forward for her.</param>
+    /// <param name="isFront">The player stands in front. A member who has chosen the rear guard doesn't change with her then.</param>
     public void Init(GvgBattleChangeMemberData data, bool isFront)
     {
         roleIcon.ShowOneOf(roleIcons, data.roleType - 1);

@@ -9,7 +9,7 @@ namespace Duzoru.Controller.Common;
 
 public sealed partial class QuestHudGalleryController
 {
-    /// <summary>Of three, so that two comets fizzle. Its attack comes before the wood is there, and has to be remembered.</summary>
+    /// <summary>A burst of three, so that two comets fizzle. Its attack comes before the wood is there, and has to be remembered.</summary>
     IEnumerator Burst()
     {
         var burst = QuestBattleTeamBurstManager.Instance!;

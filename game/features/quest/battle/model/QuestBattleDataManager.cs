@@ -58,7 +58,7 @@ public sealed class QuestBattleDataManager : ZephanSingleton<QuestBattleDataMana
         ownUserId = 0;
     }
 
-    /// <summary>Takes over what a schedule push tells. Who is in the push and not here is somebody else's to fetch.</summary>
+    /// <summary>Takes over what a schedule push tells. It adds nobody: newcomers are fetched by the battle's states.</summary>
     public void LoadSituation(QuestBattleSituationHistoryInfluenceData situation)
     {
         QuestBattle?.LoadSituation(situation.questData);

@@ -95,7 +95,7 @@ public sealed partial class QuestBattleActionBehaviour : BattleActionBehaviour
             Find(side, userId) is { } actor && (actor.IsOwnSide || !actor.IsDeadStatus() || kind == QuestActionType.ActionPlayerRevive);
     }
 
-    /// <summary>At the end of a wave only that stays which leaves somebody standing or lying.</summary>
+    /// <summary>The end of a wave drops all acts but those that decide who stands and who lies.</summary>
     public bool PurgeJudgmentFunction(BattleActionEntryParam entry) => entry.ActionIdent is not (
         QuestActionType.ActionPlayerRevive or QuestActionType.ActionPlayerDead or QuestActionType.ActionEnemyDamage
         or QuestActionType.ActionPlayerTeamBurstMotion or QuestActionType.ActionEnemyDead);

@@ -107,7 +107,7 @@ public sealed class CoachPlayerInfoParts : Component
     public void UpdateJoinButton()
     {
         var status = (viewType == ViewType.Friend ? !IsFollowed() : IsSelected()) ? JoinButtonStatus.Release : JoinButtonStatus.Select;
-        // who is followed already answers a tap with that
+        // a tap tells that the coach is followed already
         var isUsable = viewType == ViewType.Friend || IsSelected() || IsSelectable();
         joinButton.Get<Button>()!.Interactable = isUsable;
         if (isUsable) joinButton.Get<Image>()!.Sprite = buttonImageList[(int)status];

@@ -6,7 +6,7 @@ using LumoCommon.Core.Local;
 
 namespace Duzoru.View.QuestMenu;
 
-/// <summary>The same for the role that candidates must have.</summary>
+/// <summary>Asks which role the candidates for helpers must have. Nothing is stored until its button is pressed.</summary>
 public sealed class QuestMenuCoachFilteringPopupView : PopupView, IReads<QuestMenuCoachSelectPopupView>
 {
     QuestMenuCoachSelectPopupView list = null!;

@@ -6,7 +6,7 @@ using LumoCommon.Core.Local;
 
 namespace Duzoru.View.QuestMenu;
 
-/// <summary>Nothing is stored until its button is pressed.</summary>
+/// <summary>Asks how the candidates for helpers are sorted. Nothing is stored until its button is pressed.</summary>
 public sealed class QuestMenuCoachSortingPopupView : PopupView, IReads<QuestMenuCoachSelectPopupView>
 {
     QuestMenuCoachSelectPopupView list = null!;
