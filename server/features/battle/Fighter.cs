@@ -1,4 +1,3 @@
-using Duzoru.Config.QuestBattle;
 using Duzoru.Data.Job;
 using Duzoru.Data.Mst;
 using Server.Members;
@@ -39,9 +38,9 @@ abstract class Fighter
         + (coach.Fellow == null ? new Love(call.As(coach.Id)).HpBonus : 0);
 
     /// Songs add up, and the longest counts for all. One that only weakens what is there doesn't make it last.
-    public void Shift(ActionFlag flag, int levels, int lapse)
+    public void Shift(bool isAttack, int levels, int lapse)
     {
-        var level = flag == ActionFlag.AttackBuff
+        var level = isAttack
             ? AttackLevel = Limited(AttackLevel + levels)
             : DefenceLevel = Limited(DefenceLevel + levels);
         if (level * levels > 0) LevelsLapse = Math.Max(LevelsLapse, lapse);

@@ -74,7 +74,7 @@ sealed partial class Referee
     {
         act.Note(receiver, flag, levels, receiver.Hp);
         var before = receiver.AttackLevel + receiver.DefenceLevel;
-        receiver.Shift(flag, levels, Second + seconds);
+        receiver.Shift(flag == ActionFlag.AttackBuff, levels, Second + seconds);
         var given = Math.Abs(receiver.AttackLevel + receiver.DefenceLevel - before);
         act.Actor.LevelsGiven += given;
         Earn(act.Actor, given * PointsForALevel);

@@ -151,6 +151,6 @@ sealed partial class Referee
     void Shift(Act act, Fighter receiver, ActionFlag flag, int levels, int seconds)
     {
         act.Note(receiver, flag, levels);
-        receiver.Shift(flag, levels, battle.Fought + seconds);
+        receiver.Shift(flag == ActionFlag.AttackBuff, levels, battle.Fought + seconds);
     }
 }
