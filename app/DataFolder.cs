@@ -56,7 +56,8 @@ sealed class DataFolder(Options options) : IDisposable
         {
             throw new IOException($"{folder} can't be made", nowhere);
         }
-        File.WriteAllText(System.IO.Path.Combine(folder, Mark), "");
+        // nothing is emptied: in a folder that was unpacked the mark may be a link to any file
+        File.Open(System.IO.Path.Combine(folder, Mark), FileMode.OpenOrCreate).Dispose();
         try
         {
             // a folder for everybody, such as /tmp, stays one

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text;
+using Duzoru.Data.User;
 
 namespace Server.Login;
 
@@ -8,6 +9,10 @@ sealed class PlayerList
     /// The ids below belong to the fellows.
     public int LastId { get; set; } = 1000;
     public Dictionary<string, int> ByUuid { get; set; } = [];
+
+    /// Null before the first.
+    public static DateTime? LastVisit(World world) =>
+        world.Shared<PlayerList>().ByUuid.Values.Max(id => (DateTime?)world.Player(id).Get<UserDataRecord>().lastAccessTime);
 
     /// The highest id is noted beside the save too: a copy that takes a damaged save's place may not know of the latest players.
     public int NextId(Call call)

@@ -16,11 +16,11 @@ static class Redating
 
     /// When something ends. It is moved along if its beginning, which stands beside it, was in the future too.
     static readonly FrozenSet<string> Ends =
-        ["End", "endTime", "endDate", "truncateDate", "Until", "PausedUntil", "BroughtInUntil", "endPenaltyTime"];
+        ["End", "endTime", "endDate", "Until", "PausedUntil", "BroughtInUntil", "endPenaltyTime"];
 
     /// Dates that name a day and don't say when something was. Nor do the crystals that were bought come back to now: the shop would have
-    /// more of them when that day comes again.
-    static readonly FrozenSet<string> Names = ["Day", "Start", "Period", "Moves"];
+    /// more of them when that day comes again. And presents wait as long as was promised: it may be now that the clock is wrong.
+    static readonly FrozenSet<string> Names = ["Day", "Start", "Period", "Birthday", "Moves", "truncateDate"];
 
     /// The call goes on at the machine's time, whatever clock the last session went by.
     public static Call Begin(Call login)

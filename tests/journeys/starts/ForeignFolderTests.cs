@@ -29,6 +29,8 @@ public sealed class ForeignFolderTests : IDisposable
         (await Play()).AssertWell();
         string[] hers = [Write("thesis.pdf.part"), Write("logs", "mine.log"), Write("..", "precious.txt")];
         File.CreateSymbolicLink(Path.Combine(data, "server", "in-use"), hers[2]);
+        File.Delete(Path.Combine(data, ".kodama"));
+        File.CreateSymbolicLink(Path.Combine(data, ".kodama"), hers[2]);
         var unfinished = Write("server", $"keys.json.{Guid.NewGuid():N}.part");
         (await Play()).AssertWell();
         Assert.All(hers, file => Assert.Equal("hers", File.ReadAllText(file)));

@@ -3,6 +3,7 @@ using Duzoru.Data.Mst;
 using Server;
 using Server.Chat;
 using Server.GuildBattle;
+using Server.Login;
 
 namespace Tests;
 
@@ -19,11 +20,8 @@ public class WrongClockTests : AtHome
     {
         await Enter(AccountKind.Leader);
         await ComeHome();
-        var keepsake = Do(call =>
-        {
-            new Presents(call).Send(Reward.Gold(1), "おみやげ");
-            return new Presents(call).Waiting.First().presentDataId;
-        });
+        var keepsake = Do(Keepsake);
+        var standing = Do(Standing);
 
         await Restart(Wednesday.AddHours(hoursAhead));
         Assert.NotEmpty((await ComeHome()).loginBonusDataList);
@@ -40,6 +38,7 @@ public class WrongClockTests : AtHome
 
         await Restart(Wednesday.AddMinutes(10));
         Assert.Empty((await ComeHome()).loginBonusDataList);
+        Assert.Equal(standing, Do(Standing));
         Clock.Advance(TimeSpan.FromHours(1));
         Do(call =>
         {
@@ -58,6 +57,32 @@ public class WrongClockTests : AtHome
         Do(call => Assert.Contains(new Chats(call).Listed[0].Messages, message => message.createdTime > Wednesday.AddDays(1)));
     }
 
+    /// An empty battery. The town goes on from her last visit, and nothing that she has grows old or young.
+    [Fact]
+    public async Task A_machine_without_a_date_costs_her_nothing()
+    {
+        await Enter(AccountKind.Leader);
+        var keepsake = Do(Keepsake);
+        var before = Do(Ages);
+        Do(call => new Stamina(call).Spend(new Stamina(call).Left));
+
+        await Restart(new(2000, 1, 1));
+        await ComeHome();
+        Clock.Advance(TimeSpan.FromHours(1));
+        Do(call =>
+        {
+            Assert.Equal(Wednesday.AddHours(1), call.Now.DateTime);
+            Assert.InRange(new Stamina(call).Left, 1, call.User.staminaMax);
+        });
+
+        await Restart(Wednesday.AddHours(2));
+        Assert.Equal(before, Do(Ages));
+        Do(call => Assert.Contains(new Presents(call).Waiting, present => present.presentDataId == keepsake));
+
+        static string Ages(Call call) =>
+            $"{new Guilds(call).Own!.Founded} {SdkAccount.OfPlayer(call).Birthday} {call.User.tutorialFinishTime} {Standing(call)}";
+    }
+
     [Fact]
     public async Task To_and_fro_pays_each_day_once()
     {
@@ -70,6 +95,15 @@ public class WrongClockTests : AtHome
         }
         Assert.Equal([1, 2, 3, 4, 5], paid.Select(date => (date - Wednesday).Days));
     }
+
+    static int Keepsake(Call call)
+    {
+        new Presents(call).Send(Reward.Gold(1), "おみやげ");
+        return new Presents(call).Waiting.First().presentDataId;
+    }
+
+    static string Standing(Call call) =>
+        $"{new Guilds(call).Own!.Rank} {Books.LedgerOf(call, new Guilds(call).Own!.Id)} {Diary.Score.Of(call.User)}";
 
     Task<Visitor.Reply> Buy(int itemShopMstId) => Visitor.Call("/api/item_shop/buy_item", new { itemShopMstId, purchaseCount = 1 });
 }

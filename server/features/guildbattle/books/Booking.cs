@@ -27,7 +27,8 @@ sealed class Booking(Call call, Meeting meeting, Report report)
         BookForGuild();
         if (report.Fixture.Event != null) new EventRewards(call).AwaitLastTally();
         if (report.Home.ShareOf(call.UserId) is not { } share) return;
-        KeepLast(diary.Entries, new(report.Fixture.Start, guild.Id, share.Points, meeting.IsAnnounced), Books.DaysKept * SlotsADay);
+        var entry = new Diary.Entry(report.Fixture.Start, guild.Id, share.Points, meeting.IsAnnounced);
+        KeepLast(diary.Entries, entry with { Before = Diary.Score.Of(call.User) }, Books.DaysKept * SlotsADay);
         diary.Ring = call.User.currentJobMstId;
         BookForPlayer();
     }
@@ -44,8 +45,15 @@ sealed class Booking(Call call, Meeting meeting, Report report)
         var books = Books.Of(call);
         var place = books.Fixtures.IndexOf(report.Fixture);
         if (place < 0) return;
-        books.Fixtures[place] = report.Fixture with { Home = report.Home.Showing, Away = report.Away.Showing };
-        (books.Ledgers[guild.Id], var rank) = Books.LedgerOf(call, guild.Id).After(report.Outcome, guild.Rank);
+        var before = Books.LedgerOf(call, guild.Id);
+        books.Fixtures[place] = report.Fixture with
+        {
+            Home = report.Home.Showing,
+            Away = report.Away.Showing,
+            LedgerBefore = before,
+            RankBefore = guild.Rank,
+        };
+        (books.Ledgers[guild.Id], var rank) = before.After(report.Outcome, guild.Rank);
         if (rank != guild.Rank) new Guilds(call).Save(guild with { Rank = rank });
     }
 

@@ -1,3 +1,5 @@
+using Duzoru.Data.User;
+
 namespace Server.GuildBattle;
 
 /// The player's own part of the books.
@@ -15,19 +17,40 @@ sealed class Diary
     public int Ring { get; set; }
 
     /// <param name="HasEntered">She has also sung, so that it counts and was paid.</param>
-    public sealed record Entry(DateTime Start, int GuildId, int Points, bool HasEntered);
+    public sealed record Entry(DateTime Start, int GuildId, int Points, bool HasEntered)
+    {
+        /// The player's wins and so on before it.
+        public Score? Before { get; init; }
+    }
+
+    public sealed record Score(int Wins, int Losses, int Draws, int WinsInARow, int MostInARow)
+    {
+        public static Score Of(UserDataRecord user) => new(user.gvgWin, user.gvgLose, user.gvgDraw, user.gvgWinning, user.gvgMaxWinning);
+
+        public void GiveTo(UserDataRecord user) =>
+            (user.gvgWin, user.gvgLose, user.gvgDraw, user.gvgWinning, user.gvgMaxWinning) = (Wins, Losses, Draws, WinsInARow, MostInARow);
+    }
 
     public static Diary Of(Call call) => call.Player.Get<Diary>();
 
-    /// Battles that are over although their time is still to come. They are fought again, but pay nothing twice.
+    /// Battles that are over although their time is still to come, the latest first. They are fought again, but pay nothing twice.
     public void TakeBack(Call call, Guild guild)
     {
-        var fixtures = Books.Of(call).Fixtures;
-        foreach (var (place, fixture) in fixtures.Index().ToList())
+        var books = Books.Of(call);
+        var early = books.Fixtures.Where(fixture => fixture.HomeId == guild.Id && fixture.Home != null && fixture.End > call.Now.DateTime);
+        foreach (var fixture in early.OrderByDescending(fixture => fixture.Start).ToList())
         {
-            if (fixture.HomeId != guild.Id || fixture.Home == null || fixture.End <= call.Now.DateTime) continue;
-            var hasEntered = Entries.Exists(entry => entry.Start == fixture.Start && entry.HasEntered);
-            fixtures[place] = fixture with { Home = null, Away = null, WasPaid = fixture.WasPaid == true || hasEntered };
+            var entry = Entries.Find(entry => entry.Start == fixture.Start);
+            books.Fixtures[books.Fixtures.IndexOf(fixture)] = new(fixture.Day, fixture.SlotIndex, fixture.HomeId, fixture.AwayId)
+            {
+                WasPaid = fixture.WasPaid == true || entry?.HasEntered == true,
+            };
+            if (fixture.LedgerBefore is { } before)
+            {
+                books.Ledgers[guild.Id] = before;
+                new Guilds(call).Save(new Guilds(call).Find(guild.Id)! with { Rank = fixture.RankBefore });
+            }
+            entry?.Before?.GiveTo(call.User);
             Entries.RemoveAll(entry => entry.Start == fixture.Start);
             Reports.RemoveAll(report => report.Fixture.Id == fixture.Id);
             call.Player.Get<PastMeetings>().All.RemoveAll(meeting => meeting.Id == fixture.Id);

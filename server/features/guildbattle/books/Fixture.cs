@@ -19,6 +19,10 @@ sealed record Fixture(DateTime Day, int SlotIndex, int HomeId, int AwayId)
     public Showing? Home { get; init; }
     public Showing? Away { get; init; }
 
+    /// What the guild had before, should the battle have to be taken back.
+    public Ledger? LedgerBefore { get; init; }
+    public int RankBefore { get; init; }
+
     /// Whether the player had come to it when it was paid, if that was on a clock that was ahead, and it is still to be fought.
     public bool? WasPaid { get; init; }
 
