@@ -5,10 +5,10 @@ Measure[] all =
 [
     new("screen FILE.steps [OPTIONS]", "any journey in a window, in yardsticks", words => ScreenBench.Run(words)),
 
-    new("frame COUNT SIZE [FRAMES]", "moving sprites; 60 of 300 are the yardstick",
+    new("frame COUNT SIZE [FRAMES]", "moving sprites",
         words => { FrameBench.Run(Number(words[0]), Number(words[1]), words.Length > 2 ? Number(words[2]) : 200); }),
     new("beside PROGRAM", "the same, as parts of another program's frames", words => BesideBench.Run(words[0])),
-    new("figures COUNT", "members that all move", words => FiguresBench.Run(Number(words[0]))),
+    new("figures COUNT", "members that all move; 30 are the yardstick", words => { FiguresBench.Run(Number(words[0])); }),
     new("tree", "a thousand busy objects, without drawing", _ => TreeBench.Run()),
     new("copy", "reading and copying templates", _ => CopyBench.Run()),
     new("list", "10,000 rows, without drawing", _ => ListBench.Run()),

@@ -12,7 +12,8 @@ static class FiguresBench
 {
     static readonly string[] costumes = ["rowan", "cedar", "linden", "maple", "willow"];
 
-    public static void Run(int count)
+    /// <returns>The mean frame, in milliseconds.</returns>
+    public static double Run(int count)
     {
         var files = App.GameContent.Open();
         var (rows, columns) = (4, (count + 3) / 4);
@@ -23,7 +24,7 @@ static class FiguresBench
         var mean = MathF.Sqrt(pieces.Average(static piece => piece.Value.Place.Width * piece.Value.Place.Height)) * size;
 
         var what = string.Create(CultureInfo.InvariantCulture, $"{count} figures of {pieces.Count} pieces, {mean:F0} px on average");
-        FrameTimes.Measure(what, files, (scene, _) =>
+        return FrameTimes.Measure(what, files, (scene, _) =>
         {
             for (var i = 0; i < count; i++)
             {
