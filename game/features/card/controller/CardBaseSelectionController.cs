@@ -71,11 +71,11 @@ public sealed class CardBaseSelectionController : BaseController, ICardViewClick
 
     public void ShowMiniTutorial() => MiniTutorialManager.Instance?.ShowMiniTutorialPopup(Current.Explanation, static () => { });
 
-    /// <summary>The merge screen would only say so, and lead back here.</summary>
+    /// <summary>The chosen card is fully grown: the merge screen would only say so, and lead back here.</summary>
     bool IsMergeOver => initial.pageType == PageType.Merge && Kvs.Instance.GetDataSync<CardMergeBaseValue>() is { } chosen
         && CardModelRepository.Instance.GetByCardDataId(chosen.cardDataId)?.IsMaxStatus() == true;
 
-    /// <summary>What led here after a card has grown is over.</summary>
+    /// <summary>After a card has grown, the way back leads to the menu, not to the screen where it grew.</summary>
     public override void OnTransitionSceneBackStart()
     {
         if (initial.isAfterEvolution || initial.isAfterLimitBreak || IsMergeOver) OnTransitionSceneStart(SceneType.CardMenu);

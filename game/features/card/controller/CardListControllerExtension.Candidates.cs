@@ -35,7 +35,7 @@ public sealed partial class CardListControllerExtension
         bool IsFittingMaterial(CardModel card) => card.IsLimitBreakMaterial() && card.Rarity == baseCard.FirstRarity;
     }
 
-    /// <summary>What to say before cards are given away of whom the player has no other.</summary>
+    /// <summary>Warns before the player gives away the last card that she has of a member.</summary>
     public static string? WarnOfLastCards(IEnumerable<CardModel> owned, IReadOnlyCollection<CardModel> given)
     {
         var staying = owned.Except(given).Select(static card => card.QiraMemberMstId).ToHashSet();

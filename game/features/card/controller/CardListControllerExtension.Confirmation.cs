@@ -9,7 +9,7 @@ namespace Duzoru.ControllerExtension.Card;
 // The few cards in a popup that asks before they are given away.
 public sealed partial class CardListControllerExtension
 {
-    /// <summary>The popup's buttons work only once every picture has had its turn: nobody shall agree to what she can't see.</summary>
+    /// <summary>The popup's buttons work only once every picture has had its turn: no player shall agree to what she can't see.</summary>
     public IEnumerator SetCardList(CardViewList cardViewList, IReadOnlyList<CardModel> cards, ICardConfirmation? popUp,
         ICardConfirmation? minPopUp, CardListSettingModel? setting, bool isGrayout, bool isDisableStatus, bool isExclusionDetail)
     {

@@ -27,7 +27,7 @@ public sealed partial class CardListControllerExtension : Component
     /// <param name="isGrayout">Cards that are in use or protected lie in shadow.</param>
     /// <param name="isExclusionDetail">The cards are only looked at.</param>
     /// <param name="selectedCardDataIdList">These come first.</param>
-    /// <param name="userModel">Without her the list isn't filtered yet.</param>
+    /// <param name="userModel">Without the player the list isn't filtered yet.</param>
     public void SetCardList(IReadOnlyList<CardModel> cardModelList, CardListSettingModel? cardListSettingModel,
         bool isGrayout = false, bool isDisableStatus = false, bool isExclusionDetail = false, bool isDisableProtectBadge = false,
         IReadOnlyList<int>? selectedCardDataIdList = null, UserModel? userModel = null)

@@ -28,7 +28,7 @@ public sealed class CardMenuController : BaseController
 
     public override bool IsAutoTransition => false;
 
-    /// <summary>Who grows a card comes back to it, instead of choosing it again.</summary>
+    /// <summary>A player who grows a card comes back to it, instead of choosing it again.</summary>
     public override void OnTransitionSceneStart(string sceneName)
     {
         switch (sceneName)
@@ -63,7 +63,7 @@ public sealed class CardMenuController : BaseController
         Greet(user?.FavoriteQiraMember1 ?? 0, CommonVoiceConfig.CardMenuTransition);
     }
 
-    /// <summary>Whether the card of the last time is still there, the scene that it grows in finds out itself.</summary>
+    /// <summary>The next scene finds out itself whether the card of the last time is still there.</summary>
     void Grow<TBase>(string sceneName, PageType page) where TBase : StoredValueBase
     {
         if (Kvs.Instance.GetDataSync<TBase>() != null) GoTo(sceneName, new CardGrowthInitialData([], isFromCardMenu: true));

@@ -37,7 +37,7 @@ public sealed class CardRecommendExtension : Component, ICardMaterialRecommendEv
 
     /// <param name="setting">Of the list that is filtered along with it.</param>
     /// <param name="cards">All that may be used here, as the player got them.</param>
-    /// <param name="owned">All the player's cards. The strongest of each member is never proposed, so nobody leaves unasked.</param>
+    /// <param name="owned">All the player's cards. The strongest of each member is never proposed, so no member is lost unasked.</param>
     /// <param name="isSale">Cards that are only there to be sold are always chosen.</param>
     public void Open(CardListSettingModel setting, IReadOnlyList<CardModel> cards, IEnumerable<CardModel> owned, UserModel userModel,
         bool isSale)

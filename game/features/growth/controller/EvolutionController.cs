@@ -95,7 +95,7 @@ public sealed class EvolutionController : GrowthController, ICardEvolutionEventH
         yield return this.Await(LoadPicture(baseCardModel, evolutionView.SetBaseCardView));
     }
 
-    /// <summary>Nothing for an item that she has never had.</summary>
+    /// <summary>Nothing for an item that the player has never had.</summary>
     static ItemModel? Owned(int itemMstId) => ItemModelRepository.Instance.GetAll().Find(item => item.ItemMstId == itemMstId);
 
     static IEnumerator LoadPicture(CardModel card, Action<Sprite?, int> show) =>
@@ -139,11 +139,11 @@ public sealed class EvolutionController : GrowthController, ICardEvolutionEventH
         ]);
         evolutionMaterial.MaterialListParticleStart(items.Count);
         yield return Wait.Seconds(EffectDelay);
-        // one that is late must not change it
+        // a copy: an item's picture that comes late must not change it
         evolutionEffectCutInParts.Initialize(evolved, before, after, [.. items], effectMask);
     }
 
-    /// <summary>The old card is gone, so the reload after her details ends in the choice of another.</summary>
+    /// <summary>The old card is gone, so the reload after the new one's details ends in the choice of another.</summary>
     void Introduce(CardModel evolved)
     {
         evolutionEffectCutInParts.Node.Active = false;

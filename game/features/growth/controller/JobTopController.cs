@@ -12,7 +12,7 @@ using static Duzoru.Manager.Tutorial.MiniTutorialManager;
 
 namespace Duzoru.Controller.Job;
 
-/// <summary>The worn ring, all that it teaches, and what her rings add up to.</summary>
+/// <summary>The worn ring, all that it teaches, and what all the player's rings add up to.</summary>
 public sealed class JobTopController : JobController, IJobTopAboutEventHandler
 {
     const int JobBonusDetailScrollableCount = 6, entryVoiceId = 104;

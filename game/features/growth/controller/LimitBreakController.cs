@@ -54,7 +54,7 @@ public sealed class LimitBreakController : MaterialGrowthController, ICardLimitB
         }, OnChangeFailed));
     }
 
-    /// <summary>The popup puts the mark before the first line.</summary>
+    /// <summary>Each line begins with a ※, of which the popup writes the first.</summary>
     internal static string? Warning(CardModel card, List<CardModel> materials)
     {
         List<string> lines = [];

@@ -6,7 +6,7 @@ using Zephan;
 
 namespace Duzoru.Model.Job;
 
-/// <summary>What all her rings together add to a coach, worn or not.</summary>
+/// <summary>What all rings of a coach together add to her, worn or not.</summary>
 public sealed class JobBonusModel(JobBonusRecord jobBonusRecord)
 {
     public int HpBonus => jobBonusRecord.hpBonus;

@@ -27,13 +27,13 @@ public sealed class JobModel(JobMstRecord? jobMstRecord, JobDataRecord jobDataRe
     public int JobExp => jobDataRecord.exp;
     public int JobLevelUpExp => jobDataRecord.levelUpExp;
 
-    /// <summary>The arts that she has learned.</summary>
+    /// <summary>The arts that the coach has learned.</summary>
     public IEnumerable<ArtMstRecord> ArtMstList => Learned(ArtBonusType.Null);
 
     public int ArtCount => ArtMstList.Count();
     public int ArtMaxCount => All(ArtBonusType.Null).Count();
 
-    /// <summary>0 when she has learned them all.</summary>
+    /// <summary>0 when all are learned.</summary>
     public int NextArtLevel => All(ArtBonusType.Null).FirstOrDefault(art => art.learnLevel > JobLevel)?.learnLevel ?? 0;
 
     public int HpCount => Learned(ArtBonusType.Hp).Count();

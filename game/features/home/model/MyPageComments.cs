@@ -18,7 +18,7 @@ public sealed class MyPageComments(IReadOnlyList<MyPageCommentMstRecord> rows, I
         .Select(type => rows.FirstOrDefault(row => row.type == type && IsNews(row, runningAreas)))
         .OfType<MyPageCommentMstRecord>().OrderBy(static row => row.priority);
 
-    /// <summary>What she answers when she is touched.</summary>
+    /// <summary>What a member answers when she is touched.</summary>
     public List<MyPageCommentMstRecord> Answers(int member) => [.. rows.Where(row => (CommentConditionType)row.type switch
     {
         CommentConditionType.Always => row.qiraMemberMstId == member || row.qiraMemberMstId == 0,
@@ -26,14 +26,14 @@ public sealed class MyPageComments(IReadOnlyList<MyPageCommentMstRecord> rows, I
         _ => row.type == Timetable,
     })];
 
-    /// <summary>What she says when she is left alone.</summary>
+    /// <summary>What a member says when she is left alone.</summary>
     public List<MyPageCommentMstRecord> Musings(int member) =>
     [
         .. rows.Where(row => row.type == Timetable
             || (CommentConditionType)row.type is CommentConditionType.Always or CommentConditionType.Idle && row.qiraMemberMstId == member),
     ];
 
-    /// <summary>What she says as a visitor.</summary>
+    /// <summary>What a member says as a visitor.</summary>
     public IEnumerable<MyPageCommentMstRecord> Introductions(int member) =>
         rows.Where(row => row.type == (int)CommentConditionType.Always && row.qiraMemberMstId == member);
 

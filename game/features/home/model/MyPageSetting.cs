@@ -18,8 +18,8 @@ public static class MyPageSetting
         }
     }
 
-    /// <summary>Counted in days of the calendar: what was seen just before midnight is a day old just after it, and what
-    /// was seen on a clock that was ahead is as old as it seems to be young.</summary>
+    /// <summary>Counted in days of the calendar: what was seen just before midnight is a day old just after it. What
+    /// was seen while the clock was ahead lies in the future, and counts as that far in the past.</summary>
     public static bool IsDue(AppealModel appeal, DateTime now) =>
         Read().appealWatchLogList?.Find(log => log.appealMstId == appeal.AppealMstId) is not { } seen
         || Math.Abs((now.Date - seen.latestWatchTime.Date).Days) >= appeal.intervalDay;

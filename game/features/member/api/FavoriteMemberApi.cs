@@ -54,7 +54,7 @@ public static class FavoriteMemberApi
             if (answer is { result: true })
             {
                 Rdb.Instance.DeleteAll<UserDataRecord>();
-                // her only card is protected now
+                // the server protects a favourite's only card
                 Rdb.Instance.DeleteAll<CardDataRecord>();
             }
             callback?.Invoke(answer);

@@ -33,7 +33,7 @@ public sealed class AvatarAssetLoader : ZephanSingleton<AvatarAssetLoader>
         if (!jobCache.TryGetValue(key, out var job))
         {
             job = jobCache[key] = new Job();
-            // not within the caller's routine: he may be destroyed while others still wait
+            // not within the caller's routine: the caller may be destroyed while others still wait
             ZephanCoroutine.Process(Pictures.LoadTexture(bundle, asset, texture =>
             {
                 (job.Texture, job.IsDone) = (texture, true);

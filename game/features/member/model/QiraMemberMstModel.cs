@@ -13,7 +13,7 @@ public sealed class QiraMemberMstModel(QiraMemberMstRecord qiraMemberMstRecord, 
     public string? KanaName => qiraMemberMstRecord.kanaName;
     public string? NickName => qiraMemberMstRecord.nickName;
 
-    /// <summary>The row of the syllabary that lists file her under.</summary>
+    /// <summary>The row of the syllabary that lists file the member under.</summary>
     public string? ConsonantName => qiraMemberMstRecord.consonantName;
 
     public string? Constellation => qiraMemberMstRecord.constellation;
@@ -27,16 +27,16 @@ public sealed class QiraMemberMstModel(QiraMemberMstRecord qiraMemberMstRecord, 
     public string? ResourceName => qiraMemberMstRecord.resourceName;
     public string? AssetBundleName => qiraMemberMstRecord.assetBundleName;
 
-    /// <summary>Which of a costume's body pictures she wears it with.</summary>
+    /// <summary>Which of a costume's body pictures the member wears it with.</summary>
     public int SkinColorType => qiraMemberMstRecord.skinColorType;
 
-    /// <summary>She has graduated.</summary>
+    /// <summary>The member has graduated.</summary>
     public bool IsDeleted => qiraMemberMstRecord.isDeleted;
 
     public QiraTeamId TeamId => (QiraTeamId)qiraMemberMstRecord.teamId;
     public string Team => TeamName + (qiraMemberMstRecord.isJunior ? " 研究生" : "");
 
-    /// <summary>A line for each of her teams.</summary>
+    /// <summary>A line for each of the member's teams.</summary>
     public string BreakTeam => TeamName.Replace(" / ", "\n", StringComparison.Ordinal);
 
     string TeamName => qiraTeamMstRecord?.name ?? "";

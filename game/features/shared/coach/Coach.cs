@@ -6,19 +6,19 @@ namespace Duzoru.Model.Common;
 /// <summary>What a row tells of a coach, whichever record she came in. What isn't set isn't shown.</summary>
 public sealed record Coach(int UserId, string? Name, int Level)
 {
-    /// <summary>Her appeal card. Without one, the row shows the face of <see cref="MemberId"/>.</summary>
+    /// <summary>The coach's appeal card. Without one, the row shows the face of <see cref="MemberId"/>.</summary>
     public int CardMstId { get; init; }
 
     public int MemberId { get; init; }
     public JobRoleType Role { get; init; }
     public DateTime LastAccess { get; init; }
 
-    /// <summary>Her power, or whatever the list is ranked by.</summary>
+    /// <summary>The coach's power, or whatever the list is ranked by.</summary>
     public long? Figure { get; init; }
 
     public string FigureName { get; init; } = "戦闘力";
 
-    /// <summary>A line below: her comment, guild or office. Shown as typed.</summary>
+    /// <summary>A line below: the coach's comment, guild or office. Shown as typed.</summary>
     public string? Note { get; init; }
 
     public static Coach Of(UserDataRecord user) => new(user.userId, user.name, user.level)

@@ -51,7 +51,7 @@ public readonly record struct Reward(ObjectType Type, int Id = 0, int Count = 1)
         _ => 0,
     };
 
-    /// <summary>What it would be in her hands: a pickup becomes its card, anything else stays what it is.</summary>
+    /// <summary>What it would be in the player's hands: a pickup becomes its card, anything else stays what it is.</summary>
     public Reward For(UserModel? player)
     {
         if (Type != ObjectType.Pickup) return this;

@@ -53,7 +53,7 @@ public static class RelationShipApi
     public static INubboAPI AcceptFriendRelation(int targetUserId, Action<SetRelationDataRes>? callback, Errors? onError) =>
         Relate(AcceptFriendUrl, targetUserId, callback, onError);
 
-    /// <summary>Ends the player's own following; where there is none, the other one's.</summary>
+    /// <summary>Ends the player's own following; where there is none, the other coach's.</summary>
     public static INubboAPI SetDeleteRelation(int targetUserId, Action<SetRelationDataRes>? callback, Errors? onError) =>
         Relate(SetDeleteRelationUrl, targetUserId, callback, onError);
 

@@ -22,7 +22,7 @@ public sealed class GuildRankingModel(GuildRankingDataRecord record, CardMstReco
     public int GuildMasterUserId => record.guildMasterUserId;
     public string? GuildMasterName => record.guildMasterName;
 
-    /// <summary>Her master's appeal card.</summary>
+    /// <summary>The guild master's appeal card.</summary>
     public CardMstRecord? CardMst => card;
 
     public string QiraMemberName => favorite?.name ?? "";

@@ -30,7 +30,7 @@ public sealed partial class ProfileModel
     public IEnumerator AsyncSetDeleteRelation(Action<ProfileApi.SetRelationDataRes> onSuccess, Errors? onError) =>
         FeatureApi.Ask(UserId, ProfileApi.SetDeleteRelation, onSuccess, onError);
 
-    /// <summary>Her appeal card. A picture that doesn't come is an empty one, not an error.</summary>
+    /// <summary>The coach's appeal card. A picture that doesn't come is an empty one, not an error.</summary>
     public IEnumerator AsyncGetCardLSprite(Action<MixImageHolder> onSuccess, Errors? onError)
     {
         if (CardMstModelRepository.Instance.GetByCardMstId(userModel.LeaderCardMstId) is { } card)

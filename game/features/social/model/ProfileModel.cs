@@ -21,7 +21,7 @@ public sealed partial class ProfileModel(int userId, bool isSelfProfile)
     DeckModel? deckModel;
     UserNameChangeLogRecord[]? userNameChangeLogList;
 
-    // how the player stands to her, and she to the player
+    // how the player stands to the coach, and the coach to the player
     string? selfRelationship, targetRelationship;
 
     public int UserId => userId;
@@ -48,7 +48,7 @@ public sealed partial class ProfileModel(int userId, bool isSelfProfile)
 
     public RelationShipEnum Relationship => isSelfProfile ? RelationShipEnum.NONE : RelationShips.Read(selfRelationship);
 
-    /// <summary>She blocks the player.</summary>
+    /// <summary>The coach blocks the player.</summary>
     public bool IsBlocked => !isSelfProfile && targetRelationship == nameof(RelationShipEnum.BLOCK);
 
     public void Initialize(ProfileApi.GetProfileDataRes profileData)

@@ -39,7 +39,7 @@ public sealed partial class CardListSettingModel
     public CardSwitchSet SetOf(CardRefineType type) => refineSets[type];
     public CardSwitchSet SetOf(CardRecommendType type) => recommendSets[type];
 
-    /// <summary>Whoever has never chosen is only offered the plainest cards, and for a merge what is there for nothing else.</summary>
+    /// <summary>A player who has never chosen is only offered the plainest cards, and for a merge all materials made for that.</summary>
     void SetFirstRecommendation()
     {
         Record.isRecommendData = Record.isRecommendMemberRarity1 = true;

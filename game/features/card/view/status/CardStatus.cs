@@ -37,7 +37,7 @@ public sealed partial class CardStatus : Component
         var isMaxLevel = after.level >= card.MaxLevel;
         SetBeforeLevelValueText(card.Level, card.MaxLevel);
         SetAfter(after.level, after.afterAttack, after.afterDefence, isRising: after.level != card.Level);
-        // what there was fills a level that is over by then
+        // once a new level is reached, the gauge begins empty
         SetBeforeExpPercentGaugeBar(after.level > card.Level ? 0 : ShareOf(card));
         SetAfterExpPercentGaugeBar(after.afterExpPercent < 1 && isMaxLevel ? 1 : after.afterExpPercent / 100f);
         SetLevelMaxImage(isMaxLevel);

@@ -33,7 +33,7 @@ public sealed class SkillStatusRow : Component
     {
         if (!skill.Exists) return;
         SetAfterLevel($"{level}");
-        // what there was fills a level that is over by then
+        // once a new level is reached, the gauge begins empty
         SetBeforeGauge(level > skill.Level ? 0 : PercentOf(skill));
         SetAfterGauge(level < skill.MaxLevel ? expPercent : 100);
         gaugeParts.SetMax(level >= skill.MaxLevel);

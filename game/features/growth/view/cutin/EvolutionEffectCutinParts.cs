@@ -13,7 +13,7 @@ public sealed class EvolutionEffectCutinParts : GrowthCutin
 
     static readonly int[] voiceNumbers = [117];
 
-    /// <summary>Takes the colour of her team.</summary>
+    /// <summary>Takes the colour of the member's team.</summary>
     [Authored] Image effectBackgroundImage = null!;
 
     [Authored] Color[] teamColors = [];
@@ -21,7 +21,7 @@ public sealed class EvolutionEffectCutinParts : GrowthCutin
     [Authored] Image[] itemCardImageList = [];
     [Authored] Image newCardImage = null!, highRarityCardImage = null!;
 
-    /// <summary>At the highest rarity she steps out of her card.</summary>
+    /// <summary>At the highest rarity the member steps out of her card.</summary>
     [Authored] Image figureImage = null!;
 
     [Authored] AnimationEffectSoundParts evolutionSound = null!, evolutionSecondSound = null!, evolutionHighRaritySound = null!;
@@ -46,7 +46,7 @@ public sealed class EvolutionEffectCutinParts : GrowthCutin
 
         Begin(baseMixImage, effectMask);
         var isHighRarity = newCardModel.Rarity >= Labels.HighRarity;
-        // it has the seconds of the gathering to arrive in
+        // the figure may arrive while the materials gather
         if (isHighRarity) Run(CardAssetLoader.Instance.LoadCardFigureSprite(newCardModel.CardMst, her => Labels.Show(figureImage, her)));
         Animator.SetBool("isHighRarity", isHighRarity);
         Animator.SetBool("touch", true);

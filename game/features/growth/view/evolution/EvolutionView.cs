@@ -34,7 +34,7 @@ public sealed class EvolutionView : Component
         static SkillData Row(CardSkill skill, CardSkill old) => new(skill.Exists, skill.Name, new SkillChange(old, skill).IsNew);
     }
 
-    /// <param name="cardName">Stands there until her name plate has come.</param>
+    /// <param name="cardName">Stands there until the member's name plate has come.</param>
     public void SetView(string cardName, string seriesName, int cardLevel, int attribute,
         int baseMaxLevel, int baseMaxAttack, int baseMaxDefence, int newMaxLevel, int newMaxAttack, int newMaxDefence,
         SkillData questSkillData, SkillData frontSkillData, SkillData backSkillData, SkillData autoSkillData, string? noticeMessage)

@@ -5,7 +5,7 @@ using Engine;
 
 namespace Duzoru.View.Job;
 
-/// <summary>Every art that she has learned, from all her rings.</summary>
+/// <summary>Every art that the player has learned, from all her rings.</summary>
 public sealed class JobAcquisitionBonusPopup : PopupView
 {
     public sealed record InitData(List<ArtMstRecord> artMstList, List<JobModel> jobModelList);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Duzoru.View.Job;
 
-/// <summary>What all her rings add up to.</summary>
+/// <summary>What all the player's rings add up to.</summary>
 public sealed class JobStatusUpParts : Component
 {
     [Authored] Text maxHpValueText = null!, attackValueText = null!, defenceValueText = null!, artCountValueText = null!;

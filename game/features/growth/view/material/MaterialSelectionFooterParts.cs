@@ -15,7 +15,7 @@ public sealed class MaterialSelectionFooterParts : Component
     [Authored] Text medalValueText = null!;
     [Authored] Node moneyParts = null!, medalParts = null!;
 
-    /// <summary>Lets the game choose, and chooses nothing.</summary>
+    /// <summary>The buttons that let the game choose, and that clear the choice.</summary>
     [Authored] Node resetRecommendButtonParts = null!;
 
     [Authored] Button completeButton = null!;

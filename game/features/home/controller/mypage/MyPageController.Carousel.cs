@@ -87,7 +87,7 @@ public sealed partial class MyPageController
 
     public void HideCardAvatar()
     {
-        // also a balloon that is only opening: its text would stay behind her
+        // also a balloon that is only opening: its text would stay when the visitor has left
         CardAvatarCoroutine = CardAvatarCommentCoroutine = null;
         skeletonAvatarParts.LeaveCardMemberAvatar(null);
         CloseVisitorsBalloon();

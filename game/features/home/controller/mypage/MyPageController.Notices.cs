@@ -71,17 +71,17 @@ public sealed partial class MyPageController
         else OnShowOkPopup(RetireFailed, null, null);
     }, OnShowErrorPopup);
 
-    /// <summary>With the day's first login. Who comes back through the history has read it.</summary>
+    /// <summary>With the day's first login. A player who comes back through the history has read it.</summary>
     public IEnumerator ShowAnnounce()
     {
         var isClosed = false;
         OnShowAnnouncePopup(() => isClosed = true);
-        // no poster covers what she may be asked after it
+        // no poster may cover an error popup that is still open
         if (!isClosed || errorPopupSingleton) yield return Wait.Until(() => isClosed && !errorPopupSingleton);
         if (queueDatas.LastOrDefault()?.initial is InitialData entry) UpdateCurrentInitialData(entry with { transitionFromLogin = false });
     }
 
-    /// <summary>Her guild is about to go on stage, or stands there: the news can wait until the next login.</summary>
+    /// <summary>The player's guild is about to go on stage, or stands there: the news can wait until the next login.</summary>
     bool IsBattleNear => GuildDataModelFactory.Instance.Create(mypageRes.guildData, null)?.GvgTimeTypeToday is { } hours
         && (GuildConfig.IsPreBattleStart(hours) || GuildConfig.IsBattleStart(hours));
 

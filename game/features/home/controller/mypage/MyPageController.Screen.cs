@@ -36,7 +36,7 @@ public sealed partial class MyPageController
     {
         yield return AsyncInitMyPageUi(userModel, mypageRes);
         yield return AsyncLoadCoverFlow(userModel);
-        // its call has a mask of its own, which would swallow her first tap
+        // its call has a mask of its own, which would swallow the player's first tap
         yield return LoadBanner();
     }
 

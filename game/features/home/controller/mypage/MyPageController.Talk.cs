@@ -58,7 +58,7 @@ public sealed partial class MyPageController
                 FavoriteAvatarParts.IsButtonInteractable((CommentConditionType)line.type, line.transitionSceneName));
             yield return Wait.Until(() => isOpen);
             favoriteAvatarParts.ShowCommentText(line, mypageRes.directAnnounceMstIdList, null);
-            // at the mirror she has lines of her own
+            // at the mirror the favourite has lines of her own
             var isDressing = IsActivePopupInPopupList(CostumePopup.Name);
             yield return Speak(isDressing ? null : GetFavoriteMemberAvatarVoice(line, userModel.FavoriteQiraMember1));
             yield return AsyncCloseFavoriteMemberComment(null);
@@ -94,7 +94,7 @@ public sealed partial class MyPageController
         });
     }
 
-    /// <summary>She breaks off, and goes on at once with what is to be said then.</summary>
+    /// <summary>The favourite breaks off, and goes on at once with what is to be said then.</summary>
     void Interrupt(Action chooseNext) => FavoriteMemberCoroutine = Run(AsyncCloseFavoriteMemberComment(() =>
     {
         chooseNext();

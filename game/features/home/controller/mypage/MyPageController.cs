@@ -64,7 +64,7 @@ public sealed partial class MyPageController
         if (given != null) isHideLoading = given.transitionFromGvgInitialError || given.transitionFromQuestInitialError;
     }
 
-    /// <summary>The screen that she comes from may have put the bars away.</summary>
+    /// <summary>The screen that the player comes from may have put the bars away.</summary>
     public void OnSceneUnload(Scene scene)
     {
         World.Unloaded -= OnSceneUnload;

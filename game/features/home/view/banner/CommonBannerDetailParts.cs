@@ -13,7 +13,7 @@ public sealed class CommonBannerDetailParts : BaseButton<ICommonBannerEventHandl
 
     [Authored] Image image = null!;
 
-    /// <summary>Stands in for a picture that didn't come, so that she sees what she taps.</summary>
+    /// <summary>Stands in for a picture that didn't come, so that the player sees what she taps.</summary>
     [Authored(Optional = true)] Node? standIn;
 
     /// <summary>Of the card that is shown, where it is one.</summary>

@@ -58,7 +58,7 @@ public abstract partial class BaseLoginBonusPopup : PopupView, IReads<LoginBonus
         base.Show(container, data, action + afterAct);
         titleText.Content = bonus.currentLoginBonusMst.Title ?? "";
         frame.Sprite = bonus.assetSprite ?? frame.Sprite;
-        // what the template shows stands only for a look at it
+        // the template is filled with samples
         headerItemIcon.Enabled = false;
         foreach (var text in headerGetTexts) text.Content = "";
         Fill();
@@ -112,7 +112,7 @@ public abstract partial class BaseLoginBonusPopup : PopupView, IReads<LoginBonus
         _ => ZephanCoroutine.Empty(),
     };
 
-    /// <summary>Her picture may come after the popup has gone.</summary>
+    /// <summary>The member's picture may come after the popup has gone.</summary>
     internal static void ShowMember(List<QiraMemberMstModel> members, int qiraMemberMstId, Image image)
     {
         image.Enabled = false;

@@ -85,7 +85,7 @@ public sealed class MyPageSubFooterParts : Component
         return look != null;
     }
 
-    /// <summary>Who joined today sits it out, unless it is her first guild and that was there for the matching.</summary>
+    /// <summary>A player who joined today sits the battle out, unless it is her first guild and that was there for the matching.</summary>
     bool IsBattleOpen(GuildDataModel guild)
     {
         var hours = guild.GvgTimeTypeToday;

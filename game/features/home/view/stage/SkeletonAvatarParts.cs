@@ -69,7 +69,7 @@ public sealed class SkeletonAvatarParts : Component
         visitorsWalk = Walk(cardMemberSkeletonAvatar, Backstep, cardMemberStartPosition).OnComplete(() => callback?.Invoke());
     }
 
-    /// <summary>One who is still dressing must not come in after she was sent away.</summary>
+    /// <summary>A visitor who is still dressing must not come in after she was sent away.</summary>
     void CallOffVisitor()
     {
         visitorsCue?.Stop();

@@ -28,7 +28,7 @@ public sealed partial class LibraryMemberDetailController
     [Authored] ShowWebViewPopupButton webViewButton = null!;
     [Authored] Node ProfileParts = null!, AvaterSkeletonParts = null!;
 
-    /// <summary>What takes the colour of her team.</summary>
+    /// <summary>What takes the colour of the member's team.</summary>
     [Authored] Graphic[] teamColored = [];
 
     /// <summary>They lie over what a graduate doesn't have.</summary>
@@ -40,12 +40,12 @@ public sealed partial class LibraryMemberDetailController
     List<CollectionDataModel> collectionDataList = [];
     Action? enter;
 
-    /// <summary>Also while she comes in, when nothing covers the screen any more.</summary>
+    /// <summary>Also while the next member comes in, when nothing covers the screen any more.</summary>
     bool isChanging;
 
     MemberChangeAnimationExtensition memberChangeAnimationExtensition => Get<MemberChangeAnimationExtensition>()!;
 
-    /// <param name="isAnimation">She takes another member's place, instead of coming in with the page.</param>
+    /// <param name="isAnimation">The member takes another's place, instead of coming in with the page.</param>
     public IEnumerator InitialSequence(bool isAnimation)
     {
         if (QiraMemberMstModelRepository.Instance.GetByQiraMemberId(qiraMemberMstId) is not { } member)

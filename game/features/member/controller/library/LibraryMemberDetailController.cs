@@ -28,7 +28,7 @@ public sealed partial class LibraryMemberDetailController : MemberSceneControlle
     int qiraMemberMstId;
     bool isViewAlbumButton = true;
 
-    /// <summary>She was chosen from a list, or at home.</summary>
+    /// <summary>The member was chosen from a list, or at home.</summary>
     bool isMyPage;
 
     int[] Favorites => [userModel.FavoriteQiraMember1, userModel.FavoriteQiraMember2, userModel.FavoriteQiraMember3];

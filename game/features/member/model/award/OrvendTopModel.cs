@@ -17,7 +17,7 @@ public sealed class OrvendTopModel(OrvendTopRecord record)
     public DateTime EndTime => record.endTime;
     public bool IsFinish => record.isFinish;
 
-    /// <summary>Her thanks for a final gold; empty otherwise.</summary>
+    /// <summary>The member's thanks for a final gold; empty otherwise.</summary>
     public string? Url => record.url;
 
     public string? BronzePoint => record.bronzePoint;

@@ -7,7 +7,7 @@ public sealed class MaskedSkeletonAvatar : SkeletonAvatar
 {
     [Authored] Texture mask = null!;
 
-    /// <summary>Where the window lies, in the units of her drawings, from the ground between her feet.</summary>
+    /// <summary>Where the window lies, in the units of the member's drawings, from the ground between her feet.</summary>
     [Authored] Rect maskFrame;
 
     protected override void CreateAvatar(Texture headTexture)

@@ -11,12 +11,12 @@ public partial class SkeletonAvatar
 
     Tween? fading;
 
-    /// <summary>She blushes until told otherwise.</summary>
+    /// <summary>The member blushes until told otherwise.</summary>
     public void AddCheek()
     {
         if (cheekObject.IsAlive() || cheekPrefab == null) return;
         var head = GetBoneTransform("Head");
-        // a blush that stayed level would slip off when she tilts her head
+        // a blush that stayed level would slip off when the head tilts
         head?.Get<BoneFollower>()?.Turns = true;
         cheekObject = cheekPrefab.Copy(head);
         cheekObject.SetLayerBelow(Node.Layer);

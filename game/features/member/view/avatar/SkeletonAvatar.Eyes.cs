@@ -75,7 +75,7 @@ public partial class SkeletonAvatar
         if (hasEyeSlot && eyeState == EyeState.Open) AnimateEyeOpen();
     }
 
-    /// <summary>Time passes for her eyes only while she stands about.</summary>
+    /// <summary>Time passes for the eyes only while the member stands about.</summary>
     public void AnimateEyeOpen()
     {
         if (Array.IndexOf(eyeOpenAnimationName, animator?.State(eyeAnimationlayer).Name) < 0) return;

@@ -22,18 +22,18 @@ public partial class SkeletonAvatar : Component
     /// <summary>Counts them, so that an earlier one that comes late changes nothing.</summary>
     int setups;
 
-    /// <summary>Which way she looks; set it before <see cref="Setup(int, int, Action?)"/>.</summary>
+    /// <summary>Which way the member looks; set it before <see cref="Setup(int, int, Action?)"/>.</summary>
     [Authored(Optional = true)] public bool isLeft { get; set; }
 
     public bool isSetuped { get; private set; }
 
     public Animator? animator => Get<Animator>();
 
-    /// <summary>What draws her.</summary>
+    /// <summary>What draws the member.</summary>
     public SkeletonFigure skeletonAnimator =>
         Get<SkeletonFigure>() ?? throw new InvalidOperationException($"{Path} needs a SkeletonFigure beside it");
 
-    /// <param name="callback">Called once, also when she couldn't be made.</param>
+    /// <param name="callback">Called once, also when the member couldn't be made.</param>
     public void Setup(int qiraMemberMstId, int costumeMstId, Action? callback)
     {
         var member = QiraMemberMstModelRepository.Instance.GetByQiraMemberId(qiraMemberMstId);
@@ -47,11 +47,11 @@ public partial class SkeletonAvatar : Component
         callback?.Invoke();
     }
 
-    // not as her own routine, which would end unheard if she were hidden meanwhile
+    // not as the avatar's own routine, which would end unheard if it were hidden meanwhile
     public void Setup(QiraMemberMstModel member, CostumeMstModel costume, Action? callback) =>
         ZephanCoroutine.Process(AsyncSetup(member, costume, callback));
 
-    /// <summary>Puts what she wears on one side where it belongs when her object is mirrored to look left.</summary>
+    /// <summary>Puts what the member wears on one side where it belongs when her object is mirrored to look left.</summary>
     public void Direction(bool isLeft)
     {
         skeletonAnimator.Skin = isLeft ? "Left" : "Right";
@@ -72,7 +72,7 @@ public partial class SkeletonAvatar : Component
         skeletonAnimator.Order = sortingOrder;
     }
 
-    /// <summary>An object that stays on a bone, for whatever she carries; nothing when she has no such bone.</summary>
+    /// <summary>An object that stays on a bone, for whatever the member carries; nothing when she has no such bone.</summary>
     public Node? GetBoneTransform(string boneName)
     {
         if (Node.Find(boneName) is { } known) return known;
@@ -83,7 +83,7 @@ public partial class SkeletonAvatar : Component
         return follower.Node;
     }
 
-    /// <summary>Lets a copy of her object live a life of its own.</summary>
+    /// <summary>Lets a copy of the avatar's object live a life of its own.</summary>
     public void ResetDuplicateAvatar()
     {
         if (headTexure == null) return;

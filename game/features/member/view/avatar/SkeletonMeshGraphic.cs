@@ -28,7 +28,7 @@ public sealed class SkeletonMeshGraphic : FigurePortrait
         }
     }
 
-    /// <summary>The skin of the rig that she is drawn in.</summary>
+    /// <summary>The skin of the rig that the face is drawn in.</summary>
     public string FaceMesh => isLeft ? "Left" : "Right";
 
     /// <param name="callback">Also called when there's nobody to show; not when another face was asked for meanwhile.</param>
@@ -54,7 +54,7 @@ public sealed class SkeletonMeshGraphic : FigurePortrait
 
     public void SetActive(bool isActive) => Enabled = isActive;
 
-    /// <summary>Shows nobody, also not one who is still on her way.</summary>
+    /// <summary>Shows nobody, also not a member who is still on her way.</summary>
     public void Clear()
     {
         setups++;
@@ -83,7 +83,7 @@ public sealed class SkeletonMeshGraphic : FigurePortrait
     public void UpdateMaterial() => Textures = headTexture != null && bodyTexture != null ? [headTexture, bodyTexture] : [];
     public void SetMaterial() => UpdateMaterial();
 
-    /// <summary>She is drawn looking right, and turned round to look left.</summary>
+    /// <summary>The face is drawn looking right, and turned round to look left.</summary>
     public void SetRotate() => Node.Turn = new Vector3(0, isLeft ? 180 : 0, 0);
 
     protected override void OnEnabled() => Initialize(overwrite: false);

@@ -99,7 +99,7 @@ public sealed partial class OrvendAwardReportView : Component
         yield return Wait.Until(() => portrait != null);
         Show(portrait!, [.. orvendBackMember, .. orvendBackMember_fun]);
 
-        // after the portrait, so that her joy is what stays
+        // after the portrait, so that the member's joy is what stays
         var faces = EmotionAssetLoader.Instance;
         if (type != OrvendType.None) yield return faces.LoadQiraMemberEmotionSprite(member, GetEmotionType(type),
             face => Show(face, orvendBackMember_fun));

@@ -107,7 +107,7 @@ public sealed class CostumeChangePopupView : PopupView, IReads<CostumeChangePopu
 
     void SetAvatar(int qiraMemberMstId, int costumeMstId)
     {
-        // the first time she just comes in
+        // the first time the member just comes in
         if (skeletonAvatar.isSetuped) costumeChangeEffect.Play();
         skeletonAvatar.Setup(qiraMemberMstId, costumeMstId, () =>
         {

@@ -14,7 +14,7 @@ public sealed class MemberStatusParts : Component
     [Authored] Image keyVisualImage = null!, cardNameValueJpImage = null!;
     [Authored] SkeletonAvatar skeletonAvatar = null!;
 
-    /// <summary>For a page without her name plate.</summary>
+    /// <summary>For a page without a name plate.</summary>
     [Authored(Optional = true)] Text? cardNameValueJpText;
 
     [Authored] Text cardNameValueEnText = null!, qiraTeamNameValueText = null!, nickNameValueText = null!;

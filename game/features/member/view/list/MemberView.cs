@@ -17,7 +17,7 @@ public sealed class MemberView : BaseButton<IMemberViewEventHandler>
 
     public int MemberId { get; private set; }
 
-    /// <param name="isLock">Only a mark: the tap still goes to the scene, which says why she can't be chosen.</param>
+    /// <param name="isLock">Only a mark: the tap still goes to the scene, which says why the member can't be chosen.</param>
     public void Init(QiraMemberMstModel member, MemberViewList.Favorite favorite, bool isLock)
     {
         MemberId = member.QiraMemberMstId;

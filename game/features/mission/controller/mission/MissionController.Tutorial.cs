@@ -110,7 +110,7 @@ public sealed partial class MissionController
             Open(Conversation, new(lines, row.missionCompleteButton.Node, isWaiting: true));
         else
         {
-            // with nothing to collect she must not be left waiting for a button
+            // with nothing to collect the newcomer must not be left waiting for a button
             PassBeginnerMission();
             SetTutorialClearMission();
         }

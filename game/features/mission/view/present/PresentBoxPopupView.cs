@@ -47,7 +47,7 @@ public sealed class PresentBoxPopupView : PopupView
     /// <summary>By way of its button, so that the badge follows after the back key too.</summary>
     public override void Close() => ClickBackKeyEvent();
 
-    /// <summary>Her favourite decides which card a pickup is. The lists may be left out: a reward finds its own row.</summary>
+    /// <summary>The player's favourite decides which card a pickup is. The lists may be left out: a reward finds its own row.</summary>
     public void SetModel(UserModel? userModel, List<ItemMstModel>? itemMstList = null, List<CardMstModel>? cardMstList = null,
         List<JobMstModel>? jobMstList = null, List<CostumeMstModel>? costumeMstList = null) => this.userModel = userModel;
 

@@ -43,7 +43,7 @@ public sealed class PresentHistoryPopupView : PopupView, IListSource
         BaseController.Tell<IPresentHistoryPopupEventHandler>(static handler => handler.OnHidePresentHistoryPopupView());
     }
 
-    /// <summary>Her favourite decides which card a pickup is. The lists may be left out: a reward finds its own row.</summary>
+    /// <summary>The player's favourite decides which card a pickup is. The lists may be left out: a reward finds its own row.</summary>
     public void SetModel(UserModel? userModel, List<ItemMstModel>? itemMstList = null, List<CardMstModel>? cardMstList = null,
         List<JobMstModel>? jobMstList = null, List<CostumeMstModel>? costumeMstList = null) => this.userModel = userModel;
 

@@ -56,7 +56,7 @@ public sealed partial class PurchaseControllerExtension
         if (processCount > 0) return;
         Lock();
         purchaseConfirmProduct = product;
-        // a receipt that still waits may be for this very pack: once it is credited, she chooses anew
+        // a receipt that still waits may be for this very pack: once it is credited, the player chooses anew
         UnfinishedOrders.Restore(this, ReadAnew, () => orderSequence.OrderPropriety(product), OnOrderPurchaseFailure);
     }
 

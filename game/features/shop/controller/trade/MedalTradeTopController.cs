@@ -29,7 +29,7 @@ public sealed class MedalTradeTopController : MedalTradeSceneController, IMedalT
         else Say(LimitAlertText);
     }
 
-    /// <summary>Never out of the game, and never into a sale or merge that is over.</summary>
+    /// <summary>Going back never leaves the game, and never leads into a sale or merge that is over.</summary>
     public override void OnTransitionSceneBackStart()
     {
         SceneType? instead = queueDatas.SkipLast(1).LastOrDefault(static entry => !noBackSceneList.Contains(entry.scene))?.scene switch

@@ -5,7 +5,7 @@ using Engine;
 
 namespace Duzoru.View.MedalTrade;
 
-/// <summary>A medal, how many she holds, and when it ends.</summary>
+/// <summary>A medal, how many the player holds, and when it ends.</summary>
 public sealed class MedalTradeMedalListParts : Component
 {
     [Authored] Text medalNameText = null!, countText = null!, descriptionText = null!, limitText = null!, afterLimitText = null!;

@@ -50,7 +50,7 @@ public abstract class FriendListController(FriendListSettingType type, Func<Rela
         controllerExtension.Initialize(type, FriendModelFactory.Instance.CreateModelList(answer.friendRelationshipDataRecordList ?? []));
     }, GiveUp);
 
-    /// <summary>Only a follower stays in her list, whom the player has followed back.</summary>
+    /// <summary>A follower stays in the list when the player follows her back; from every other list the coach is removed.</summary>
     protected void AskToChange(string question, Change change, int targetUserId) => Ask(question, null, () =>
         StartAsyncCoroutine(FeatureApi.Ask<int, RelationShipApi.SetRelationDataRes>(targetUserId, change.Invoke, answer =>
         {

@@ -86,7 +86,7 @@ public sealed class FriendListControllerExtension : Component, IPagingEventHandl
     public void DeleteRelationShipDataModel(int targetUserId)
     {
         foreach (var list in (List<FriendModel>[])[received, friendModelList]) list.RemoveAll(model => model.TargetUserId == targetUserId);
-        // who leaves the recommendations is followed now
+        // a coach who leaves the recommendations is followed now
         var change = friendListSettingType == FriendListSettingType.Recommend ? 1 : -1;
         SetHeaderValues(Math.Clamp(relationshipNum + change, 0, maxRelationshipNum), maxRelationshipNum);
         var place = currentPageNo > Pages ? null : FollowList.Place;

@@ -18,7 +18,7 @@ namespace Duzoru.Controller.Profile;
 public sealed class ProfileContactController : SocialController, IProfileFriendFollowEventHandler, IProfileFriendDeleteEventHandler,
     IProfileFriendBlockEventHandler, IProfileFriendUnblockEventHandler, IProfileGuildInviteEventHandler
 {
-    /// <param name="isBlocked">She blocks the player.</param>
+    /// <param name="isBlocked">The coach blocks the player.</param>
     /// <param name="isGuildInvitation">The player may invite to a guild.</param>
     public sealed record InitialData(int userId, RelationShipEnum relationship, string? userName, bool isBlocked,
         List<UserNameChangeLogModel> userNameChangeLogModelList, bool isGuildInvitation) : BaseInitialData;

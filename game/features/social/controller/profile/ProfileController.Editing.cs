@@ -13,7 +13,7 @@ using static Duzoru.Config.Profile.ProfileConfig;
 
 namespace Duzoru.Controller.Profile;
 
-/// <summary>The popups of a profile. One in which she has typed stays open, with her text, until the change has succeeded.</summary>
+/// <summary>The popups of a profile. One in which the player has typed stays open, with her text, until the change has succeeded.</summary>
 public sealed partial class ProfileController : IProfileEditUserNameEventHandler, IProfileEditCommentEventHandler
 {
     static readonly Popup<ProfileEditPopupView.InitData> EditPopup = new("ProfileEditPopup");

@@ -19,7 +19,7 @@ public sealed class ProfileParts : Component
     [Authored] ProfileFavoriteMemberView favoriteMemberGodParts = null!;
     [Authored] ProfileFavoriteMemberView favoriteMemberSecondParts = null!, favoriteMemberThirdParts = null!;
     [Authored] ViewChanger bottomButtonsViewChanger = null!, followButtonViewChanger = null!;
-    /// <summary>The lanyard, and whatever else is in the colour of her first favourite's team.</summary>
+    /// <summary>The lanyard, and whatever else is in the team colour of the coach's first favourite.</summary>
     [Authored] Image[] dyed = [];
     [Authored] TweenView swing = null!;
 
@@ -49,7 +49,7 @@ public sealed class ProfileParts : Component
 
     public void SetTeamColor(Color color) => Array.ForEach(dyed, part => part.Color = color);
 
-    /// <summary>As if it had just been hung around her neck.</summary>
+    /// <summary>As if the pass had just been hung around the coach's neck.</summary>
     public void Swing() => swing.Play("Swing");
 
     public void SetTouchDisable() => touchDisableImage.Active = true;

@@ -53,7 +53,7 @@ public sealed class QuestRankingPlayerParts : Component
         ChangeDisplay(isViewCard);
     }
 
-    /// <summary>She is only built once her face of the row is turned up, so there is nothing to wait for.</summary>
+    /// <summary>The favourite is only built once her face of the row is turned up, so there is nothing to wait for.</summary>
     public IEnumerator SetAvatar(int qiraMemberMstId, int costumeMstId)
     {
         faces.SetAvatar(qiraMemberMstId, costumeMstId);

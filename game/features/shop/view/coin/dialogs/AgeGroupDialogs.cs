@@ -35,7 +35,7 @@ public sealed class CoinCreditLimitErrorView : AgeGroupDialogView
     }
 }
 
-/// <summary>Asks the service for her age group itself.</summary>
+/// <summary>Asks the service for the player's age group itself.</summary>
 public sealed class CoinAgeVerifyDialogView : AgeGroupDialogView, IPurchaseGameLibAgeEventHandler
 {
     public sealed record InitialData;

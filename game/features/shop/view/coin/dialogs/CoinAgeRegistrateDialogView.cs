@@ -2,7 +2,7 @@ using Duzoru.View.Common;
 
 namespace Duzoru.View.Coin;
 
-/// <summary>The form for her birthday; its OK reads the fields.</summary>
+/// <summary>The form for the player's birthday; its OK reads the fields.</summary>
 public sealed class CoinAgeRegistrateDialogView : PopupView
 {
     public sealed record InitialData;
