@@ -97,12 +97,29 @@ public sealed class ContentReader
 
     internal object? Read(Element element, Type type)
     {
+        if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(Dictionary<,>)) return ByMember(element, type);
         if (ItemType(type) is { } item && (element.Children.Count > 0 || element.Text == ""))
             return List(type, item, [.. element.All("item")], entry => Item(entry, item));
         if (AuthoredMember.Of(type).Count == 0 || References.CanPointTo(type)) return Read(element.Text, type);
         var record = Activator.CreateInstance(type, nonPublic: true)!;
         Fill(record, element);
         return record;
+    }
+
+    /// <summary>A value for each member of an enumeration. The one that stands for none may be left out.</summary>
+    IDictionary ByMember(Element element, Type type)
+    {
+        var (members, value) = (type.GenericTypeArguments[0], type.GenericTypeArguments[1]);
+        var found = (IDictionary)Activator.CreateInstance(type)!;
+        foreach (var own in element.Attributes)
+            Try(own.At, () =>
+            {
+                found.Add(Read(own.Name, members)!, Read(own.Value, value));
+                return found;
+            });
+        foreach (var member in Enum.GetValues(members))
+            if (!found.Contains(member) && (int)member != 0) Complain(element.At, $"{element.Name} needs {member}.");
+        return found;
     }
 
     /// <summary>An empty item is a hole.</summary>

@@ -17,6 +17,8 @@ public sealed class ContentTests : IDisposable
         public float Duration => duration;
     }
 
+    public enum Hand { None, Left, Right }
+
     public sealed class Popup : Component
     {
         [Authored] Text? messageText = null;
@@ -24,6 +26,7 @@ public sealed class ContentTests : IDisposable
         [Authored(Optional = true)] Area? cancelBtn = null;
         [Authored(Optional = true)] public List<Move?> Moves = [];
         [Authored(Optional = true)] public Node?[] Marks = [];
+        [Authored(Optional = true)] public Dictionary<Hand, int> Rings = [];
         [Authored(Optional = true)] public readonly Calls<string> OnClosed = new();
 
         public Text Message => messageText!;
@@ -176,7 +179,7 @@ public sealed class ContentTests : IDisposable
               <node name="C" copyOf="PopupBase">
                 <without name="Window2"/>
                 <Popup okBtn="Window/OK" cancelBtn="Window/Message/Txt" messageText="Window">
-                  <moves><item to="1"/></moves>
+                  <moves><item to="1"/></moves><rings rigth="3" left="1"/>
                   <onClosed call="Heer" with="value"/>
                   <onClosed call="Count"/>
                   <onClosed call="Count" with="two"/>
@@ -203,7 +206,9 @@ public sealed class ContentTests : IDisposable
             """scenes/Wrong.xml:6: There is no "OK" in "Window". Did you mean "Ok"?""",
             """scenes/Wrong.xml:6: There is no "Txt" in "Message".""",
             """scenes/Wrong.xml:7: "1" has 1 numbers, but takes 2.""",
+            """scenes/Wrong.xml:7: "rigth" is no Hand. Did you mean "Right"?""",
             """scenes/Wrong.xml:7: item needs duration.""",
+            """scenes/Wrong.xml:7: rings needs Right.""",
             """scenes/Wrong.xml:8: "." has no operation "Heer". Did you mean "Hear"?""",
             """scenes/Wrong.xml:9: Count takes a whole number: add with="...", or with="value" for the event's own.""",
             """scenes/Wrong.xml:10: "two" is no whole number.""",

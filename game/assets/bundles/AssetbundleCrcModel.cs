@@ -22,11 +22,13 @@ public sealed class AssetbundleCrcModelFactory()
 
 public sealed class AssetbundleCrcModelRepository : ZephanSingleton<AssetbundleCrcModelRepository>
 {
+    readonly RowIndex<string, AssetbundleCrcRecord> bundles = new(static row => row.assetbundleName!);
+
     public IEnumerable<AssetbundleCrcModel> GetAssetbundleCrcModelList() =>
         Rdb.Instance.GetDataSync<AssetbundleCrcRecord>().Select(static row => AssetbundleCrcModelFactory.Instance.Create(row));
 
     public AssetbundleCrcModel? GetAssetbundleCrcModelByAssetbundleName(string assetbundleName) =>
-        GetAssetbundleCrcModelList().FirstOrDefault(bundle => bundle.AssetbundleName == assetbundleName);
+        bundles.Find(assetbundleName) is { } row ? AssetbundleCrcModelFactory.Instance.Create(row) : null;
 
     public DownloadAssetbundleCrcModel? GetDownloadAssetbundleCrcModelByAssetbundleName(string assetbundleName) =>
         Rdb.Instance.GetDataSync<DownloadAssetbundleCrcRecord>(row => row.assetbundleName == assetbundleName)

@@ -1,4 +1,5 @@
 using LumoCommon.Core.Local;
+using LumoCommon.Manager.Sound;
 
 namespace Duzoru.Data.OptionSetting;
 
@@ -11,10 +12,12 @@ public class VolumeConfigValue : ExcludeDeleteStoredValueBase
 
     public const float defaultMaxVolume = 10;
 
-    // half of the loudest, for each of the three
-    const float DefaultVolume = 0.5f;
-
-    public VolumeConfigValue() => bgmVolume = seVolume = voiceVolume = DefaultVolume * defaultMaxVolume;
+    public VolumeConfigValue()
+    {
+        bgmVolume = SoundManager.DefaultBgmVolume * defaultMaxVolume;
+        seVolume = SoundManager.DefaultSeVolume * defaultMaxVolume;
+        voiceVolume = SoundManager.DefaultVoiceVolume * defaultMaxVolume;
+    }
 
     // The defaults count as the player's choice only once they are set.
     public static VolumeConfigValue GetVolumeConfigValue() =>

@@ -1,12 +1,14 @@
 namespace LumoCommon.Core.Local;
 
-/// <summary>Master rows by a number that stands in them. Where several have the same one, the first counts.</summary>
-public sealed class RowIndex<T>(Func<T, int> number) where T : CachedRecordBase
+public sealed class RowIndex<T>(Func<T, int> number) : RowIndex<int, T>(number) where T : CachedRecordBase;
+
+/// <summary>Master rows by a number or name that stands in them. Where several have the same one, the first counts.</summary>
+public class RowIndex<TKey, T>(Func<T, TKey> key) where TKey : notnull where T : CachedRecordBase
 {
-    readonly Dictionary<int, T> rows = [];
+    readonly Dictionary<TKey, T> rows = [];
     IReadOnlyList<T>? table;
 
-    public T? Find(int wanted)
+    public T? Find(TKey wanted)
     {
         // the cache has another list as soon as the table has changed
         if (RecordCache<T>.Instance.Get(null) != table) Read();
@@ -16,7 +18,7 @@ public sealed class RowIndex<T>(Func<T, int> number) where T : CachedRecordBase
     void Read()
     {
         rows.Clear();
-        foreach (var row in Rdb.Instance.GetDataSync<T>()) rows.TryAdd(number(row), row);
+        foreach (var row in Rdb.Instance.GetDataSync<T>()) rows.TryAdd(key(row), row);
         table = RecordCache<T>.Instance.Get(null);
     }
 }

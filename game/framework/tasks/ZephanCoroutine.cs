@@ -65,6 +65,11 @@ public sealed class ZephanCoroutine : RootSingleton<ZephanCoroutine>
 
     public static Routine Process(Node owner, IWait? wait, Action? onFinish) => Attach(owner, Process(wait, onFinish));
 
+    public static Routine Process(Node owner, HttpTransfer? request, Action? onFinish) => Attach(owner, Process(request, onFinish));
+
+    public static Routine Process(Node owner, HttpTransfer? request, Action<HttpTransfer?>? onFinish) =>
+        Attach(owner, Process(request, onFinish));
+
     public static Routine OnNextFrame(Action? onFinish) => Process((IWait?)null, onFinish);
 
     /// <summary>At once on the main thread; from any other one, in the next frame, in the order of the calls.</summary>

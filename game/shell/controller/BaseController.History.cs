@@ -1,3 +1,5 @@
+using static Duzoru.Config.AppDefine;
+
 namespace Duzoru.Controller.Common;
 
 public abstract partial class BaseController
@@ -14,8 +16,23 @@ public abstract partial class BaseController
     /// <param name="initial">What the scene gets when the player comes back to it.</param>
     public sealed record QueueData(string scene, BaseInitialData? initial);
 
-    /// <summary>The scenes that led here, the current one last. Scenes with ways back of their own change it.</summary>
+    /// <summary>The scenes that led here, the current one last. Those with a way back of their own change it below.</summary>
     public static List<QueueData> queueDatas => SceneSession.Instance.History;
+
+    static int PlaceBefore => queueDatas.SkipLast(1).ToList().FindLastIndex(static entry => !noBackSceneList.Contains(entry.scene));
+
+    /// <summary>Where the way back leads. Nothing when the game began here.</summary>
+    protected static string? SceneBefore => PlaceBefore is >= 0 and var place ? queueDatas[place].scene : null;
+
+    /// <summary>The way back leads past that scene.</summary>
+    protected static void ForgetSceneBefore()
+    {
+        if (PlaceBefore is >= 0 and var place) queueDatas.RemoveRange(place, queueDatas.Count - 1 - place);
+    }
+
+    /// <summary>The way back leads to another scene first, which begins anew.</summary>
+    protected static void PutSceneBefore(SceneType scene) =>
+        queueDatas.Insert(Math.Max(queueDatas.Count - 1, 0), new(scene.ToString(), new()));
 
     /// <summary>Remembers what this scene shall begin with when the player comes back.</summary>
     public void UpdateQueueData(BaseInitialData data)

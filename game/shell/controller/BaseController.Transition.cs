@@ -52,7 +52,7 @@ public abstract partial class BaseController
     public virtual void OnTransitionSceneBackStart()
     {
         if (isBackStartLock || asyncOperation != null) return;
-        if (queueDatas.SkipLast(1).All(static entry => noBackSceneList.Contains(entry.scene)))
+        if (SceneBefore == null)
         {
             OnShowAppQuitPopup();
             return;

@@ -30,12 +30,12 @@ public sealed class WebViewPopupParts : PopupView
         base.Show(container, data, action);
     }
 
-    /// <summary>Takes the page away at once, instead of letting it fade with the popup.</summary>
-    public void OnClickClose()
-    {
-        webViewParts.Stop();
-        webViewParts.Node.Active = false;
-    }
+    /// <summary>Nothing comes any more; what is there fades with the popup.</summary>
+    public void OnClickClose() => webViewParts.Stop();
 
-    protected override void OnStarted() => webViewParts.SetWebView(url, size: null, isTransparent: true);
+    protected override void OnStarted()
+    {
+        cancelBtn.Get<Button>()!.OnClick.Add(OnClickClose);
+        webViewParts.SetWebView(url, size: null, isTransparent: true);
+    }
 }

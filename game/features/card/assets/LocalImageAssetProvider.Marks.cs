@@ -6,10 +6,9 @@ namespace Duzoru.View.Common;
 
 public sealed partial class LocalImageAssetProvider
 {
-    // in the order of their numbers; roles begin at 1
-    [Authored] Sprite[] attributeImage = [];
-    [Authored] Sprite[] ringIconImage = [];
+    [Authored] Dictionary<CardAttribute, Sprite> attributeImage = [];
+    [Authored] Dictionary<JobRoleType, Sprite> ringIconImage = [];
 
-    public Sprite GetAttributeImage(CardAttribute attribute) => attributeImage[(int)attribute];
-    public Sprite GetRoleTypeImage(JobRoleType roleType) => ringIconImage[(int)roleType - 1];
+    public Sprite GetAttributeImage(CardAttribute attribute) => attributeImage[attribute];
+    public Sprite GetRoleTypeImage(JobRoleType roleType) => ringIconImage[roleType];
 }

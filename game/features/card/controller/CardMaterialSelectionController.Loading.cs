@@ -34,7 +34,7 @@ public sealed partial class CardMaterialSelectionController
         ShowList(cards, userModel);
         if (initial.pageType != PageType.Sale) yield break;
         MiniTutorialManager.Instance?.ShowMiniTutorialPopup(MiniTutorialManager.MiniTutorialType.CardSell, static () => { });
-        if (queueDatas.SkipLast(1).LastOrDefault()?.scene == nameof(SceneType.CardMenu))
+        if (SceneBefore == nameof(SceneType.CardMenu))
             Greet(userModel.FavoriteQiraMember1, CommonVoiceConfig.CardSaleTransition);
     }
 

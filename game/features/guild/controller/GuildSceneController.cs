@@ -118,7 +118,11 @@ public abstract class GuildSceneController : MemberSceneController, IMemberProfi
     /// <summary>After a change on one of its screens. The way back from there shall not lead through that screen again.</summary>
     protected void ReturnToManagement(GuildManagementMenu tab)
     {
-        if (queueDatas is [.., { scene: nameof(SceneType.GuildManagement) }, _]) queueDatas.RemoveRange(queueDatas.Count - 2, 2);
+        if (SceneBefore == nameof(SceneType.GuildManagement))
+        {
+            ForgetSceneBefore();
+            RemoveLastInitialData();
+        }
         GoTo(SceneType.GuildManagement, new GuildManagementController.InitialData((int)tab));
     }
 }

@@ -31,7 +31,9 @@ public sealed class QiraMemberAssetLoader : ZephanSingleton<QiraMemberAssetLoade
         Load(QiraMemberBbsFaceImagePrefix, member, callback);
 
     public IEnumerator LoadQiraMemberQuizSprite(QuizModel quiz, Action<Sprite?>? callback) =>
-        Pictures.LoadSprite(quiz.assetBundleName, quiz.resourceName!, callback);
+        LoadQiraMemberQuizSprite(quiz.resourceName!, quiz.assetBundleName, callback);
+    public IEnumerator LoadQiraMemberQuizSprite(string resourceName, string? assetBundleName, Action<Sprite?>? callback) =>
+        Pictures.LoadSprite(assetBundleName, resourceName, callback);
 
     /// <summary>The large portrait, loaded as long as this scene lasts.</summary>
     public void LoadQiraMemberLSprite(int qiraMemberMstId, Action<MixImageHolder>? callback) =>

@@ -1,4 +1,8 @@
+using Duzoru.Data.Shop;
 using Duzoru.Model.Common;
+using Duzoru.Model.User;
+using LumoCommon.Core.Local;
+using Zephan.Http.Util;
 
 namespace Duzoru.Config.Shop;
 
@@ -15,6 +19,10 @@ public static class ShopConfig
 
     /// <summary>For so many days after the tutorial a badge points to the crystals.</summary>
     public const int DayOfWeek = 7;
+
+    /// <summary>Until the player has looked at them.</summary>
+    public static bool HasBadge(UserModel user) => ServerTime.Now <= user.TutorialFinishTime.AddDays(DayOfWeek)
+        && Kvs.Instance.GetDataSync<ShopSettingValue>() is not { isWatchShop: true };
 
     public const string DailyKeyFormat = "yyyyMMdd";
 

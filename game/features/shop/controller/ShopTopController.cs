@@ -41,8 +41,6 @@ public sealed partial class ShopTopController : ShopSceneController
     /// <summary>From the request of a purchase until its result stands.</summary>
     bool onWorkFlag;
 
-    bool IsFirstWeek => ServerTime.Now <= userModel.TutorialFinishTime.AddDays(ShopConfig.DayOfWeek);
-
     public override void Initialize(BaseInitialData data) => initialData = data as InitialData;
 
     public override void OnShowPopup(string pagePopupName, Action? action)
@@ -50,7 +48,7 @@ public sealed partial class ShopTopController : ShopSceneController
         if (pagePopupName == ItemList.Name) OpenItemList();
         else if (pagePopupName == ExpansionEntry) AskForExpansion();
         else if (!extension.TryOpen(pagePopupName)) base.OnShowPopup(pagePopupName, action);
-        if (pagePopupName == PurchaseControllerExtension.Packs.Name && IsFirstWeek) TakeBadgeDown();
+        if (pagePopupName == PurchaseControllerExtension.Packs.Name && crystalBadge.Active) TakeBadgeDown();
     }
 
     protected override IEnumerator Load()
@@ -67,7 +65,7 @@ public sealed partial class ShopTopController : ShopSceneController
         itemShopDataModelCoinList =
             ItemShopDataModelRepository.Instance.GetItemShopDataModelList(counts!, PaymentType.Coin, ServerTime.Now);
         itemShopNewBadge.Active = IsNewItemShop(itemShopDataModelCoinList);
-        crystalBadge.Active = IsFirstWeek && Kvs.Instance.GetDataSync<ShopSettingValue>() is not { isWatchShop: true };
+        crystalBadge.Active = ShopConfig.HasBadge(userModel);
         StartTransitionInAnimation();
         Greet(userModel.FavoriteQiraMember1, entryVoiceId);
         if (initialData?.popupName is { Length: > 0 } popupName) OnShowPopup(popupName, null);

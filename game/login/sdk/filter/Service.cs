@@ -21,7 +21,7 @@ public static class Service
     }
 
     public static void Authorize(string payload, Action onSuccess, Action<int, string> onFailure) =>
-        GameLibDevice.Instance.Call("authorizeModeration", new() { ["payload"] = payload, ["appId"] = appId }, answer =>
+        Receiver.Call("authorizeModeration", new() { ["payload"] = payload, ["appId"] = appId }, answer =>
         {
             restrictions = [.. (answer["restrictions"] as JsonArray ?? []).Select(static name => name!.ToString())];
             onSuccess();
@@ -30,7 +30,7 @@ public static class Service
     public static void ResetAuthorization() => restrictions = [];
 
     public static void UpdateKeywordList(Action onSuccess, Action<int, string> onFailed) =>
-        GameLibDevice.Instance.Call("queryKeywordList", null, answer =>
+        Receiver.Call("queryKeywordList", null, answer =>
         {
             words = new WordList(Words("black"), Words("gray"));
             onSuccess();

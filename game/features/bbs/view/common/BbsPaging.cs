@@ -13,13 +13,13 @@ public static class BbsPaging
 
     public static int Turn(PagingType type, int page, int count) => type switch
     {
-        PagingType.FirstPage => 1,
+        PagingType.FirstPage => BbsConfig.FirstPage,
         PagingType.PreviousPage => page - 1,
         PagingType.NextPage => page + 1,
         _ => LastPage(count),
     };
 
-    public static int Clamp(int page, int count) => Math.Clamp(page, 1, LastPage(count));
+    public static int Clamp(int page, int count) => Math.Clamp(page, BbsConfig.FirstPage, LastPage(count));
 
     /// <summary>Places in the sorted list; the second is the first that isn't shown.</summary>
     public static (int Min, int Max) ThreadWindow(int count, int page) => (PerPage * (page - 1), Math.Min(PerPage * page, count));

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Duzoru.Config;
 using Duzoru.View.Common;
 using Engine;
 using Zephan.Http.Util;
@@ -16,7 +17,9 @@ public class BbsThreadSummaryView : Component
     public void SetDescription(string text) => replyText.Content = text.Literal();
 
     /// <summary>What is a year old tells its year in place of its hour.</summary>
-    public void SetCreatedTime(DateTime time) =>
-        createdTimeText.Content =
-            time.ToString(time <= ServerTime.Now.AddYears(-1) ? "yyyy/M/d" : "M/d HH:mm", CultureInfo.InvariantCulture);
+    public void SetCreatedTime(DateTime time)
+    {
+        var format = time <= ServerTime.Now.AddYears(-1) ? BbsConfig.BBS_DATE_FORMAT_FULL : BbsConfig.BBS_DATE_FORMAT_SHORT;
+        createdTimeText.Content = time.ToString(format, CultureInfo.InvariantCulture);
+    }
 }

@@ -22,6 +22,7 @@ public sealed class BbsMessagePostMainViewFacade : Component
 
     // no field calls this: with all selected, the next key would replace what the player has written
     public void OnDescriptionInputSelected() => threadDescriptionInputField.SelectAll();
+    public void OnDescriptionInputChanged() => threadDescriptionInputField.OnValueChanged(GetDescription());
     public void OnDescriptionInputEnded() => threadDescriptionInputField.ScrollToTop();
     public void OnDescriptionInputOverLimit() => sendButton.Interactable = false;
     public void OnDescriptionInputUnderLimit() => sendButton.Interactable = true;

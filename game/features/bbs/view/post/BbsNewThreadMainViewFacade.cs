@@ -36,6 +36,7 @@ public sealed class BbsNewThreadMainViewFacade : Component
     public int GetIconId() => selectedIconImage.Id;
     public void SetTitleAlertEnable(bool isShown) => threadTitleAlertText.Active = isShown;
     public void OnSelectIconObject(BbsNewThreadIconView icon) => SetFocus(icon.Id);
+    public void OnTitleInputEnded() => threadTitleInputField.ScrollToTop();
     public void OnDescriptionInputChanged() => UpdateSendButtonEnabled();
     public void OnDescriptionInputEnded() => threadDescriptionInputField.ScrollToTop();
 

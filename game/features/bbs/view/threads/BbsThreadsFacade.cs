@@ -1,5 +1,6 @@
 using System.Collections;
 using Duzoru.AssetBundle.QiraMember;
+using Duzoru.Config;
 using Duzoru.Config.Member;
 using Duzoru.Model.Bbs;
 using Duzoru.Model.QiraMember;
@@ -12,8 +13,6 @@ namespace Duzoru.View.Bbs.ThreadList;
 /// <summary>What the tabs and the search both show: a page of threads, and the pager below it.</summary>
 public abstract class BbsThreadsFacade<TSelf> : SceneSingleton<TSelf>, IListSource where TSelf : BbsThreadsFacade<TSelf>
 {
-    const float CellSize = 174;
-
     readonly Dictionary<int, Sprite> QiraMemberFaceSpriteAll = [];
     List<BbsThreadModel> page = [];
 
@@ -45,7 +44,7 @@ public abstract class BbsThreadsFacade<TSelf> : SceneSingleton<TSelf>, IListSour
     }
 
     int IListSource.GetNumberOfCells(RecyclingList list) => page.Count;
-    float IListSource.GetCellViewSize(RecyclingList list, int dataIndex) => CellSize;
+    float IListSource.GetCellViewSize(RecyclingList list, int dataIndex) => BbsConfig.DefaultCellThreadHeight;
 
     Node IListSource.GetCellView(RecyclingList list, int dataIndex, int cellIndex)
     {

@@ -81,8 +81,7 @@ public sealed class GuildBoxGachaEventController : BaseController, IGuildBoxGach
     /// <summary>The page that the draw began on is this one: going back shall not lead to it again.</summary>
     static void ForgetTheDraw()
     {
-        if (queueDatas is [.., { scene: nameof(SceneType.GuildBoxGachaEvent) }, { scene: nameof(SceneType.GachaAnimation) }, _])
-            queueDatas.RemoveRange(queueDatas.Count - 3, 2);
+        if (SceneBefore == nameof(SceneType.GuildBoxGachaEvent)) ForgetSceneBefore();
     }
 
     IEnumerator Begin()

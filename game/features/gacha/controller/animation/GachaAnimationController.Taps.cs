@@ -23,6 +23,7 @@ public sealed partial class GachaAnimationController
         {
             isStartAnimation = true;
             gachaAnimationUIView.EnableSkip();
+            gachaAnimationUIView.EnableSkipButton(isRare || !isSingleGacha);
             gachaAnimationAnimator.SetBool(isRare ? RareAnimatorVariableName : StartOkAnimatorVariableName, true);
             if (!isRare) PlayAnimationStartSE();
         }
@@ -46,10 +47,12 @@ public sealed partial class GachaAnimationController
         gachaAnimationAnimator.Play(SilhouetteAnimatorStateName, 0);
     }
 
+    /// <summary>Past all that comes before the first card.</summary>
     public void OnSkipNextAnimation()
     {
         gachaAnimationUIView.EnableSkipButton(false);
         StopAllSE();
+        gachaAnimationAnimator.Play(isSingleGacha ? CardSingleAnimatorStateName : SilhouetteAnimatorStateName, 0);
     }
 
     public void OnBirthdayGachaSkipButton()

@@ -2,14 +2,15 @@ using Duzoru.AssetBundle.Job;
 using Duzoru.Config.Job;
 using Duzoru.Model.Job;
 using Duzoru.View.Card;
+using Duzoru.View.Common;
 using Engine;
 using LumoCommon.View;
 using static Duzoru.Config.TextColorConfig;
 
 namespace Duzoru.View.Job;
 
-/// <summary>A ring with its badge, name, level and gauge.</summary>
-public abstract class RingFace : Component
+/// <summary>A ring with its badge, name, level and gauge. Scenes show it as a part of theirs; it can also open as a popup.</summary>
+public abstract class RingFace : PopupView
 {
     const float MinExperienceGaugeBarX = 21;
 

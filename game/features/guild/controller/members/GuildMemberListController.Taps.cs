@@ -29,7 +29,11 @@ public sealed partial class GuildMemberListController : IGuildMemberRemoveEventH
     public void OnClickBreakUp() => Ask("ギルドを解散しますか？", () => GuildApi.GuildBreakUpRequest(answer =>
     {
         // the top behind this screen may have been opened by the id of what is gone now
-        if (queueDatas is [.., { scene: nameof(SceneType.GuildTop) } top, _]) queueDatas[^2] = top with { initial = null };
+        if (SceneBefore == nameof(SceneType.GuildTop))
+        {
+            ForgetSceneBefore();
+            PutSceneBefore(SceneType.GuildTop);
+        }
         OnGone(answer);
     }, OnShowErrorPopup));
 

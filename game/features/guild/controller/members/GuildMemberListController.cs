@@ -103,7 +103,7 @@ public sealed partial class GuildMemberListController : GuildSceneController, IM
     {
         (titleText.Content, memberNumTitle.Content) = IsRoleList ? ("役職の設定", "任命可能人数") : ("メンバーリスト", "所属人数");
         // the top has just stored the guild and its members
-        var isFresh = start.Shown == 0 && queueDatas is [.., { scene: nameof(SceneType.GuildTop) }, _];
+        var isFresh = start.Shown == 0 && SceneBefore == nameof(SceneType.GuildTop);
         guildDataModel = isFresh ? Guilds.GetGuildDataModelFromKvs() : null;
         if (guildDataModel == null) yield return Fetch(start.Shown);
         ShowOrLeave(Show);

@@ -38,8 +38,6 @@ public sealed partial class GuildTopController : GuildFinderController, IGuildTo
     /// <summary>Visits are counted under this name.</summary>
     [Authored] string visitToken = "";
 
-    static string? SceneBefore => queueDatas is [.., var before, _] ? before.scene : null;
-
     public override void Initialize(BaseInitialData data)
     {
         if (data is InitialData start) (guildDataId, isGreeted) = (start.guildDataId, start.IsGreeted);

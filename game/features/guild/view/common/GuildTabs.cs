@@ -1,9 +1,13 @@
+using Duzoru.View.Common;
 using Engine;
 
 namespace Duzoru.View.Guild;
 
-/// <summary>Tabs and their pages, numbered from 1. Each tab is a button while it is shut, and only a picture while it is open.</summary>
-public abstract class GuildTabs : Component
+/// <summary>
+/// Tabs and their pages, numbered from 1. Each tab is a button while it is shut, and only a picture while it is open. Scenes show
+/// them as a part of theirs; they can also open as a popup.
+/// </summary>
+public abstract class GuildTabs : PopupView
 {
     [Authored] protected Node[] tabs = [], views = [];
 

@@ -56,11 +56,11 @@ public sealed partial class GvgBattleEventTopController : GvgTopController
     {
         if (isAnimation) return;
         // the ceremony and the concert's members lead here again: going back to them, the player would never get out
-        while (queueDatas is [.., var before, _] && LeadsHere(before.scene)) queueDatas.RemoveAt(queueDatas.Count - 2);
-        if (queueDatas.Count > 1) base.OnTransitionSceneBackStart();
+        while (LeadsHere(SceneBefore)) ForgetSceneBefore();
+        if (SceneBefore != null) base.OnTransitionSceneBackStart();
         else OnTransitionSceneStart(SceneType.MyPage);
 
-        static bool LeadsHere(string scene) => scene is nameof(SceneType.GvgBattleEventTop)
+        static bool LeadsHere(string? scene) => scene is nameof(SceneType.GvgBattleEventTop)
             or nameof(SceneType.WarMootResultAnimation) or nameof(SceneType.GvgBattleEventRealIncentive);
     }
 

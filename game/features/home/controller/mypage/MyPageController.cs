@@ -1,5 +1,6 @@
 using System.Collections;
 using Duzoru.Config.Job;
+using Duzoru.Config.Shop;
 using Duzoru.Controller.Common;
 using Duzoru.ControllerExtension.PresentBox;
 using Duzoru.Data.Mst;
@@ -41,7 +42,6 @@ public sealed partial class MyPageController
     public const string NOT_GVG_TRANSITION_BY_NOT_GUILD_MEMBER = "ギルドに加入するとギルドバトルに\n参加することができます";
     public const string NOT_GVG_TRANSITION_BY_NOT_GVG_ACTIVE = "ギルドに加入した当日は\nギルドバトルに参加できません\n翌日までお待ちください";
 
-    const int DaysOfShopBadge = 7;
     const string TitleSounds = "buildin";
 
     [Authored] PresentBoxControllerExtention presentBoxControllerExtention = null!;
@@ -140,8 +140,7 @@ public sealed partial class MyPageController
         presentBoxControllerExtention.Enabled = true;
         HeaderCanvas.Instance?.GvgWarmootScheduleType = mypageRes.gvgWarmootScheduleType;
         PlayBgm(mypageRes.myPageBgmSetting?.cueName, mypageRes.myPageBgmSetting?.cueSheetName);
-        FooterCanvas.Instance?.SetShopBadgeActive(ServerTime.Now <= userModel.TutorialFinishTime.AddDays(DaysOfShopBadge)
-            && Kvs.Instance.GetDataSync<ShopSettingValue>() is not { isWatchShop: true });
+        FooterCanvas.Instance?.SetShopBadgeActive(ShopConfig.HasBadge(userModel));
         mainView.SetCenterContentButton(MyPageSetting.Center);
         yield return InitBackgroundImage(mypageRes.eventName ?? "", MyPageSetting.Center == CenterContentType.AppealCardSimple);
         SetReminders();

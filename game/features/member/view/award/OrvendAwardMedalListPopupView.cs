@@ -40,7 +40,7 @@ public sealed class OrvendAwardMedalListYearPartsView : Component
 /// <summary>One award's row. Its medal is kept back until the outcome is final.</summary>
 public sealed class OrvendAwardMedalListPartsView : Component
 {
-    [Authored] Sprite[] orvendMedalSpriteList = [];
+    [Authored] Dictionary<OrvendType, Sprite> orvendMedalSpriteList = [];
     [Authored] Image orvendMedalImage = null!;
     [Authored] OrvendAwardMedalListDetailButton detailButton = null!;
     [Authored] Node calculatingBadge = null!;
@@ -49,7 +49,7 @@ public sealed class OrvendAwardMedalListPartsView : Component
     {
         var (medal, tint) = orvendTopModel.IsFinish ? (orvendTopModel.OrvendType, TextColor.White) : (OrvendType.None, TextColor.Gray);
         Node.Name = $"Award{orvendTopModel.OrvendMstId}";
-        orvendMedalImage.Sprite = orvendMedalSpriteList[(int)medal];
+        orvendMedalImage.Sprite = orvendMedalSpriteList[medal];
         orvendMedalImage.Color = GetRgbColor(tint);
         calculatingBadge.Active = !orvendTopModel.IsFinish;
         detailButton.SetOrvendTopModel(orvendTopModel);

@@ -12,7 +12,7 @@ public sealed class OrvendAwardTopView : Component
 {
     const float MinGaugeBarWidth = 38;
 
-    [Authored] Sprite[] orvendMedalSpriteList = [];
+    [Authored] Dictionary<OrvendType, Sprite> orvendMedalSpriteList = [];
     [Authored] Image memberImage = null!, memberNameImage = null!, orvendMedalImage = null!;
     [Authored] Text orvendAwardNameText = null!, periodText = null!, orvendTypeText = null!;
     [Authored] Text pointBalloonText = null!, userPointText = null!;
@@ -42,7 +42,7 @@ public sealed class OrvendAwardTopView : Component
         var medal = orvendTopModel?.OrvendType ?? OrvendType.None;
         var rate = orvendTopModel?.ViewPointRate ?? 0;
         orvendTypeText.Content = orvendTopModel == null && Next is { } next ? next.Name : medal.MedalText();
-        orvendMedalImage.Sprite = orvendMedalSpriteList[(int)medal];
+        orvendMedalImage.Sprite = orvendMedalSpriteList[medal];
         orvendMedalImage.Node.Active = orvendTopModel != null;
         orvendAwardClosedText.Active = orvendTopModel == null;
 

@@ -6,16 +6,6 @@ public enum SideType
     Rhs = 2,
 }
 
-// What an action does to its target, as the server counts it.
-public enum ActionFlag
-{
-    None = 0,
-    Damage = 1,
-    Recovery = 2,
-    AttackBuff = 3,
-    DefenceBuff = 4,
-}
-
 // The same as the characters play it: two buffs at once are one effect.
 public enum ActionDetailFlag
 {

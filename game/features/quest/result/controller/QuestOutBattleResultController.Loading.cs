@@ -61,7 +61,7 @@ public sealed partial class QuestOutBattleResultController
     IEnumerator InitialSequence()
     {
         yield return Wait.Until(static () => IsLoadCommonScene && SoundManager.Instance is { IsReady: true });
-        if (bridgeData == null && queueDatas.Count < 2) SetDummyResult();
+        if (bridgeData == null && SceneBefore == null) SetDummyResult();
         if (bridgeData == null)
         {
             Log.Warning("[QuestOutBattleResultController] InitialData is null.");

@@ -119,7 +119,7 @@ public sealed partial class PurchaseControllerExtension
     public void OnOrderPurchaseFailure(GameLibErrorModel error) => Fail(error, error.paymentError.ErrorCode switch
     {
         (int)GameLibPaymentError.SUBMIT_FAMILY_DEFFERED => ShopConfig.NoticeForSendRequest,
-        (int)GameLibPaymentError.SUBMIT_STORE_TRANSACTION_FAILED or Payment.ERROR_CODE_STORE_SIGNED_OUT =>
+        (int)GameLibPaymentError.SUBMIT_STORE_TRANSACTION_FAILED or PaymentImpl.ERROR_CODE_STORE_SIGNED_OUT =>
             ShopConfig.UnstableNetworkTransaction,
         var code => ShopConfig.CancelOrder.Filled(code),
     });

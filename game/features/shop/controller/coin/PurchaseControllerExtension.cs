@@ -84,7 +84,7 @@ public sealed partial class PurchaseControllerExtension : Component, IPurchaseGa
     public void OnQueryProductListFailure(GameLibErrorModel error)
     {
         Fail(error);
-        var isSignedOut = error.paymentError.ErrorCode == Payment.ERROR_CODE_STORE_SIGNED_OUT;
+        var isSignedOut = error.paymentError.ErrorCode == PaymentImpl.ERROR_CODE_STORE_SIGNED_OUT;
         OpenList?.ShowNone(isSignedOut ? ShopConfig.FailOnAuthenticateGooglePlay : ShopConfig.NoProductList);
     }
 

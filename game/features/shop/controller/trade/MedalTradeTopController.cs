@@ -32,13 +32,13 @@ public sealed class MedalTradeTopController : MedalTradeSceneController, IMedalT
     /// <summary>Going back never leaves the game, and never leads into a sale or merge that is over.</summary>
     public override void OnTransitionSceneBackStart()
     {
-        SceneType? instead = queueDatas.SkipLast(1).LastOrDefault(static entry => !noBackSceneList.Contains(entry.scene))?.scene switch
+        SceneType? instead = SceneBefore switch
         {
             null => SceneType.MyPage,
             nameof(SceneType.CardMaterialSelection) or nameof(SceneType.CardMerge) => SceneType.CardMenu,
             _ => null,
         };
-        if (instead is { } scene) queueDatas.Insert(Math.Max(queueDatas.Count - 1, 0), new(scene.ToString(), new()));
+        if (instead is { } scene) PutSceneBefore(scene);
         base.OnTransitionSceneBackStart();
     }
 

@@ -13,6 +13,9 @@ public sealed class FriendButtonParts : Component
     [Authored] FriendFollowerDelButton friendDeleteFwerButton = null!;
     [Authored] FriendRegistButton friendFollowButton = null!;
 
+    /// <summary>For a list of coaches who ask to follow; a row has it where its template says so.</summary>
+    [Authored(Optional = true)] FriendAproveButton? friendAproveFwerButton;
+
     public void SetUi(FriendModel friend, FriendListSettingType type)
     {
         var mayFollow = type == FriendListSettingType.Recommend
@@ -21,6 +24,7 @@ public sealed class FriendButtonParts : Component
         Set(friendUnblockButton, type == FriendListSettingType.Block);
         Set(friendDeleteFwerButton, type == FriendListSettingType.FollowerDeleted);
         Set(friendFollowButton, mayFollow);
+        friendAproveFwerButton?.SetTargetUserId(friend.TargetUserId);
 
         void Set<T>(FriendButton<T> button, bool isShown) where T : class
         {

@@ -56,15 +56,15 @@ public sealed partial class QuestMenuStageSelectController : QuestMenuBaseContro
     protected override void GoBack()
     {
         SaveLastViewQuestMapValue();
-        var before = queueDatas.SkipLast(1).LastOrDefault(static entry => !noBackSceneList.Contains(entry.scene))?.scene;
-        if (before is not (null or nameof(SceneType.QuestOutBattleResult)))
+        if (SceneBefore is not (null or nameof(SceneType.QuestOutBattleResult)))
         {
             GoBackInHistory();
             return;
         }
-        RemoveLastInitialData();
         var chosenAt = isEvent ? SceneType.QuestMenuEventQuest : SceneType.QuestMenuWorldSelect;
-        OnTransitionSceneStart(before == null ? SceneType.MyPage : chosenAt);
+        var instead = SceneBefore == null ? SceneType.MyPage : chosenAt;
+        RemoveLastInitialData();
+        OnTransitionSceneStart(instead);
     }
 
     protected override IEnumerator Begin()

@@ -4,41 +4,34 @@ using Zephan.GameLib;
 
 namespace HarkinGameLib;
 
-/// <summary>
-/// The way to the maker's SDK: who the player is, and what they bought. Names and codes are the SDK's own. What takes a
-/// success and a failure calls one of them, in a later frame.
-/// </summary>
-public static partial class Payment
+// Who the player is.
+public partial class PaymentImpl
 {
-    public const string HKL_LIBRARY_VERSION = "1.6.4";
-
     static GameLibDevice Device => GameLibDevice.Instance;
-
-    static NativePaymentImpl mPaymentImpl => RunningGame.Owns<PaymentImplAndroid>();
 
     static ref string appId => ref RunningGame.Keeps(static () => "");
 
-    public static void initialize(string applicationId, string applicationSecret, Dictionary<string, string> config) =>
+    public void initialize(string applicationId, string applicationSecret, Dictionary<string, string> config) =>
         (appId, Device.Secret) = (applicationId, applicationSecret);
 
-    public static string getAppId() => appId;
+    public string getAppId() => appId;
 
     /// <summary>Empty until the device was authorised for the first time.</summary>
-    public static string getUUID() => Device.Identity.Uuid;
+    public string getUUID() => Device.Identity.Uuid;
 
-    public static bool isAuthorized() => Device.Identity.IsAuthorized;
-    public static bool isDeviceChanged() => Device.Identity.IsRestored;
-    public static bool isDeviceCompromised() => false;
-    public static string sign(string data) => Device.Sign(data);
+    public bool isAuthorized() => Device.Identity.IsAuthorized;
+    public bool isDeviceChanged() => Device.Identity.IsRestored;
+    public bool isDeviceCompromised() => false;
+    public string sign(string data) => Device.Sign(data);
 
     /// <summary>Forgets the account, for good unless the player has a transfer code for it.</summary>
-    public static void resetAuthorization() => Device.Identity = new GameLibIdentity { BeginsAnew = true };
+    public void resetAuthorization() => Device.Identity = new GameLibIdentity { BeginsAnew = true };
 
     /// <summary>For an account whose signatures are refused: it keeps its identity and signs with new keys.</summary>
-    public static void renewAuthorization() =>
+    public void renewAuthorization() =>
         Device.Identity = Device.Identity with { Key = GameLibIdentity.NewKey(), IsAuthorized = false };
 
-    public static void authorize(string payload, Action onSuccess, Action<int, string> onFailure)
+    public void authorize(string payload, Action onSuccess, Action<int, string> onFailure)
     {
         var introduction = new JsonObject
         {
@@ -55,10 +48,10 @@ public static partial class Payment
         }, onFailure);
     }
 
-    public static void queryXuid(Action<Xuid> onSuccess, Action<int, string> onFailure) =>
+    public void queryXuid(Action<Xuid> onSuccess, Action<int, string> onFailure) =>
         queryXUserIdWithRetry(onSuccess, onFailure, 0);
 
-    public static void queryXUserIdWithRetry(Action<Xuid> onSuccess, Action<int, string> onFailure, int retryCount) =>
+    public void queryXUserIdWithRetry(Action<Xuid> onSuccess, Action<int, string> onFailure, int retryCount) =>
         Call("queryXuid", null, answer => onSuccess(new(answer)), (code, description) =>
         {
             if (retryCount > 0 && code == (int)GameLibCommonError.COMMON_NETWORK_ERROR)
@@ -66,11 +59,11 @@ public static partial class Payment
             else onFailure(code, description);
         });
 
-    public static void registerXuId(string xuid, Action onSuccess, Action<int, string> onFailure) =>
+    public void registerXuId(string xuid, Action onSuccess, Action<int, string> onFailure) =>
         Call("registerXuId", new() { ["x_uid"] = xuid }, _ => onSuccess(), onFailure);
 
     /// <summary>This device takes the place of the one that its data come from.</summary>
-    public static void updateUserToken(Action onSuccess, Action<int, string> onFailure)
+    public void updateUserToken(Action onSuccess, Action<int, string> onFailure)
     {
         var restored = new GameLibIdentity { Uuid = Device.Identity.Uuid };
         Call("updateUserToken", new() { ["newDevice"] = restored.Device, ["key"] = restored.Key }, _ =>
@@ -81,44 +74,44 @@ public static partial class Payment
     }
 
     /// <summary>The code stays the same until it is renewed.</summary>
-    public static void requestMigrationCode(int renew, Action<string> onSuccess, Action<int, string> onFailure) =>
+    public void requestMigrationCode(int renew, Action<string> onSuccess, Action<int, string> onFailure) =>
         Call("requestMigrationCode", new() { ["renew"] = renew }, answer => onSuccess(answer["migration_code"]!.ToString()), onFailure);
 
-    public static void registerMigrationPassword(string password, Action onSuccess, Action<int, string> onFailure) =>
+    public void registerMigrationPassword(string password, Action onSuccess, Action<int, string> onFailure) =>
         Call("registerMigrationPassword", new() { ["password"] = password }, _ => onSuccess(), onFailure);
 
-    public static void verifyMigrationCode(string migrationCode, string password, Action<MigrationCodeVerifyResult> onSuccess,
+    public void verifyMigrationCode(string code, string password, Action<MigrationCodeVerifyResult> onSuccess,
         Action<int, string> onFailure) =>
-        Call("verifyMigrationCode", new() { ["code"] = migrationCode, ["password"] = password },
+        Call("verifyMigrationCode", new() { ["code"] = code, ["password"] = password },
             answer => onSuccess(new(answer)), onFailure);
 
     /// <summary>A desktop is signed in to no store.</summary>
-    public static string[] getGoogleAccountNames() => [];
+    public string[] getGoogleAccountNames() => [];
 
     /// <summary>A name of the player's choice in place of the transfer code.</summary>
-    public static void registerMigrationUserAccount(string account, string password, Action onSuccess, Action<int, string> onFailure) =>
+    public void registerMigrationUserAccount(string account, string password, Action onSuccess, Action<int, string> onFailure) =>
         Call("registerMigrationUserAccount", new() { ["account"] = account, ["password"] = password }, _ => onSuccess(), onFailure);
 
-    public static void verifyMigrationUserAccount(
+    public void verifyMigrationUserAccount(
         string account, string password, Action<MigrationVerifyResult> onSuccess, Action<int, string> onFailure) =>
         Call("verifyMigrationUserAccount", new() { ["account"] = account, ["password"] = password },
             answer => onSuccess(new(answer)), onFailure);
 
     /// <summary>From the success on, this device plays the account that was verified.</summary>
-    public static void requestMigration(MigrationVerifyResult result, Action onSuccess, Action<int, string> onFailure) =>
+    public void requestMigration(MigrationVerifyResult result, Action onSuccess, Action<int, string> onFailure) =>
         Call("requestMigration", new() { ["token"] = result.Data["migration_token"]?.ToString(), ["key"] = Device.Identity.Key }, answer =>
         {
             Device.Identity = Device.Identity with { Uuid = answer["uuid"]!.ToString(), IsAuthorized = true };
             onSuccess();
         }, onFailure);
 
-    public static void registerAge(bool isMinor, string birthDay, Action onSuccess, Action<int, string> onFailure) =>
+    public void registerAge(bool isMinor, string birthDay, Action onSuccess, Action<int, string> onFailure) =>
         Call("registerAge", new() { ["isMinor"] = isMinor, ["birthday"] = birthDay }, _ => onSuccess(), onFailure);
 
-    public static void verifyAge(Action<AgeVerification> onSuccess, Action<int, string> onFailure) =>
+    public void verifyAge(Action<AgeVerification> onSuccess, Action<int, string> onFailure) =>
         Call("verifyAge", null, answer => onSuccess(new(answer)), onFailure);
 
-    public static PaymentError getError(int errorCode)
+    public PaymentError getError(int errorCode)
     {
         var known = GameLibErrorTable.Find(errorCode);
         var level = known?.PlayerText != null ? PaymentError.ErrorLevelType.Warning : PaymentError.ErrorLevelType.Error;
@@ -130,7 +123,4 @@ public static partial class Payment
             ["error_location"] = (int)PaymentError.ErrorLocationType.Client,
         });
     }
-
-    static void Call(string method, JsonObject? arguments, Action<JsonObject> onSuccess, Action<int, string>? onFailure) =>
-        mPaymentImpl.Call(method, arguments, onSuccess, onFailure);
 }

@@ -7,21 +7,21 @@ using static Zephan.GameLib.GameLibPaymentError;
 namespace HarkinGameLib;
 
 // An opened order is nothing yet. It is unfinished from its submit until the service has credited or finally refused it.
-public static partial class Payment
+public partial class PaymentImpl
 {
     /// <summary>The player isn't signed in to the store.</summary>
     public const int ERROR_CODE_STORE_SIGNED_OUT = 17220;
 
-    public static void queryOrder(
+    public void queryOrder(
         string productId, Action<Order> onSuccess, Action<int, string> onFailure, Action<Order> onSuccessNeedCaution)
     {
-        if (mPaymentImpl.mProducts.TryGetValue(productId, out var product)) queryOrder(product, onSuccess, onFailure, onSuccessNeedCaution);
+        if (mProducts.TryGetValue(productId, out var product)) queryOrder(product, onSuccess, onFailure, onSuccessNeedCaution);
         else ZephanCoroutine.OnNextFrame(() => onFailure(ERROR_CODE_INVALID_PRODUCT_ID, ERROR_MSG_INVALID_PRODUCT_ID));
     }
 
     /// <summary>Finishes a waiting order first.</summary>
     /// <param name="onSuccessNeedCaution">Takes the place of the success when the player should be warned before they go on.</param>
-    public static void queryOrder(Product product, Action<Order> onSuccess, Action<int, string> onFailure,
+    public void queryOrder(Product product, Action<Order> onSuccess, Action<int, string> onFailure,
         Action<Order> onSuccessNeedCaution)
     {
         if (Receipts.Waiting() is { } receipt) Send(receipt, Open, (_, reason) => onFailure((int)QUERY_ORDER_RESTORE_FAILED, reason));
@@ -34,28 +34,28 @@ public static partial class Payment
         }, onFailure);
     }
 
-    public static void submit(Order order, Action onSuccess, Action<int, string> onFailure)
+    public void submit(Order order, Action onSuccess, Action<int, string> onFailure)
     {
         if (Receipts.Keep(order.Data)) Send(order.Data, onSuccess, onFailure);
         else FailLater(SUBMIT_STORE_GET_RECEIPT_FAILED, onFailure);
     }
 
-    public static void queryUnfinishedOrder(Action<Order> onSuccess, Action<int, string> onFailure)
+    public void queryUnfinishedOrder(Action<Order> onSuccess, Action<int, string> onFailure)
     {
         if (Receipts.Waiting() is { } receipt) ZephanCoroutine.OnNextFrame(() => onSuccess(new(receipt)));
         else FailLater(RESTORE_ORDER_NO_REMAIN_ORDER, onFailure);
     }
 
-    public static void confirmPurchaseTransaction(Action<bool> onSuccess, Action<int, string> onFailure) =>
+    public void confirmPurchaseTransaction(Action<bool> onSuccess, Action<int, string> onFailure) =>
         ZephanCoroutine.OnNextFrame(() => onSuccess(Receipts.Waiting() != null));
 
-    public static void restoreOrder(Action onSuccess, Action<int, string> onFailure)
+    public void restoreOrder(Action onSuccess, Action<int, string> onFailure)
     {
         if (Receipts.Waiting() is { } receipt) Send(receipt, onSuccess, onFailure);
         else FailLater(RESTORE_ORDER_NO_REMAIN_ORDER, onFailure);
     }
 
-    static void Send(JsonObject receipt, Action onSuccess, Action<int, string> onFailure) =>
+    void Send(JsonObject receipt, Action onSuccess, Action<int, string> onFailure) =>
         Call("submit", new() { ["order"] = receipt.DeepClone() }, _ =>
         {
             Receipts.Drop(receipt);
