@@ -47,12 +47,12 @@ public sealed partial class GachaAnimationController
         gachaAnimationAnimator.Play(SilhouetteAnimatorStateName, 0);
     }
 
-    /// <summary>Past all that comes before the first card.</summary>
+    /// <summary>Past the opening: who is surprised, or the echoes' dance.</summary>
     public void OnSkipNextAnimation()
     {
         gachaAnimationUIView.EnableSkipButton(false);
         StopAllSE();
-        gachaAnimationAnimator.Play(isSingleGacha ? CardSingleAnimatorStateName : SilhouetteAnimatorStateName, 0);
+        gachaAnimationAnimator.SetTrigger(LoopRestartTriggerName);
     }
 
     public void OnBirthdayGachaSkipButton()
