@@ -78,7 +78,7 @@ public sealed partial class MyPageController
         OnShowAnnouncePopup(() => isClosed = true);
         // no poster may cover an error popup that is still open
         if (!isClosed || errorPopupSingleton) yield return Wait.Until(() => isClosed && !errorPopupSingleton);
-        UpdateCurrentInitialData(new InitialData());
+        KeepPlace(new InitialData());
     }
 
     /// <summary>The player's guild is about to go on stage, or stands there: the news can wait until the next login.</summary>
