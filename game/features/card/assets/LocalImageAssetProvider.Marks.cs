@@ -9,6 +9,5 @@ public sealed partial class LocalImageAssetProvider
     [Authored] Dictionary<CardAttribute, Sprite> attributeImage = [];
     [Authored] Dictionary<JobRoleType, Sprite> ringIconImage = [];
 
-    public Sprite GetAttributeImage(CardAttribute attribute) => attributeImage[attribute];
     public Sprite GetRoleTypeImage(JobRoleType roleType) => ringIconImage[roleType];
 }
