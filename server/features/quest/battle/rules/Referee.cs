@@ -48,9 +48,9 @@ sealed partial class Referee(Battle battle, Master master, DateTime now)
     public void StartWave(int waveId)
     {
         if (waveId != battle.WaveId || battle.Status != QuestBattleStatus.Create) return;
-        // the opening takes none of the player's time
+        // the opening takes none of the player's time; a lesson's clock hasn't moved yet
         var outset = battle.Outset;
-        if (battle.Wave == outset.FirstWave) battle.Outset = outset with { End = outset.End + (now - outset.Began) };
+        if (battle.Wave == outset.FirstWave && !IsLesson) battle.Outset = outset with { End = outset.End + (now - outset.Began) };
         battle.Status = QuestBattleStatus.InBattle;
     }
 
