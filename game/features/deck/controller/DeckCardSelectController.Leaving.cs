@@ -16,7 +16,7 @@ public sealed partial class DeckCardSelectController : IDeckSetEventHandler
     static readonly Popup<DeckEditDonePopup.DeckEditDoneInitData> Done = new(nameof(DeckEditDonePopup));
     static readonly Popup<DeckBatchCompletePopupView.InitData> SubDeckDone = new(DeckConfig.DeckBatchCompletePopup);
 
-    /// <summary>The server has the choice. From then on the only way out is the result's button.</summary>
+    /// <summary>The server has the choice. From then on the only way out is the result's popup.</summary>
     bool isFinishDeckEdit;
 
     /// <summary>Another order alone is no change.</summary>
@@ -48,10 +48,7 @@ public sealed partial class DeckCardSelectController : IDeckSetEventHandler
     }
 
     /// <summary>The key reaches this scene under an open popup too.</summary>
-    public override void OnPressAndroidBackKey()
-    {
-        if (!isFinishDeckEdit) ClosePopupOr(OnTransitionSceneBackStart);
-    }
+    public override void OnPressAndroidBackKey() => ClosePopupOr(OnTransitionSceneBackStart);
 
     protected override void BeforeLeaving(Action leave)
     {
