@@ -29,6 +29,7 @@ public sealed class GvgTimeUpDramaFsm : GvgBattleEndingFsm
         Ui.SetRecoveryMemberButtonInteractable(false);
         Ui.SetSiegeAttackButtonInteractable(false);
         Ui.AlertRecoverySpImageInteractable(false);
+        Ui.ChangeAiMode(false);
         Ui.QuizEnd();
         Ui.DisableSwipe();
         Ui.ShowTimeUp();
