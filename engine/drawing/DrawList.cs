@@ -24,11 +24,11 @@ sealed class DrawList(Lineup lineup)
     public void Expect(Texture picture) => expected.Add(picture);
 
     /// <summary>Has a worker draw what will soon be shown.</summary>
-    public void Foresee(Texture picture, Outside workers)
+    public Task Foresee(Texture picture, Outside workers)
     {
         // the scale is known with the first frame
-        if (painter.Sheets.Frame > 0 && painter.Lacks(picture) && foreseen.Add(picture))
-            workers.Run(picture.Name, picture.Plan(painter.Scale));
+        var isNew = painter.Sheets.Frame > 0 && painter.Lacks(picture) && foreseen.Add(picture);
+        return isNew ? workers.Run(picture.Name, picture.Plan(painter.Scale)) : Task.CompletedTask;
     }
 
     public void Want(Upcoming.Wanted[] pictures, Outside workers) => upcoming.Want(pictures, painter, workers);

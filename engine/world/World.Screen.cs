@@ -77,6 +77,13 @@ public sealed partial class World
             pictures.OfType<Texture>().Select(picture => new Upcoming.Wanted(picture, isTile));
     }
 
+    /// <summary>
+    /// Has a worker draw a picture as its material will show it. Whoever waits for this before showing it holds up no frame. Without a
+    /// window there is nothing to wait for.
+    /// </summary>
+    public IWait Foresee(Texture? picture, Material? material) => Wait.For(
+        Show == null || picture == null ? Task.CompletedTask : drawList.Foresee(material?.Mix(picture) ?? picture, Outside));
+
     /// <summary>Lets workers begin with the pictures of objects that are about to come, as a scene's while the last fades out.</summary>
     internal void ForeseePictures(IEnumerable<Node> objects)
     {
