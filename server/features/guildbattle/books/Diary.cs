@@ -16,7 +16,7 @@ sealed class Diary
     /// The ring that the player wore in the last.
     public int Ring { get; set; }
 
-    /// <param name="HasEntered">She has also sung, so that it counts and was paid.</param>
+    /// <param name="HasEntered">The player has also sung, so that it counts and was paid.</param>
     public sealed record Entry(DateTime Start, int GuildId, int Points, bool HasEntered)
     {
         /// The player's wins and so on before it.

@@ -40,7 +40,7 @@ public sealed partial class MyPageController
     /// <summary>The rest of the way in, while the player is asked about her quest.</summary>
     Action? ShowMyPageAction;
 
-    /// <param name="callback">Never called when she takes the quest up again.</param>
+    /// <param name="callback">Never called when the player takes the quest up again.</param>
     public void InitQuestResume(Action callback)
     {
         if (mypageRes.isQuestOpenRes is { isQuestOpen: true, isOverDate: false })

@@ -73,7 +73,7 @@ sealed class Cast(Call call, Battle battle, Ticket ticket)
     }
 
     /// In no order, except that two whom the player follows come first, and those last who would be out of their depth.
-    /// Her setting holds in her own quests only.
+    /// What the player has set about helpers holds in her own quests only.
     List<Coach> Willing(Singer player)
     {
         var company = new Company(call);
