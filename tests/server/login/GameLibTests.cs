@@ -25,6 +25,10 @@ public sealed class GameLibTests : Running
         Assert.Null(products.getProduct(products.getProductCount()));
         var before = Ask<Balance>(client, (done, failed) => Payment.queryBalance(done, failed)).getTotal();
 
+        // the month's sum counts what is about to be bought
+        Ask(client, (done, failed) => Payment.updatePurchaseAlertSetting(new(true, 1), done, failed));
+        Assert.True(Ask<PurchaseAlert>(client, (done, failed) => Payment.queryPurchaseAlert(product, done, failed)).DisplayAlert);
+
         // nobody has told their age, so a warning comes first
         var order = Ask<Order>(client, (done, failed) =>
             Payment.queryOrder(product.getProductId(), static _ => throw new InvalidOperationException("no warning"), failed, done));
