@@ -6,7 +6,7 @@ public interface IQuestBattleConfig
     float WaveChangeDuration => 1.0f;
 
     /// <summary>What a revival costs.</summary>
-    int CrystalCountToRecovery => 100;
+    int CrystalCountToRecovery => QuestBattleDefaultConfig.RevivalPrice;
 
     float ActionOutboundDuration => 0.67f;
     float ActionOutboundDurationShort => 0.2f;
@@ -22,6 +22,7 @@ public interface IQuestBattleConfig
 
 public class QuestBattleDefaultConfig : IQuestBattleConfig
 {
+    public const int RevivalPrice = 100; // crystals; the texts of two popups say it too
     public const int FIRST_QUEST_STAGE_MST_ID = 1;
     public const string TeamBurstExecutingMessage = "チームバースト中です。しばらくお待ちください。";
 }

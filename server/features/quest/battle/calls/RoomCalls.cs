@@ -1,3 +1,4 @@
+using Duzoru.Config.QuestBattle;
 using Duzoru.Net.Common;
 using Server.Battles;
 
@@ -6,8 +7,6 @@ namespace Server.QuestBattle;
 /// What comes through the battle's room on the relay. The answers are pushes.
 static class RoomCalls
 {
-    const int CrystalsForContinue = 100;
-
     [Answers("/json/quest_battle/join_room", Changes = true)]
     static void Join(Call call)
     {
@@ -30,7 +29,7 @@ static class RoomCalls
 
     [Answers("/json/quest_battle/quest_continue", Changes = true)]
     static void Continue(Call call) => BattleRoom.Run(call, referee => referee.Continue(() =>
-        call.Pay(Reward.Crystals(CrystalsForContinue), "クエストのコンティニュー", NetErrorCode.QUEST_CONTINUE_COIN_SHORTAGE)));
+        call.Pay(Reward.Crystals(QuestBattleDefaultConfig.RevivalPrice), "クエストのコンティニュー", NetErrorCode.QUEST_CONTINUE_COIN_SHORTAGE)));
 
     static void Play(Call call, int? cardId) =>
         BattleRoom.Run(call, referee => referee.Play(cardId, call.Number("ownTargetMemberRank"), call.Number("enemyTargetMemberRank")));
