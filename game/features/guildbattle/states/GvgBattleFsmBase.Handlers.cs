@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Duzoru.Data.GvgBattle;
 using Duzoru.Manager.GvgBattle;
 using Duzoru.Model.Deck;
 using Duzoru.Net.Http.GvgBattle;
@@ -134,5 +135,11 @@ public abstract partial class GvgBattleFsmBase
         Session.isBlockImmediatelyClick = true;
         After(buttonActiveDelayTime, static () => Session.isBlockImmediatelyClick = false);
         return true;
+    }
+
+    protected static void UpdateByInfluence(IEnumerable<GvgBattleUserActInfluenceData> influences)
+    {
+        foreach (var effect in influences)
+            Members.FindByUserId(effect.actionUserId)?.Affect(effect.receivedUserId, effect.actionFlag, effect.actionValue);
     }
 }

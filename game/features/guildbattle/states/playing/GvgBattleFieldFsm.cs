@@ -52,8 +52,7 @@ public sealed partial class GvgBattleFieldFsm : GvgBattleRowsFsm
 
     public override void OnUserAct(GvgBattleUserActRes res)
     {
-        foreach (var effect in res.influence)
-            Members.FindByUserId(effect.actionUserId)?.Affect(effect.receivedUserId, effect.actionFlag, effect.actionValue);
+        UpdateByInfluence(res.influence);
         Stage.OnUserAct(res);
     }
 

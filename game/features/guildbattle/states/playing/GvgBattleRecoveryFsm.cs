@@ -53,12 +53,6 @@ public sealed class GvgBattleRecoveryFsm : GvgBattleStatueFsm
         ShowRoom();
     }
 
-    static void UpdateByInfluence(IEnumerable<GvgBattleUserActInfluenceData> influences)
-    {
-        foreach (var effect in influences)
-            Members.FindByUserId(effect.actionUserId)?.Affect(effect.receivedUserId, effect.actionFlag, effect.actionValue);
-    }
-
     static void PlayRaisings(GvgBattleUserActRes acts)
     {
         var raisings = Array.FindAll(acts.influence, static effect => effect.actionFlag == (int)ActionFlag.Recovery);
