@@ -1,5 +1,7 @@
 using System.Collections;
 using Engine;
+using LumoCommon.Config;
+using Zephan;
 
 namespace LumoCommon.Manager.Sound;
 
@@ -48,6 +50,9 @@ public sealed partial class SoundManager
     {
         if (data != null) Play(data.cueSheetName ?? "", data.cueName ?? "", isContinuous);
     }
+
+    /// <summary>The sound of a turned page.</summary>
+    public static void Flick() => Instance?.Play(DefaultContainer.Resolve<ICommonSeConfig>().SeFrick);
 
     /// <summary>Interrupts whoever is speaking. Only for sheets with "cv" in their name.</summary>
     public void PlaySingleVoice(string cueSheetName, string cueName, bool isContinuous = false)

@@ -4,9 +4,7 @@ using Duzoru.Model.Tips;
 using Duzoru.Model.User;
 using Engine;
 using LumoCommon;
-using LumoCommon.Config;
 using LumoCommon.Manager.Sound;
-using Zephan;
 
 namespace Duzoru.View.Common;
 
@@ -84,9 +82,7 @@ public sealed class LoadingTipsView : SceneSingleton<LoadingTipsView>
         scrollSnapSelector.HorizontalPages = chosen.Count;
         scrollSnapSelector.UpdateParPage();
         pagerParts.UpdatePager();
-        scrollSnapSelector.onBeginDragDelegate = chosen.Count > 1
-            ? static () => SoundManager.Instance?.Play(DefaultContainer.Resolve<ICommonSeConfig>().SeFrick)
-            : null;
+        scrollSnapSelector.onBeginDragDelegate = chosen.Count > 1 ? SoundManager.Flick : null;
     }
 
     IEnumerator ShowAvatar()

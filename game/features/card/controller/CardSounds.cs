@@ -10,7 +10,6 @@ static class CardSounds
     static ICommonSeConfig Config => DefaultContainer.Resolve<ICommonSeConfig>();
 
     public static void Press() => SoundManager.Instance?.Play(Config.GetSoundPlayData(CommonSeType.SeButtonClick));
-    public static void Flick() => SoundManager.Instance?.Play(Config.SeFrick);
 
     /// <summary>It would go on when the player leaves a growing card in the middle of its gauge.</summary>
     public static void StopGauge() => SoundManager.Instance?.Stop(Config.SeLevelGuageUp);

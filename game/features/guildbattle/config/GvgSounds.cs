@@ -20,7 +20,6 @@ public static class GvgSounds
         SoundManager.Instance?.Play(DefaultContainer.Resolve<ICommonSeConfig>().GetSoundPlayData(type));
 
     public static void Click() => Play(CommonSeType.SeButtonClick);
-    public static void Flick() => SoundManager.Instance?.Play(DefaultContainer.Resolve<ICommonSeConfig>().SeFrick);
 
     public static string VoicesOf(int qiraMemberMstId) => $"login/voice_battle_{qiraMemberMstId:D3}";
 

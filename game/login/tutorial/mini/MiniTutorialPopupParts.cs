@@ -2,9 +2,7 @@ using System.Collections;
 using Duzoru.Model.Tutorial;
 using Duzoru.View.Common;
 using Engine;
-using LumoCommon.Config;
 using LumoCommon.Manager.Sound;
-using Zephan;
 
 namespace Duzoru.View.Tutorial;
 
@@ -42,8 +40,7 @@ public sealed class MiniTutorialPopupParts : PopupView
         scrollSnapSelector.HorizontalPages = count;
         scrollSnapSelector.UpdateParPage();
         pager.UpdatePager();
-        if (count > 1) scrollSnapSelector.onBeginDragDelegate += static () =>
-            SoundManager.Instance?.Play(DefaultContainer.Resolve<ICommonSeConfig>().SeFrick);
+        if (count > 1) scrollSnapSelector.onBeginDragDelegate += SoundManager.Flick;
         Run(AddPages());
     }
 

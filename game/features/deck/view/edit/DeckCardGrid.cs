@@ -1,9 +1,9 @@
 using Duzoru.Config.Deck;
-using Duzoru.Controller.Common;
 using Duzoru.Model.Card;
 using Duzoru.View.Card;
 using Duzoru.View.Common;
 using Engine;
+using LumoCommon.Manager.Sound;
 
 namespace Duzoru.View.Deck;
 
@@ -37,7 +37,7 @@ public sealed class DeckCardGrid : Component
         scrollSnapPagerParts?.Active = Selector.Horizontal;
     }
 
-    protected override void OnCreated() => Selector.onBeginDragDelegate += CardSounds.Flick;
+    protected override void OnCreated() => Selector.onBeginDragDelegate += SoundManager.Flick;
 }
 
 static class DeckTiles

@@ -1,7 +1,7 @@
-using Duzoru.Controller.Common;
 using Duzoru.Model.Card;
 using Duzoru.View.Common;
 using Engine;
+using LumoCommon.Manager.Sound;
 
 namespace Duzoru.View.Card;
 
@@ -73,7 +73,7 @@ public sealed partial class CardMergeMaterial : MaterialPanel
             slots.Add(slotTemplate.Node.Copy(pages[i / FirstPageMaxNum]).Get<MaterialSlot>()!);
             slots[i].Node.Name = $"Slot{i + 1}";
         }
-        scrollViewHorizontal.onBeginDragDelegate = CardSounds.Flick;
+        scrollViewHorizontal.onBeginDragDelegate = SoundManager.Flick;
     }
 
     protected override void OnFrame()

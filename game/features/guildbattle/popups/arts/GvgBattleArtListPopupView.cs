@@ -1,11 +1,11 @@
 using System.Collections;
 using Duzoru.Controller.Common;
 using Duzoru.Data.GvgBattle;
-using Duzoru.Manager.GvgBattle;
 using Duzoru.Model.GvgBattle;
 using Duzoru.Net.Http.GvgBattle;
 using Duzoru.View.Common;
 using Engine;
+using LumoCommon.Manager.Sound;
 
 namespace Duzoru.View.GvgBattle;
 
@@ -88,7 +88,7 @@ public sealed class GvgBattleArtListPopupView : PopupView
             artButtonList.Padding = artButtonList.Padding with { Right = LongRightPadding };
         scrollSnapSelector.HorizontalPages = (artRecordLength + ContentsOnOnePageNum - 1) / ContentsOnOnePageNum;
         scrollSnapSelector.UpdateParPage();
-        if (scrollSnapSelector.HorizontalPages > 1) scrollSnapSelector.onBeginDragDelegate += GvgSounds.Flick;
+        if (scrollSnapSelector.HorizontalPages > 1) scrollSnapSelector.onBeginDragDelegate += SoundManager.Flick;
         scrollSnapSelector.Node.Parent!.Active = true;
     }
 

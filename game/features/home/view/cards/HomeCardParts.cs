@@ -1,9 +1,9 @@
 using Duzoru.Config;
-using Duzoru.Controller.Common;
 using Duzoru.Model.Card;
 using Duzoru.View.Card;
 using Duzoru.View.Common;
 using Engine;
+using LumoCommon.Manager.Sound;
 
 namespace Duzoru.View.HomeCard;
 
@@ -28,7 +28,7 @@ public sealed class HomeCardParts : Component
         cardViewPartsList.Clear();
         for (var i = 0; i < maxCardCount; i++)
             cardViewPartsList.Add(cardViewParts.Node.Copy(tenCardsPartsList[i / ViewMaxCard]).Get<CardViewParts>()!);
-        scrollSnapSelector.onBeginDragDelegate = CardSounds.Flick;
+        scrollSnapSelector.onBeginDragDelegate = SoundManager.Flick;
         scrollSnapPagerParts.UpdatePager();
         deckCardNumValueText.Content = "{0:N0}/{1:N0}".Filled(count, maxCardCount);
     }

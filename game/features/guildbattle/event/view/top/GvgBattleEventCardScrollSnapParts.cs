@@ -4,9 +4,7 @@ using Duzoru.Config;
 using Duzoru.Model.Card;
 using Duzoru.View.Item;
 using Engine;
-using LumoCommon.Config;
 using LumoCommon.Manager.Sound;
-using Zephan;
 
 namespace Duzoru.View.GvgBattleEvent;
 
@@ -27,8 +25,7 @@ public sealed class GvgBattleEventCardScrollSnapParts : TurningCarousel
             foreach (var button in parts.Node.FindAllDown<ItemDetailButton>(inactiveToo: true))
                 button.SetData((int)ObjectType.Card, card.CardMstId);
         }
-        scrollSnapSelector.onBeginDragDelegate = static () =>
-            SoundManager.Instance?.Play(DefaultContainer.Resolve<ICommonSeConfig>().SeFrick);
+        scrollSnapSelector.onBeginDragDelegate = SoundManager.Flick;
         SetPages(cards.Count);
     }
 }

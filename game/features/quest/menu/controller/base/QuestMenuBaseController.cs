@@ -7,9 +7,8 @@ using Duzoru.Model.User;
 using Duzoru.View.Common;
 using Duzoru.View.QuestMenu;
 using Engine;
-using LumoCommon.Config;
 using LumoCommon.Core.Local;
-using Zephan;
+using LumoCommon.Manager.Sound;
 using Zephan.Http;
 using static Duzoru.Config.QuestMenu.QuestMenuConfig;
 using static Duzoru.Manager.Tutorial.TutorialManager;
@@ -106,7 +105,7 @@ public abstract partial class QuestMenuBaseController : QuestSceneController, IQ
     /// <summary>For pagers of maps and decks.</summary>
     internal static void PlayFlickOn(ScrollSnapSelector pages) => pages.onBeginDragDelegate += () =>
     {
-        if (pages.HorizontalPages > 1) PlaySe(DefaultContainer.Resolve<ICommonSeConfig>().SeFrick);
+        if (pages.HorizontalPages > 1) SoundManager.Flick();
     };
 
     IEnumerator StartUp()
