@@ -38,7 +38,6 @@ public sealed partial class DeckEditController
 
     public static new DeckEditController? Instance => BaseController.Instance as DeckEditController;
 
-
     public override void Initialize(BaseInitialData data) => state = data as InitialData ?? state;
 
     public void UpdateModel(Action? action) => Run(AsyncUpateModel(action));
