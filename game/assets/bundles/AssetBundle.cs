@@ -16,6 +16,10 @@ public sealed class AssetBundle(string path, AssetBundle[] needs)
 
     readonly Dictionary<string, WeakReference<AssetRequest>> requests = [];
     readonly ConditionalWeakTable<object, AssetRequest> alive = [];
+
+    /// <summary>In lockstep all are held: whether a picture is still there mustn't hang on when the runtime tidies up its memory.</summary>
+    readonly List<AssetRequest> held = [];
+
     readonly ConcurrentDictionary<string, KnownDrawing?> described = [];
     readonly Lazy<PictureStore> drawings = new(() => new(PictureFiles.Packed(File.ReadAllBytes(path)), Log.Error));
 
@@ -39,6 +43,7 @@ public sealed class AssetBundle(string path, AssetBundle[] needs)
         if (requests.TryGetValue(key, out var known) && known.TryGetTarget(out var request)) return request;
         request = new AssetRequest(this, name, type);
         requests[key] = new(request);
+        if (World.Current.Outside.InLockstep) held.Add(request);
         return request;
     }
 
