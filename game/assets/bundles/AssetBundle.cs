@@ -17,7 +17,7 @@ public sealed class AssetBundle(string path, AssetBundle[] needs)
     readonly Dictionary<string, WeakReference<AssetRequest>> requests = [];
     readonly ConditionalWeakTable<object, AssetRequest> alive = [];
 
-    /// <summary>In lockstep all are held: whether a picture is still there mustn't hang on when the runtime tidies up its memory.</summary>
+    /// <summary>In lockstep all are held: when the runtime tidies up its memory must change nothing.</summary>
     readonly List<AssetRequest> held = [];
 
     readonly ConcurrentDictionary<string, KnownDrawing?> described = [];
