@@ -40,8 +40,7 @@ static class Pictures
 
     /// <summary>
     /// For what a screen or popup shows from the first. The player sees at once that her tap was heard, and can press nothing
-    /// meanwhile; but she never waits for long: then whatever stands in
-    /// the picture's place will do until it comes.
+    /// meanwhile; but she never waits for long: then whatever stands in the picture's place will do until it comes.
     /// </summary>
     public static IEnumerator Await(this Component owner, IEnumerator load)
     {
