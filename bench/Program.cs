@@ -8,7 +8,7 @@ Measure[] all =
     new("frame COUNT SIZE [FRAMES]", "moving sprites",
         words => { FrameBench.Run(Number(words[0]), Number(words[1]), words.Length > 2 ? Number(words[2]) : 200); }),
     new("beside PROGRAM", "the same, as parts of another program's frames", words => BesideBench.Run(words[0])),
-    new("figures COUNT", "members that all move; 30 are the yardstick", words => { FiguresBench.Run(Number(words[0])); }),
+    new("figures COUNT", "members that all move; 60 are the yardstick", words => { FiguresBench.Run(Number(words[0])); }),
     new("tree", "a thousand busy objects, without drawing", _ => TreeBench.Run()),
     new("copy", "reading and copying templates", _ => CopyBench.Run()),
     new("list", "10,000 rows, without drawing", _ => ListBench.Run()),

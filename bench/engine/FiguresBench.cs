@@ -10,14 +10,15 @@ namespace Bench;
 /// </summary>
 static class FiguresBench
 {
+    static readonly Vector2 screen = new(750, 1334);
     static readonly string[] costumes = ["rowan", "cedar", "linden", "maple", "willow"];
 
     /// <returns>The mean frame, in milliseconds.</returns>
     public static double Run(int count)
     {
         var files = App.GameContent.Open();
-        var (rows, columns) = (4, (count + 3) / 4);
-        var size = FrameTimes.Screen.Y / rows / 840;
+        var (rows, columns) = ((count + 4) / 5, 5);
+        var size = screen.Y / rows / 840;
         var like = files.Template("AvatarRig").Get<SkeletonFigure>()!;
         var cut = like.Atlas!.Pages.SelectMany(page => page.Pieces);
         var pieces = like.Rig!.Slots.SelectMany(slot => cut.Where(piece => piece.Key == slot.Shows)).ToList();
@@ -29,13 +30,14 @@ static class FiguresBench
             for (var i = 0; i < count; i++)
             {
                 var node = files.Template("AvatarRig").Copy();
-                node.Position = new Vector3((i % columns + 0.5f) / columns * 12.8f - 6.4f, (i / columns - 2) * 1.8f, 0);
+                node.Position = new Vector3((i % columns + 0.5f) / columns - 0.5f, (float)(i / columns) / rows - 0.5f, 0)
+                    * new Vector3(screen / Sprite.UnitsPerWorldUnit, 0);
                 node.Scale = new Vector3(size);
                 var figure = node.Get<SkeletonFigure>()!;
                 figure.Textures = [Texture($"avatar/head/{i % 30 + 1}"), Texture($"avatar/body/{costumes[i % 5]}")];
                 node.Get<Animator>()!.Play("Victory", time: i * 0.13f);
             }
             Texture Texture(string name) => files.Values.Read<Texture>(name);
-        });
+        }, screen: screen);
     }
 }

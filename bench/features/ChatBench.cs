@@ -24,7 +24,7 @@ sealed class ChatBench
         var bench = new ChatBench();
         var exitCode = await ScreenBench.Run(["bench/steps/chat.steps"], bench.PartOfFrame);
         if (exitCode != 0) return exitCode;
-        Console.WriteLine("scrolling: allowed 2 yardsticks");
+        Console.WriteLine("scrolling: allowed 3 yardsticks");
         TownBench.Tell("from the footer to the rows, the first time", bench.openings[0], allowed: 500);
         TownBench.Tell("from the footer to the rows, again", bench.openings[^1], allowed: 500);
         TownBench.Tell($"a live message with {Marks} marks, median", bench.live.Order().ElementAt(bench.live.Count / 2), allowed: 10);

@@ -18,7 +18,7 @@ static class GrowthBench
     public static async Task<int> Run()
     {
         await Visit.As(AccountKind.Veteran, "CardMenu", MergeAgainAndAgain);
-        Console.WriteLine("each cut-in is allowed 2.5 yardsticks:");
+        Console.WriteLine("each cut-in is allowed 3 yardsticks:");
         return await ScreenBench.Run(["bench/steps/growth.steps"], static () => World.Current.Find<GrowthCutin>()?.GetType().Name);
     }
 

@@ -31,7 +31,7 @@ static class GuildEventsBench
                 CallBook.For(path, server.Options)!.Run(new Call(server, path, null, null).As(Player), _ => request);
         });
         if (!withScreens) return 0;
-        Console.WriteLine("allowed: the ceremony 2.5 yardsticks, the top and the ranking 2");
+        Console.WriteLine("each is allowed 3 yardsticks");
         return await ScreenBench.Run(["bench/steps/guild-events.steps", "--at", Sunday]);
     }
 }

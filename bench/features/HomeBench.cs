@@ -19,7 +19,7 @@ sealed class HomeBench
     {
         var bench = new HomeBench();
         var exitCode = await ScreenBench.Run(["bench/steps/home.steps"], bench.PartOfFrame);
-        Console.WriteLine("at rest and turning: allowed 2 yardsticks; 450 MB where it was weighed");
+        Console.WriteLine("at rest and turning: allowed 3 yardsticks; 450 MB where it was weighed");
         if (bench.entries.Count > 0)
             TownBench.Tell("from another screen to a home that answers, without the walk", bench.entries.Average() - Walk, allowed: 1000);
         return exitCode;

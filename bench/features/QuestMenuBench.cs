@@ -35,9 +35,9 @@ static class QuestMenuBench
             masked.Watch(scene is QuestMenuStageSelectController && EventMask.Instance!.LoadingIcon.IsLoading);
             return scene switch
             {
-                QuestMenuWorldSelectController => "maps (allowed 2)",
-                QuestMenuStageSelectController when scene.IsActivePopupInPopupList("CoachSelectPopup") => "ten coaches (allowed 2)",
-                QuestMenuStageSelectController => "stages (allowed 2)",
+                QuestMenuWorldSelectController => "maps (allowed 3)",
+                QuestMenuStageSelectController when scene.IsActivePopupInPopupList("CoachSelectPopup") => "ten coaches (allowed 3)",
+                QuestMenuStageSelectController => "stages (allowed 3)",
                 _ => null,
             };
         });

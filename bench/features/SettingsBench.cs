@@ -22,7 +22,7 @@ static class SettingsBench
             static (world, window) => world.Lasting.Add("Watch").Add(new RestWatch(window)));
         TownBench.Tell("all services at a start", StartServices(), allowed: 20);
         var dragged = await ScreenBench.Run(["bench/steps/settings.steps"]);
-        Console.WriteLine("dragging a gauge: allowed 2 yardsticks");
+        Console.WriteLine("dragging a gauge: allowed 3 yardsticks");
         return Math.Max(rested, dragged);
     }
 

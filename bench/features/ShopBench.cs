@@ -16,7 +16,7 @@ static class ShopBench
     public static async Task<int> Run()
     {
         await Visit.As(AccountKind.Veteran, "MedalTradeTop", static _ => Join());
-        Console.WriteLine("each screen is allowed 2 yardsticks:");
+        Console.WriteLine("each screen is allowed 3 yardsticks:");
         return await ScreenBench.Run(["bench/steps/shop.steps"]);
     }
 

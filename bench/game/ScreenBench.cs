@@ -7,8 +7,8 @@ namespace Bench;
 
 /// <summary>
 /// Plays a journey in a real window and tells what each of its scenes costs in yardsticks: its mean frame, divided by that of
-/// "figures 30" in the same run. These ask as much of the processor as of whoever draws, as a scene does: of large pictures alone a
-/// machine with few processors draws half as many, though it plays the game as fast.
+/// "figures 60" in the same run. These weigh the processor and whoever draws as a scene does, on many processors or few. (Of large
+/// pictures alone a machine with few processors draws half as many, though it plays the game as fast.)
 /// </summary>
 static class ScreenBench
 {
@@ -21,7 +21,7 @@ static class ScreenBench
     /// <param name="timed">Hears the milliseconds of each frame, after its part was asked for.</param>
     public static async Task<int> Run(string[] arguments, Func<string?>? partOf = null, Action<double>? timed = null)
     {
-        var yardstick = FiguresBench.Run(30);
+        var yardstick = FiguresBench.Run(60);
         var frames = new List<Frame>();
         // the day and the luck of runs without a window, unless the file names others
         var own = Options.Read(["--steps", .. arguments]);

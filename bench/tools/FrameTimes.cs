@@ -8,7 +8,8 @@ namespace Bench;
 /// <summary>Runs a world in a real window, as fast as it goes, and says what a frame takes from the step to the picture.</summary>
 sealed class FrameTimes : Component
 {
-    public static readonly Vector2 Screen = new(1280, 720);
+    /// <summary>That of the programs which it is compared with.</summary>
+    static readonly Vector2 usual = new(1280, 720);
 
     const int WarmUp = 30;
 
@@ -22,14 +23,15 @@ sealed class FrameTimes : Component
 
     /// <param name="fill">Puts objects into the scene, whose camera shows 100 pixels for a unit.</param>
     /// <returns>The mean frame, in milliseconds.</returns>
-    public static double Measure(string what, ISceneFiles files, Action<Scene, FrameTimes> fill, int frames = 200)
+    public static double Measure(string what, ISceneFiles files, Action<Scene, FrameTimes> fill, int frames = 200, Vector2? screen = null)
     {
-        using var window = new GameWindow("bench", Screen);
+        var size = screen ?? usual;
+        using var window = new GameWindow("bench", size);
         using var world = new World(files, new SdlDevice(window, System.IO.Path.Combine(System.IO.Path.GetTempPath(), "kodama-bench")));
         world.FrameRate = 1_000_000;
         var scene = world.NewScene("Bench");
         var eye = scene.Add("Camera").Add<Camera>();
-        (eye.Mask, eye.Size) = (uint.MaxValue, Screen.Y / 2 / Sprite.UnitsPerWorldUnit);
+        (eye.Mask, eye.Size) = (uint.MaxValue, size.Y / 2 / Sprite.UnitsPerWorldUnit);
         var times = new FrameTimes { window = window, wanted = WarmUp + frames };
         scene.Add("Times").Add(times);
         fill(scene, times);
