@@ -30,6 +30,7 @@ sealed unsafe class GlSurface : IDisposable
         SDL_GL_SetSwapInterval(0);
         using var calls = GRGlInterface.Create(Address) ?? throw NoWindowException.NoOpenGl("its version is too old");
         context = GRContext.CreateGl(calls);
+        Rehearse();
         var ask = (delegate* unmanaged<uint, IntPtr>)Address("glGetString");
         inSoftware = Marshal.PtrToStringUTF8(ask(RendererName))?.StartsWith("llvmpipe", StringComparison.Ordinal) == true;
     }
@@ -63,6 +64,20 @@ sealed unsafe class GlSurface : IDisposable
         picturesOfThisSize++;
         // left to itself, the library keeps a quarter of a gigabyte of pictures that are no longer shown
         context.PurgeUnusedResources(MillisecondsKept);
+    }
+
+    /// <summary>Making a picture's smaller copies for the first time takes software four frames. Here nobody waits for one.</summary>
+    void Rehearse()
+    {
+        var info = new SKImageInfo(8, 8);
+        using var stage = SKSurface.Create(context, budgeted: false, info);
+        using var picture = SKImage.Create(info);
+        // it makes copies only of what it has shown without
+        foreach (var copies in (SKMipmapMode[])[SKMipmapMode.None, SKMipmapMode.Nearest])
+        {
+            stage.Canvas.DrawImage(picture, SKRect.Create(1, 1), new SKSamplingOptions(SKFilterMode.Linear, copies));
+            context.Flush();
+        }
     }
 
     // With GLX, the library hands out stubs for EGL's functions that crash when they are called.

@@ -8,16 +8,17 @@ sealed class DrawList(Lineup lineup)
 {
     readonly Painter painter = new();
     readonly Upcoming upcoming = new();
-    readonly HashSet<Texture> missing = [], expected = [], foreseen = [];
+    readonly HashSet<Texture> missing = [], expected = [];
+    readonly Dictionary<Texture, long> foreseen = [];
     Matrix4x4[] views = [];
 
     public Sheets Sheets => painter.Sheets;
 
-    /// <summary>Lets go of what was drawn ahead, and hasn't been shown after all.</summary>
-    public void DropForeseen()
+    /// <summary>Lets go of what was drawn ahead before that frame, and hasn't been shown after all.</summary>
+    public void DropForeseen(long before)
     {
-        foreach (var picture in foreseen) picture.DropAhead();
-        foreseen.Clear();
+        foreach (var (picture, frame) in foreseen)
+            if (frame < before && foreseen.Remove(picture)) picture.DropAhead();
     }
 
     /// <summary>To be made ready with the next frame, though nothing shows it yet.</summary>
@@ -27,8 +28,9 @@ sealed class DrawList(Lineup lineup)
     public Task Foresee(Texture picture, Outside workers)
     {
         // the scale is known with the first frame
-        var isNew = painter.Sheets.Frame > 0 && painter.Lacks(picture) && foreseen.Add(picture);
-        return isNew ? workers.Run(picture.Name, picture.Plan(painter.Scale)) : Task.CompletedTask;
+        if (painter.Sheets.Frame == 0 || !painter.Lacks(picture)) return Task.CompletedTask;
+        foreseen[picture] = painter.Sheets.Frame;
+        return workers.Run(picture.Name, picture.Plan(painter.Scale));
     }
 
     public void Want(Upcoming.Wanted[] pictures, Outside workers) => upcoming.Want(pictures, painter, workers);

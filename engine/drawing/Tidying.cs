@@ -19,7 +19,7 @@ sealed class Tidying(DrawList list)
     public void Step(double now)
     {
         if (round == rounds.Length || now < sceneLeft.Time + rounds[round].Seconds || list.Sheets.Frame < sceneLeft.Frame) return;
-        list.DropForeseen();
+        list.DropForeseen(sceneLeft.Frame);
         list.Sheets.ReleaseUnseenSince(sceneLeft.Frame, rounds[round++].SpareBytes);
         LargeMemory.ReturnGaps();
     }

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using System.Text;
 using AngleSharp.Dom;
 using SkiaSharp;
 
@@ -157,8 +158,11 @@ public partial class PageView : Component
             End(mine, $"the server says {reply.Status}");
             yield break;
         }
-        page = PageReader.Parse(System.Text.Encoding.UTF8.GetString(reply.Body));
-        address = target;
+        // a worker's: reading the first page of all takes three frames
+        IDocument? read = null;
+        yield return Wait.For(World.Outside.Run($"reading {Url}", () => read = PageReader.Parse(Encoding.UTF8.GetString(reply.Body))));
+        if (mine.IsCancellationRequested) yield break;
+        (page, address) = (read, target);
         Set();
         scroll.Position = Vector2.One;
         End(mine, null);

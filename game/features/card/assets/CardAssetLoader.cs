@@ -71,11 +71,16 @@ public sealed partial class CardAssetLoader : ZephanSingleton<CardAssetLoader>
         yield break;
     }
 
+    /// <summary>Many can come at once, as at home: drawn by the frame that shows them, they hold it up for a tenth of a second.</summary>
     IEnumerator Load(CardMstRecord card, Naming naming, MixImageHolder.ImageMode mode, Shown? callback, float pivotX, float pivotY)
     {
         var bundle = naming.Bundle.Filled(card.id);
         yield return LoadCardLAlphaMask(null);
+        MixImageHolder? picture = null;
         yield return AssetLoader.Instance.LoadTexture2DFromAssetBundle($"Card/{bundle}", naming.Prefix + card.img,
-            texture => callback?.Invoke(new MixImageHolder(texture, cardLMaskImage, cardLImageRect, mode, pivotX, pivotY)));
+            texture => picture = new MixImageHolder(texture, cardLMaskImage, cardLImageRect, mode, pivotX, pivotY));
+        if (picture == null) yield break;
+        if (mode == MixImageHolder.ImageMode.Image) yield return World.Current.Foresee(picture.ImageMain, picture.ImageMaterial);
+        callback?.Invoke(picture);
     }
 }

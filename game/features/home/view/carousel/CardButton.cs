@@ -1,4 +1,3 @@
-using System.Collections;
 using Duzoru.AssetBundle.Card;
 using Duzoru.EventHandler.MyPage;
 using Duzoru.Manager.MyPage;
@@ -35,7 +34,7 @@ public sealed partial class CardButton : BaseButton<IMyPageEventHandler>
 
     public void SetScrollIndex(int index) => ScrollIndex = index;
 
-    public Image GetImage() => cardImage;
+    [Spare] public Image GetImage() => cardImage;
 
     public override void Execute(IMyPageEventHandler controller)
     {
@@ -56,7 +55,7 @@ public sealed partial class CardButton : BaseButton<IMyPageEventHandler>
             HideLoading();
             ShowEmptyCardElement();
         }
-        else if (Node.ActiveInTree) loading = Run(Load(card));
+        else if (Node.ActiveInTree) loading = Run(CardAssetLoader.Instance.LoadCardLSprite(card, OnLoaded));
     }
 
     public void ShowLoading()
@@ -80,16 +79,6 @@ public sealed partial class CardButton : BaseButton<IMyPageEventHandler>
     {
         gradationMask.Node.Active = !isInFront;
         halo.Active = Button.Enabled = isInFront;
-    }
-
-    /// <summary>Nine come at once: drawn by the frame that shows them, they would hold it up for a tenth of a second.</summary>
-    IEnumerator Load(CardMstModel card)
-    {
-        MixImageHolder? picture = null;
-        yield return CardAssetLoader.Instance.LoadCardLSprite(card, found => picture = found);
-        if (picture == null) yield break;
-        yield return World.Foresee(picture.ImageMain, picture.ImageMaterial);
-        OnLoaded(picture);
     }
 
     void OnLoaded(MixImageHolder picture)
