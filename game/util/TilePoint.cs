@@ -5,7 +5,7 @@ public sealed class TilePoint(int x = 0, int y = 0) : IEquatable<TilePoint>
     public int XTile { get; set; } = x;
     public int YTile { get; set; } = y;
 
-    public static TilePoint InvalidPoint => new(-1, -1);
+    [Spare] public static TilePoint InvalidPoint => new(-1, -1);
 
     public TilePoint Clone() => new(XTile, YTile);
 

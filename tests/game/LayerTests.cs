@@ -59,21 +59,22 @@ public sealed partial class LayerTests
             select $"{file.Path} names {name}");
     }
 
-    /// <summary>The cards had more members without work than with it, and these hid the others.</summary>
+    /// <summary>So that a reader can pass over them. The debug console finds its members by itself.</summary>
     [Fact]
-    public void Members_of_the_cards_that_nothing_names_lie_spare()
+    public void Members_that_nothing_names_are_marked_spare()
     {
         string[] folders = ["engine", "game", "server", "app"];
         var running = folders.SelectMany(static folder => Sources(folder)).Where(static file => !IsSpare(file)).ToList();
         var named = running.Concat(Sources("content", "*.xml")).SelectMany(static file => Word().Matches(file.Code))
             .CountBy(static word => word.Value).ToDictionary();
-        var idle =
+        var wrong =
             from file in running
-            where file.Path.StartsWith("game/features/card/", StringComparison.Ordinal)
+            where file.Path.StartsWith("game/", StringComparison.Ordinal) && Path.GetFileName(file.Path) != "DebugConsoleOptions.cs"
             from member in Member().Matches(file.Code)
-            where named[member.Groups["name"].Value] == 1
-            select $"{file.Path} has {member.Groups["name"].Value}, which nothing else names";
-        Assert.True(!idle.Any(), string.Join('\n', idle));
+            let (name, isMarked) = (member.Groups["name"].Value, member.Groups["mark"].Success)
+            where isMarked != (named[name] == 1)
+            select $"{file.Path}: {name} is " + (isMarked ? "marked [Spare], but something names it" : "named by nothing: mark it [Spare]");
+        Assert.True(!wrong.Any(), string.Join('\n', wrong));
     }
 
     static bool IsSpare((string Path, string Code) file) => file.Path.Contains("/spare/", StringComparison.Ordinal);
@@ -105,7 +106,7 @@ public sealed partial class LayerTests
     [GeneratedRegex(@"\b[A-Z]\w+")]
     private static partial Regex Word();
 
-    [GeneratedRegex(@"^ +public (?!override).*?\b(?<name>[A-Z]\w+)(?=\(| =>| \{|$)", RegexOptions.Multiline)]
+    [GeneratedRegex(@"^ +(?<mark>\[Spare\] )?public (?!override).*?\b(?<name>[A-Z]\w+)(?=\(| =>| \{|$)", RegexOptions.Multiline)]
     private static partial Regex Member();
 
     [GeneratedRegex(@"(\$""(?:\\.|[^""\\\n])*"")|""(?:\\.|[^""\\\n])*""|//.*")]

@@ -34,7 +34,7 @@ public sealed class ResourceFileManager : ZephanSingleton<ResourceFileManager>
     /// <summary>A file without a hash is never fetched.</summary>
     public bool IsRequireDownload(ResourceFileMstModel model) => IsRequireDownload(model, LocalPathBase);
 
-    public ResourceFileMstModel? GetRequireDownloadModel(ResourceFileMstModel model) => IsRequireDownload(model) ? model : null;
+    [Spare] public ResourceFileMstModel? GetRequireDownloadModel(ResourceFileMstModel model) => IsRequireDownload(model) ? model : null;
 
     /// <summary>Finds those that must be fetched, one after another on another thread.</summary>
     /// <param name="onProgress">How many have been looked at.</param>

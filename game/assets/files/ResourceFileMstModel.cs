@@ -15,7 +15,7 @@ public sealed class ResourceFileMstModel(ResourceFileMstRecord record)
 {
     public string ResourceFileName => record.resourceName ?? "";
     public string? AndroidHash => record.androidHash;
-    public string? IOsHash => record.iosHash;
+    [Spare] public string? IOsHash => record.iosHash;
     public ResourceFileType Type => (ResourceFileType)record.type;
     public string? Hash => AndroidHash;
 }

@@ -55,7 +55,7 @@ public sealed partial class SoundManager
     public static void Flick() => Instance?.Play(DefaultContainer.Resolve<ICommonSeConfig>().SeFrick);
 
     /// <summary>Interrupts whoever is speaking. Only for sheets with "cv" in their name.</summary>
-    public void PlaySingleVoice(string cueSheetName, string cueName, bool isContinuous = false)
+    [Spare] public void PlaySingleVoice(string cueSheetName, string cueName, bool isContinuous = false)
     {
         if (isApplicationPause || !IsVoice(cueSheetName)) return;
         foreach (var source in workList.Where(static source => IsVoice(source.Player.SheetName))) source.Player.Stop();
@@ -69,7 +69,7 @@ public sealed partial class SoundManager
         workList.Where(IsBgm).Select(static source => new SoundPlayData(source.Player.SheetName!, source.Player.CueName!));
 
     /// <summary>In milliseconds.</summary>
-    public int PlayingBgmTime => workList.Find(IsBgm)?.Player.Time ?? 0;
+    [Spare] public int PlayingBgmTime => workList.Find(IsBgm)?.Player.Time ?? 0;
 
     public void Stop(string cueSheetName, string cueName) => StopWhere(source => Plays(source, cueSheetName, cueName));
     public void Stop(SoundPlayData data) => Stop(data.cueSheetName ?? "", data.cueName ?? "");
@@ -101,11 +101,11 @@ public sealed partial class SoundManager
     }
 
     /// <summary>Changes the music where its next section begins. The first wish counts, and any other play cancels it.</summary>
-    public void SetNextBgm(string cueSheetName, string cueName, bool isContinuous) =>
+    [Spare] public void SetNextBgm(string cueSheetName, string cueName, bool isContinuous) =>
         eventCallback ??= () => Play(cueSheetName, cueName, isContinuous);
 
     /// <summary>Changes the music when it reaches the end of a round of so many milliseconds.</summary>
-    public IEnumerator SetNextBgmByTime(string cueSheetName, string cueName, int loopTime, bool isContinuous)
+    [Spare] public IEnumerator SetNextBgmByTime(string cueSheetName, string cueName, int loopTime, bool isContinuous)
     {
         if (workList.Find(IsBgm) is not { } playing) yield break;
         while (IsActive(playing))

@@ -79,7 +79,7 @@ public static partial class AppDefine
         HomeCardsSelect,
     }
 
-    public enum PagerType
+    [Spare] public enum PagerType
     {
         Next, Prev, Top, Bottom,
     }

@@ -30,12 +30,12 @@ public static partial class AppDefine
     static readonly string[] UnrequiredLoginSceneInEditor =
         [nameof(SceneType.Login), nameof(SceneType.Home), nameof(SceneType.OrvendAwardReport)];
 
-    public static string AppBundleVersion => EngineApplicationVariables.version;
+    [Spare] public static string AppBundleVersion => EngineApplicationVariables.version;
 
     /// <summary>How the game introduces itself to servers.</summary>
     public static string GetUserAgent() => UserAgent.GetUserAgent();
 
-    public static bool IsRequiredLoginInEditor() => !UnrequiredLoginSceneInEditor.Contains(World.Current.Main?.Name);
+    [Spare] public static bool IsRequiredLoginInEditor() => !UnrequiredLoginSceneInEditor.Contains(World.Current.Main?.Name);
 
     internal static bool IsBetaIdentifier(string identifier) => identifier.EndsWith("kk", StringComparison.OrdinalIgnoreCase);
 }

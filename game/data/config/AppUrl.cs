@@ -21,7 +21,7 @@ public static class AppUrl
     }
 
     public static string GetApiUrl(string path) => ApiUrlScheme + GetGameServerDomain() + path;
-    public static string GetWebUrl(string path) => WebUrlScheme + GetGameServerDomain() + path;
+    [Spare] public static string GetWebUrl(string path) => WebUrlScheme + GetGameServerDomain() + path;
 
     /// <summary>The environment may say how its files travel; otherwise they come unciphered, as everybody may have them.</summary>
     public static string GetWebContentsUrl(string path)

@@ -8,7 +8,7 @@ namespace Duzoru.Model.GlobalConfig;
 /// <summary>A switch that the server sets for a time.</summary>
 public sealed class GlobalConfigMstModel(GlobalConfigMstRecord globalConfigMstRecord)
 {
-    public int GlobalConfigMstId => globalConfigMstRecord.globalConfigMstId;
+    [Spare] public int GlobalConfigMstId => globalConfigMstRecord.globalConfigMstId;
     public string KeyName => globalConfigMstRecord.keyName!;
     public string Value => globalConfigMstRecord.value!;
     public DateTime StartTime => globalConfigMstRecord.startTime;

@@ -22,10 +22,10 @@ public static class LoadedConfig
     public static GvgMatchingTime MainMatchingTimeTable => Loaded.gvgConfig!.mainMatchingTimeTable!;
     public static int BattleWaitTime => Loaded.gvgConfig!.battleWaitTime;
     public static int GvgTotalComboCountMax => Loaded.gvgConfig!.totalComboCountMax;
-    public static int GvgMaxComboLimitSeconds => Loaded.gvgConfig!.maxComboSeconds;
+    [Spare] public static int GvgMaxComboLimitSeconds => Loaded.gvgConfig!.maxComboSeconds;
     public static int ComboQiraeffect => Loaded.gvgConfig!.effectValueQiracombo;
     public static int GvgRecoveryUserSp => Loaded.gvgConfig!.recoveryUseSp;
-    public static int GvgPartySequenceChangeUseSp => Loaded.gvgConfig!.partySequenceChangeUseSp;
+    [Spare] public static int GvgPartySequenceChangeUseSp => Loaded.gvgConfig!.partySequenceChangeUseSp;
     public static int GvgNormalAttackUseSp => Loaded.gvgConfig!.attackUseSp;
     public static int GvgSupplyCardUseSp => Loaded.gvgConfig!.chargeUseSp;
 
@@ -38,7 +38,7 @@ public static class LoadedConfig
     public static int QuestNormalAttackUseSp => Loaded.questConfig!.attackUseSp;
     public static int QuestSupplyCardUseSp => Loaded.questConfig!.chargeUseSp;
 
-    public static int DefaultCostumeMstId => Loaded.avatarConfig!.defaultCostumeMstId;
+    [Spare] public static int DefaultCostumeMstId => Loaded.avatarConfig!.defaultCostumeMstId;
 
     public static int StaminaRecoverSec => Loaded.userConfig!.staminaRecoverSec;
     public static int UserNameLength => Loaded.userConfig!.userNameNum;
@@ -49,12 +49,12 @@ public static class LoadedConfig
 
     public static int DeckChangeUserLevel => Loaded.deckConfig!.deckChangeLevel;
 
-    public static int MaxJobLevel => Loaded.jobConfig!.maxJobLevel;
+    [Spare] public static int MaxJobLevel => Loaded.jobConfig!.maxJobLevel;
     public static int[] JobLevelExp => Loaded.jobConfig!.jobLevelExp!;
 
     public static JobRoleRecord[] JobRole => Loaded.jobRoleConfig!.jobRole!;
-    public static JobRoleParameterRecord[] QuestParameter => Loaded.jobRoleConfig!.questParameter!;
-    public static JobRoleParameterRecord[] GvgParameter => Loaded.jobRoleConfig!.gvgParameter!;
+    [Spare] public static JobRoleParameterRecord[] QuestParameter => Loaded.jobRoleConfig!.questParameter!;
+    [Spare] public static JobRoleParameterRecord[] GvgParameter => Loaded.jobRoleConfig!.gvgParameter!;
 
     public static int MaxGuildNameLength => Loaded.guildConfig!.maxGuildNameLength;
     public static int MaxGuildDataNum => Loaded.guildConfig!.maxGuildDataNum;
@@ -78,7 +78,7 @@ public static class LoadedConfig
     public static int MaxChatCreateRoomNum => Loaded.chatConfig!.maxChatCreateRoomNum;
     public static int MaxChatRoomJoinUserNum => Loaded.chatConfig!.maxChatRoomJoinUserNum;
 
-    public static int[] TutorialQuestStageMstIdList => Loaded.tutorialConfig!.questStageMstIdList!;
+    [Spare] public static int[] TutorialQuestStageMstIdList => Loaded.tutorialConfig!.questStageMstIdList!;
 
     public static DateTime StaminaCampaignStartTime => Loaded.campaignConfig!.staminaStartTime;
     public static DateTime StaminaCampaignEndTime => Loaded.campaignConfig!.staminaEndTime;

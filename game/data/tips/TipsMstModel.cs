@@ -43,7 +43,7 @@ public sealed class TipsMstModelRepository()
 
     public List<TipsMstModel> GetTypeGroup(TipsType type) => [.. GetAll().Where(tip => tip.Type == type || tip.Type == TipsType.All)];
 
-    public TipsMstModel? GetByTipsMstId(int tipsMstId) => GetAll().Find(tip => tip.TipsMstId == tipsMstId);
+    [Spare] public TipsMstModel? GetByTipsMstId(int tipsMstId) => GetAll().Find(tip => tip.TipsMstId == tipsMstId);
 
     public List<TipsMstModel> GetRandom() => [.. GetAll().Shuffle().Take(RANDOM_GET_COUNT)];
 

@@ -25,8 +25,8 @@ public sealed class UserLevelupMstModelRepository()
 {
     public UserLevelupMstModel? GetByLevel(int level) => Read(row => row.level == level).FirstOrDefault();
     public UserLevelupMstModel? GetMaxLevel() => GetAll().MaxBy(model => model.Level);
-    public List<UserLevelupMstModel> GetListByLevels(List<int> levels) => Read(row => levels.Contains(row.level));
+    [Spare] public List<UserLevelupMstModel> GetListByLevels(List<int> levels) => Read(row => levels.Contains(row.level));
 
-    public List<UserLevelupMstModel> GetListByLevelBetWeen(int beforeLevel, int afterLevel) =>
+    [Spare] public List<UserLevelupMstModel> GetListByLevelBetWeen(int beforeLevel, int afterLevel) =>
         Read(row => beforeLevel <= row.level && row.level <= afterLevel);
 }

@@ -28,7 +28,7 @@ public sealed class UserModel(UserDataRecord userDataRecord, UserConfigValue? co
     public int Coin => CoinData.balance?.getTotal() ?? 0;
 
     public int MaxCard => userDataRecord.maxCard;
-    public int MaxItem => userDataRecord.maxItem;
+    [Spare] public int MaxItem => userDataRecord.maxItem;
     public int MaxFriend => userDataRecord.maxFriend;
     public int DeckCost => userDataRecord.deckCost;
     public int MaxDeckNum => userDataRecord.maxDeckNum;
@@ -44,7 +44,7 @@ public sealed class UserModel(UserDataRecord userDataRecord, UserConfigValue? co
     public int FavoriteQiraMember1 => userDataRecord.favoriteQiraMember1;
     public int FavoriteQiraMember2 => userDataRecord.favoriteQiraMember2;
     public int FavoriteQiraMember3 => userDataRecord.favoriteQiraMember3;
-    public bool IsSetFirstFavoriteMember => FavoriteQiraMember1 > 0;
+    [Spare] public bool IsSetFirstFavoriteMember => FavoriteQiraMember1 > 0;
     public bool IsSetSecondFavoriteMember => FavoriteQiraMember2 > 0;
     public bool IsSetThirdFavoriteMember => FavoriteQiraMember3 > 0;
 

@@ -31,7 +31,7 @@ public sealed class DebugDisposables : NamedObjectSingleton<DebugDisposables>
         changed = true;
     }
 
-    public static void Disposed(object target)
+    [Spare] public static void Disposed(object target)
     {
         if (!EngineEditorApplicationVariables.isPlaying) return;
         lock (disposables)
@@ -40,7 +40,7 @@ public sealed class DebugDisposables : NamedObjectSingleton<DebugDisposables>
     }
 
     /// <summary>For finalizers to call. The tracker finds out by itself.</summary>
-    public static void Drained(object target) { }
+    [Spare] public static void Drained(object target) { }
 
     public override Node? GetSingletonParent() => ZephanRootObject.Instance?.Node;
 

@@ -8,6 +8,6 @@ public static class HostSelectorDevVmManager
 {
     const string devVmKey = "isDevVm";
 
-    public static void SetDevVm(bool isDevVm) => World.Current.Preferences.Set(devVmKey, isDevVm ? 1 : 0);
+    [Spare] public static void SetDevVm(bool isDevVm) => World.Current.Preferences.Set(devVmKey, isDevVm ? 1 : 0);
     public static bool IsDevVm() => PlatformUtil.IsDebugEnable() && World.Current.Preferences.GetInt(devVmKey) == 1;
 }

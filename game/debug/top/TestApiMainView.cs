@@ -7,5 +7,5 @@ public sealed class TestApiMainView : Component
 {
     [Authored] Text resultText = null!;
 
-    public void SetResultText(string text) => resultText.Content = text;
+    [Spare] public void SetResultText(string text) => resultText.Content = text;
 }

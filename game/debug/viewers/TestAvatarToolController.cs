@@ -81,7 +81,7 @@ public sealed class TestAvatarToolController : DebugSceneController, ITestAvatar
         ChangeAvatarScale();
     }
 
-    public void SetupAvatarDirection() => avatarDirection = AvatarDirection.Right;
+    [Spare] public void SetupAvatarDirection() => avatarDirection = AvatarDirection.Right;
 
     protected override IEnumerator Begin()
     {

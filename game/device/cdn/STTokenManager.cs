@@ -21,7 +21,7 @@ public sealed class STTokenManager : RootSingleton<STTokenManager>
         }
     }
 
-    public static void GetToken(Action<string> onSuccess, Action? onError = null) =>
+    [Spare] public static void GetToken(Action<string> onSuccess, Action? onError = null) =>
         Instance.Run(Instance.GetTokenRoutine(onSuccess, onError));
 
     IEnumerator GetTokenRoutine(Action<string> onSuccess, Action? onError)

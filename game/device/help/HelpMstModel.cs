@@ -14,7 +14,7 @@ public sealed class HelpMstModel(HelpMstRecord helpMstRecord)
     public int SubCategoryOrder => helpMstRecord.subCategoryOrder;
     public string? Title => helpMstRecord.title;
     public string? Content => helpMstRecord.content;
-    public string? TransitionCaption => helpMstRecord.transitionCaption;
+    [Spare] public string? TransitionCaption => helpMstRecord.transitionCaption;
     public string? TransitionSceneName => helpMstRecord.transitionSceneName;
 
     /// <summary>The film that the entry plays in place of its text.</summary>

@@ -11,28 +11,28 @@ public enum NetworkStatus { NotConnected = 0, Carrier = 1, Wifi = 2 }
 public static class NativeUtilitiesPluginInterface
 {
     public static string GetVersionName() => EngineApplicationVariables.version;
-    public static int GetVersionCode() => 1;
+    [Spare] public static int GetVersionCode() => 1;
     public static string GetApplicationPackageName() => EngineApplicationVariables.bundleIdentifier;
-    public static string GetBuildTime() =>
+    [Spare] public static string GetBuildTime() =>
         $"{File.GetLastWriteTimeUtc(Environment.ProcessPath ?? AppContext.BaseDirectory):yyyy-MM-dd HH:mm:ss}";
 
-    public static int GetUsedMemorySize() => Saturate(Environment.WorkingSet);
-    public static int GetSystemMemorySize() => Saturate(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes);
+    [Spare] public static int GetUsedMemorySize() => Saturate(Environment.WorkingSet);
+    [Spare] public static int GetSystemMemorySize() => Saturate(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes);
     public static int GetFreeStorageSize() => Saturate(new DriveInfo(World.Current.Device.DataFolder).AvailableFreeSpace);
 
     /// <summary>A desktop counts as plugged in.</summary>
-    public static int GetBatteryPercentage() => 100;
+    [Spare] public static int GetBatteryPercentage() => 100;
 
-    public static long GetElapsedRealTimeSeconds() => (long)DeviceClock.SinceStart.TotalSeconds;
+    [Spare] public static long GetElapsedRealTimeSeconds() => (long)DeviceClock.SinceStart.TotalSeconds;
 
     public static void SetClipBoard(string text) => World.Current.Device.Clipboard = text;
-    public static void SetSleepModeDisabled(bool flag) => World.Current.Device.KeepAwake = flag;
+    [Spare] public static void SetSleepModeDisabled(bool flag) => World.Current.Device.KeepAwake = flag;
 
     public static bool IsNetworkConnected() => Reachability.Reachable;
-    public static NetworkStatus GetNetworkStatus() => IsNetworkConnected() ? NetworkStatus.Wifi : NetworkStatus.NotConnected;
+    [Spare] public static NetworkStatus GetNetworkStatus() => IsNetworkConnected() ? NetworkStatus.Wifi : NetworkStatus.NotConnected;
 
-    public static bool IsAppInstalled(string name) => false;
-    public static bool IsSubAccount() => false;
+    [Spare] public static bool IsAppInstalled(string name) => false;
+    [Spare] public static bool IsSubAccount() => false;
 
     /// <summary>A desktop shows no windows but the game's own: what is to be said stands in the log.</summary>
     public static void ShowAlert(string title, string message, string button, string objectName, string methodName)
@@ -41,7 +41,7 @@ public static class NativeUtilitiesPluginInterface
         World.Current.FindNode(objectName)?.Tell<IAlertListener>(listener => listener.OnAlertClosed(methodName));
     }
 
-    public static void OpenReviewPage(string reviewUrl) => World.Current.Device.OpenLink(reviewUrl);
+    [Spare] public static void OpenReviewPage(string reviewUrl) => World.Current.Device.OpenLink(reviewUrl);
 
     internal static int Saturate(long size) => (int)Math.Clamp(size, 0, int.MaxValue);
 }

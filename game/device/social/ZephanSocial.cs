@@ -31,7 +31,7 @@ public static class ZephanSocial
         SignIn(config, silently: !isFirstRun, callback);
     }
 
-    public static void MustAuthenticate(IZephanSocialConfig config, Action<bool> callback)
+    [Spare] public static void MustAuthenticate(IZephanSocialConfig config, Action<bool> callback)
     {
         if (config.CanUseSocialAchivement()) SignIn(config, silently: false, callback);
         else callback(false);
@@ -60,7 +60,7 @@ public static class ZephanSocial
     }
 
     /// <summary>What is won stays won.</summary>
-    public static void ResetAllAchievements(Action<bool>? callback) => callback?.Invoke(false);
+    [Spare] public static void ResetAllAchievements(Action<bool>? callback) => callback?.Invoke(false);
 
     static void SignIn(IZephanSocialConfig allowed, bool silently, Action<bool> callback) => Services.SignIn(silently, isIn =>
     {

@@ -9,7 +9,7 @@ public static class ObjectExtension
     const string FORMAT = "{0} :: {1}";
     const int INDENT = 4;
 
-    public static string WithColor(this string origin, string color) => $"<color={color}>{origin}</color>";
+    [Spare] public static string WithColor(this string origin, string color) => $"<color={color}>{origin}</color>";
     public static string WithSize(this string origin, int size) => $"<size={size}>{origin}</size>";
 
     /// <summary>Writes out an object and, where its type asks for it with a <see cref="DumpAttribute"/>, its members.</summary>

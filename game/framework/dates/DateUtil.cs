@@ -21,9 +21,9 @@ public static class DateUtil
     public const int MinutesPerHour = 60;
     public const int HoursPerDay = 24;
 
-    public static TimeSpan GetElapsedTimeSince(DateTime dateTime) => ServerTime.Now - dateTime;
-    public static double ConvertElapsedTimeInDays(TimeSpan elapsed) => elapsed.TotalDays;
-    public static double ConvertElapsedTimeInHours(TimeSpan elapsed) => elapsed.TotalHours;
+    [Spare] public static TimeSpan GetElapsedTimeSince(DateTime dateTime) => ServerTime.Now - dateTime;
+    [Spare] public static double ConvertElapsedTimeInDays(TimeSpan elapsed) => elapsed.TotalDays;
+    [Spare] public static double ConvertElapsedTimeInHours(TimeSpan elapsed) => elapsed.TotalHours;
 
     public static DateTime GetTodayLatestTime() => ServerTime.Now.Date.AddDays(1).AddTicks(-1);
 
@@ -31,15 +31,15 @@ public static class DateUtil
     public static bool IsInfinite(DateTime dt) => dt >= epochEnd;
 
     /// <summary>Counts midnights from the start of today, not spans of 24 hours from now.</summary>
-    public static int GetRemainingDaysLeft(DateTime endDateTime) => Whole((endDateTime - ServerTime.Now.Date).TotalDays);
-    public static int GetRemainingHoursLeft(DateTime endDateTime) => Whole((endDateTime - ServerTime.Now).TotalHours);
-    public static int GetRemainingMinutesLeft(DateTime endDateTime) => Whole((endDateTime - ServerTime.Now).TotalMinutes);
-    public static int GetRemainingSecondsLeft(DateTime endDateTime) => Whole((endDateTime - ServerTime.Now).TotalSeconds);
+    [Spare] public static int GetRemainingDaysLeft(DateTime endDateTime) => Whole((endDateTime - ServerTime.Now.Date).TotalDays);
+    [Spare] public static int GetRemainingHoursLeft(DateTime endDateTime) => Whole((endDateTime - ServerTime.Now).TotalHours);
+    [Spare] public static int GetRemainingMinutesLeft(DateTime endDateTime) => Whole((endDateTime - ServerTime.Now).TotalMinutes);
+    [Spare] public static int GetRemainingSecondsLeft(DateTime endDateTime) => Whole((endDateTime - ServerTime.Now).TotalSeconds);
 
     public static bool IsPastDate(DateTime dt) => dt < ServerTime.Now;
-    public static bool IsFutureDate(DateTime dt) => dt > ServerTime.Now;
+    [Spare] public static bool IsFutureDate(DateTime dt) => dt > ServerTime.Now;
     public static bool IsToday(DateTime dt) => dt.Date == ServerTime.Now.Date;
-    public static bool IsThisMonth(DateTime dt) => (dt.Year, dt.Month) == (ServerTime.Now.Year, ServerTime.Now.Month);
+    [Spare] public static bool IsThisMonth(DateTime dt) => (dt.Year, dt.Month) == (ServerTime.Now.Year, ServerTime.Now.Month);
     public static bool AreBothDatesValid(DateTime startTime, DateTime endtime) => startTime < ServerTime.Now && endtime > ServerTime.Now;
 
     public static string GetJapaneseLanguageDay(DateTime dt)

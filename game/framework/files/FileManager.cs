@@ -9,9 +9,9 @@ public static class FileManager
     public static readonly DateTime UNIX_EPOCH = DateTime.UnixEpoch;
 
     public static string PersistentDataPath => EngineApplicationVariables.persistentDataPath;
-    public static string AndroidPersistentDataPath => PersistentDataPath;
+    [Spare] public static string AndroidPersistentDataPath => PersistentDataPath;
     public static string TemporaryCachePath => EngineApplicationVariables.temporaryCachePath;
-    public static string AndroidTemporaryCachePath => TemporaryCachePath;
+    [Spare] public static string AndroidTemporaryCachePath => TemporaryCachePath;
     public static string DataPath => EngineApplicationVariables.dataPath;
     public static string StreamingAssetsPath => EngineApplicationVariables.streamingAssetsPath;
 
@@ -19,17 +19,17 @@ public static class FileManager
 
     public static string GetPersistentDataPath(string path) => Below(PersistentDataPath, path);
     public static string GetCachePath(string path) => Below(TemporaryCachePath, path);
-    public static string GetDataPath(string path) => Below(DataPath, path);
-    public static string GetStreamingAssetsPath(string path) => Below(StreamingAssetsPath, path);
+    [Spare] public static string GetDataPath(string path) => Below(DataPath, path);
+    [Spare] public static string GetStreamingAssetsPath(string path) => Below(StreamingAssetsPath, path);
 
     public static void WriteBinary(string path, byte[] bytes) => WholeFile.Write(path, bytes);
 
     public static byte[]? ReadBinary(string path) => File.Exists(path) ? File.ReadAllBytes(path) : null;
 
-    public static bool FileExists(string path) => File.Exists(path);
-    public static bool IsFileExists(string path) => File.Exists(path);
+    [Spare] public static bool FileExists(string path) => File.Exists(path);
+    [Spare] public static bool IsFileExists(string path) => File.Exists(path);
 
-    public static void DeleteFile(string path)
+    [Spare] public static void DeleteFile(string path)
     {
         if (File.Exists(path)) File.Delete(path);
     }
@@ -54,7 +54,7 @@ public static class FileManager
     }
 
     /// <summary>Whole seconds since 1970, or -1 without a file.</summary>
-    public static long GetTimeStamp(string path) =>
+    [Spare] public static long GetTimeStamp(string path) =>
         File.Exists(path) ? (long)(File.GetLastWriteTimeUtc(path) - UNIX_EPOCH).TotalSeconds : -1;
 
     /// <summary>The file's MD5 in lower-case hexadecimal digits.</summary>

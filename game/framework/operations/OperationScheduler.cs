@@ -20,7 +20,7 @@ public abstract class OperationScheduler<T> : ZephanSingleton<T> where T : Opera
     static T Self => Instance!;
 
     /// <summary>0 means no limit.</summary>
-    public static int MaxConcurrent
+    [Spare] public static int MaxConcurrent
     {
         get => Self.maxConcurrent;
         set
@@ -64,7 +64,7 @@ public abstract class OperationScheduler<T> : ZephanSingleton<T> where T : Opera
     }
 
     /// <summary>Ends everything, what waits included, so that nobody waits for it in vain.</summary>
-    public static void CancelAll()
+    [Spare] public static void CancelAll()
     {
         IOperation[] all;
         lock (Self.activeOperations) all = [.. Self.activeOperations, .. Self.waitingOperations];

@@ -12,8 +12,8 @@ public enum StorageUsage
 /// <summary>A database that is ready to be opened: the path that was asked for, and the one that is opened.</summary>
 public sealed record SQLiteStorage(string SourceStoragePath, string RealStoragePath)
 {
-    public SQLiteConnection SQLiteOpenForRead() => SQLiteRepository.DirectOpenForRead(RealStoragePath);
-    public SQLiteConnection SQLiteOpenForWrite() => SQLiteRepository.DirectOpenForWrite(RealStoragePath);
+    [Spare] public SQLiteConnection SQLiteOpenForRead() => SQLiteRepository.DirectOpenForRead(RealStoragePath);
+    [Spare] public SQLiteConnection SQLiteOpenForWrite() => SQLiteRepository.DirectOpenForWrite(RealStoragePath);
 
-    public static string GetVersion(string path) => "0";
+    [Spare] public static string GetVersion(string path) => "0";
 }

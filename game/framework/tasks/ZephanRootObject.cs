@@ -28,7 +28,7 @@ public sealed class ZephanRootObject : Component
         }
     }
 
-    public static bool IsInMainThread => mainThreadToken != null;
+    [Spare] public static bool IsInMainThread => mainThreadToken != null;
 
     protected override void OnCreated()
     {

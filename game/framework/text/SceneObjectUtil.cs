@@ -10,5 +10,5 @@ public static class SceneObjectUtil
         foreach (var child in parent.Children.ToArray()) child.Destroy();
     }
 
-    public static void SetLocalPosition(Node node, float x, float y, float z) => node.Position = new Vector3(x, y, z);
+    [Spare] public static void SetLocalPosition(Node node, float x, float y, float z) => node.Position = new Vector3(x, y, z);
 }

@@ -32,7 +32,7 @@ public class ActionTimer : Component
     public bool IsFinished() => !IsRunning();
 
     /// <summary>A count without length is over from the start.</summary>
-    public float ProgressRate() => maxTime > 0 ? currentTime / maxTime : 1;
+    [Spare] public float ProgressRate() => maxTime > 0 ? currentTime / maxTime : 1;
 
     IEnumerator Count()
     {

@@ -7,12 +7,12 @@ namespace LumoCommon.Core.Delegate;
 public static class AppDelegate
 {
     public delegate void VoidDelegate();
-    public delegate void BoolDelegate(bool value);
-    public delegate void FloatDelegate(float value);
-    public delegate void VectorDelegate(Vector2 value);
-    public delegate void StringDelegate(string value);
-    public delegate void ObjectDelegate(Node value);
-    public delegate void KeyCodeDelegate(string value);
+    [Spare] public delegate void BoolDelegate(bool value);
+    [Spare] public delegate void FloatDelegate(float value);
+    [Spare] public delegate void VectorDelegate(Vector2 value);
+    [Spare] public delegate void StringDelegate(string value);
+    [Spare] public delegate void ObjectDelegate(Node value);
+    [Spare] public delegate void KeyCodeDelegate(string value);
 }
 
 public delegate void ActionOptional<in T>(params T[] args);

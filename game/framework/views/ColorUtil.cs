@@ -11,7 +11,7 @@ public static class ColorUtil
     const float _smoothness = 0.02f;
 
     /// <param name="hex">Six digits without "#".</param>
-    public static Color HexToColor(string hex, byte a) => new(Part(hex, 0), Part(hex, 2), Part(hex, 4), a / 255f);
+    [Spare] public static Color HexToColor(string hex, byte a) => new(Part(hex, 0), Part(hex, 2), Part(hex, 4), a / 255f);
 
     public static void SetAlpha(Graphic uiElement, float newAlpha) => uiElement.Color = uiElement.Color.WithAlpha(newAlpha);
 
@@ -38,7 +38,7 @@ public static class ColorUtil
     public static Graphic[] GetAllMaskableGraphic(Node go) => go.ActiveInTree ? [.. go.FindAllDown<Graphic>()] : [];
 
     /// <summary>Hands over colours on the way from one to another, the last one exactly.</summary>
-    public static IEnumerator FadeAction(Action<Color> fadeAction, Color startColor, Color endColor, float delay, float duration)
+    [Spare] public static IEnumerator FadeAction(Action<Color> fadeAction, Color startColor, Color endColor, float delay, float duration)
     {
         if (delay > 0) yield return Wait.Seconds(delay);
         var progress = 0f;
@@ -53,7 +53,7 @@ public static class ColorUtil
     }
 
     /// <summary>Steps a graphic's colour towards the end without ever setting the end itself.</summary>
-    public static IEnumerator ColorTransition(Color startColor, Color endColor, Graphic mg, float smoothness,
+    [Spare] public static IEnumerator ColorTransition(Color startColor, Color endColor, Graphic mg, float smoothness,
         bool waitBetweenloop, bool _flashTransitionState, float waitBeforeRepeating, float duration, Action action)
     {
         var progress = 0f;

@@ -18,7 +18,7 @@ public static class KeywordFilter
 
     /// <summary>Why the list couldn't be loaded the last time.</summary>
     public static int ErrorCode => lastError.Code;
-    public static string ErrorDescription => lastError.Description;
+    [Spare] public static string ErrorDescription => lastError.Description;
 
     /// <summary>Joins a load that is under way.</summary>
     public static void Load(Action? onSuccess, Action? onFailure)

@@ -45,7 +45,7 @@ public sealed partial class LoginModel
     public IEnumerator AsyncGetBackgroundSprite(Action onSuccess, Action onError) =>
         Fetch("Common/appbackground", LoginConstConfig.AppBackgroundNameForDownloadAssetBundle, onSuccess, onError);
 
-    public IEnumerator AsyncGetCardSSprite(CardModel cardModel, Action onSuccess, Action onError) =>
+    [Spare] public IEnumerator AsyncGetCardSSprite(CardModel cardModel, Action onSuccess, Action onError) =>
         Fetch($"Card/{cardModel.CardAssetBundleName}", $"CardS{cardModel.CardResourceName}", onSuccess, onError);
 
     /// <summary>One member for each bundle, with those who have graduated and whose cards the player has known.</summary>
@@ -68,7 +68,7 @@ public sealed partial class LoginModel
 
     public int GetResourceFileMstVersion() => GetClientVersion((int)MstTable.ResourceFileMst)?.version ?? 0;
     public int GetResourceFileMstLastCheckVersion() => Kvs.Instance.GetDataSync<ResourceFileCheckVersionValue>()?.version ?? 0;
-    public bool HasResourceFileUpdate => GetResourceFileMstVersion() != GetResourceFileMstLastCheckVersion();
+    [Spare] public bool HasResourceFileUpdate => GetResourceFileMstVersion() != GetResourceFileMstLastCheckVersion();
     public void RegistResourceFileMstLastCheckVersion(int version) =>
         Kvs.Instance.SetData(new ResourceFileCheckVersionValue { version = version });
 

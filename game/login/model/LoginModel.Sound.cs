@@ -30,5 +30,5 @@ public sealed partial class LoginModel
         sounds.LoadCueSheet("login/voice_buildin", isStreamingFiles: false);
     }
 
-    public void InitTitleSound() => InitCommonSound();
+    [Spare] public void InitTitleSound() => InitCommonSound();
 }

@@ -28,6 +28,6 @@ public sealed partial class LoginModel : RootSingleton<LoginModel>
         World.FrameRate = AppDefine.TargetFps;
     }
 
-    public void SetOnLoadCompleteAct(Action? action) => onLoadComplete = action;
-    public Action? GetOnLoadCompleteAct() => onLoadComplete;
+    [Spare] public void SetOnLoadCompleteAct(Action? action) => onLoadComplete = action;
+    [Spare] public Action? GetOnLoadCompleteAct() => onLoadComplete;
 }

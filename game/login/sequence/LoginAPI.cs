@@ -35,7 +35,7 @@ namespace Zephan.Login
         public bool IsNewUser => NubboUserInfo.IsNewUser;
         public bool IsLoggedInUser => NubboUserInfo.IsLoggedInUser;
         public bool IsBannedUser => NubboUserInfo.IsBannedUser;
-        public bool IsMigratedByOtherGadget => NubboUserInfo.IsMigratedToOtherGadget;
+        [Spare] public bool IsMigratedByOtherGadget => NubboUserInfo.IsMigratedToOtherGadget;
         public BanType BanType => NubboUserInfo.BanType;
     }
 }

@@ -32,7 +32,7 @@ public sealed class TutorialManager : SceneSingleton<TutorialManager>
     public void SetFavoriteMember(TutorialType step) => currentTutorialType = step;
     public void SetUserName(TutorialType step) => currentTutorialType = step;
 
-    public void GetNowTutorial(Action<TutorialType> callback) => Run(AsyncGetNowTutorial(callback, onError: null));
+    [Spare] public void GetNowTutorial(Action<TutorialType> callback) => Run(AsyncGetNowTutorial(callback, onError: null));
 
     /// <summary>Asks the server only where the player's data don't tell.</summary>
     public IEnumerator AsyncGetNowTutorial(Action<TutorialType> callback, Action? onError)

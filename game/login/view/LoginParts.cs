@@ -96,7 +96,7 @@ public sealed class LoginParts : Component
         SetTouchAble();
     }
 
-    public void HideTitleLogo() => titleLogoParts.Active = false;
+    [Spare] public void HideTitleLogo() => titleLogoParts.Active = false;
     public void HideTapToStartImage() => tapToStartImage.Active = titleLogoParts.Active = false;
     public void ViewTapToStartImage() => tapToStartImage.Active = true;
 

@@ -20,7 +20,7 @@ public static class NubboUserInfo
 
     public static bool HasUUID => !string.IsNullOrEmpty(UUID);
     public static bool HasSessionId => !string.IsNullOrEmpty(SessionId);
-    public static bool HasUserId => UserId != 0;
+    [Spare] public static bool HasUserId => UserId != 0;
     public static bool IsNewUser => UserStatus == EUserStatus.NewUserStatus;
     public static bool IsLoggedInUser => UserStatus == EUserStatus.NormalUserStatus;
     public static bool IsBannedUser => UserStatus == EUserStatus.BannedUserStatus;

@@ -34,6 +34,7 @@ public static class ChatAPI
         Post<GetMessageListReq, GetMessageListRes>("get_message_list", new() { roomId = rid, lastMessageId = lastMessageId },
             res => callback([.. res?.messages ?? []]), onError);
 
+    [Spare]
     public static void SendTextMessage(int rid, string msg, int msgType, Action<List<Message>> callback, Action<NubboResError>? onError) =>
         Post<SendTextMessageReq, SendTextMessageRes>("send_text_message", new() { roomId = rid, data = msg, messageType = msgType },
             res => callback([.. res?.messages ?? []]), onError);

@@ -27,7 +27,7 @@ namespace Duzoru.Config.Chat
 {
     // for a chat with settings of its own; as it is, it shares the game's
     public class DuzoruConnectionConfig : Zephan.Http.ConnectionDefaultConfig;
-    public class DuzoruMsgPackConfig(DeploymentKeys keys) : MsgPackConfig(keys);
+    [Spare] public class DuzoruMsgPackConfig(DeploymentKeys keys) : MsgPackConfig(keys);
 
     public class DuzoruChatConfig : Zephan.Chat.ChatConfigDefault
     {

@@ -110,10 +110,10 @@ public sealed partial class InGameChat : Component
     public void ReportMessage(int roomId, int messageId, string comment) =>
         ReportMessage(roomId, messageId, comment, result => TellMessage(listener => listener.OnReportMessage(result)), null);
 
-    public void AddRoomListener(BaseRoomListener listener) => Add(roomListeners, listener);
+    [Spare] public void AddRoomListener(BaseRoomListener listener) => Add(roomListeners, listener);
     public void AddMessageListener(BaseMessageListener listener) => Add(messageListeners, listener);
-    public void RemoveRoomListener(BaseRoomListener listener) => roomListeners.Remove(listener);
-    public void RemoveMessageListener(BaseMessageListener listener) => messageListeners.Remove(listener);
+    [Spare] public void RemoveRoomListener(BaseRoomListener listener) => roomListeners.Remove(listener);
+    [Spare] public void RemoveMessageListener(BaseMessageListener listener) => messageListeners.Remove(listener);
 
     void Add<T>(List<T> listeners, T listener) where T : BaseListener
     {

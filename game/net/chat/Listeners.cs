@@ -9,7 +9,7 @@ public abstract class BaseListener : Component
     InGameChat? chatInstance;
 
     public void Load(InGameChat chat) => chatInstance = chat;
-    public InGameChat? GetChat() => chatInstance;
+    [Spare] public InGameChat? GetChat() => chatInstance;
 }
 
 public abstract class BaseMessageListener : BaseListener

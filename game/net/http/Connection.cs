@@ -28,7 +28,7 @@ public abstract class Connection(string url, Dictionary<string, string>? headers
     public HttpTransfer? Transfer { get; private set; }
 
     /// <summary>A connection always closes itself once its handlers have been told.</summary>
-    public bool AutoClose { get => true; set { } }
+    [Spare] public bool AutoClose { get => true; set { } }
 
     public static DisposableHooks Hooks => BasicDisposableOperation.Hooks;
 
@@ -104,7 +104,7 @@ public abstract class Connection(string url, Dictionary<string, string>? headers
     }
 
     /// <summary>Hands the transfer over: it's the caller's to dispose.</summary>
-    public HttpTransfer? DetachWWW()
+    [Spare] public HttpTransfer? DetachWWW()
     {
         if (Transfer == null || detached) return null;
         detached = true;

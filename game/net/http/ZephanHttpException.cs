@@ -37,7 +37,7 @@ public sealed class ZephanHttpException : Exception
     public int StatusCode { get; }
     public IReadOnlyDictionary<string, string> ResponseHeaders { get; } = new Dictionary<string, string>();
     public byte[]? Response { get; }
-    public bool HasResponse => Response is { Length: > 0 };
+    [Spare] public bool HasResponse => Response is { Length: > 0 };
 
     public override string ToString() => $"{ErrorReason}: {(RawErrorMessage.Length > 0 ? RawErrorMessage : Message)}({Url})";
 }

@@ -58,14 +58,14 @@ public sealed class ReflectorConnector : RootSingleton<ReflectorConnector>
 
     public ReflectorConnection GetConnection(string ns) => CreateConnection(ns);
     public ReflectorConnection CreateDefaultConnection() => CreateConnection(GetDefaultNamespace());
-    public ReflectorConnection GetDefaultConnection() => CreateDefaultConnection();
+    [Spare] public ReflectorConnection GetDefaultConnection() => CreateDefaultConnection();
 
     public void DropConnection(string ns)
     {
         if (connectionMap.Remove(ns, out var connection)) connection.Close();
     }
 
-    public void DropDefaultConnection() => DropConnection(GetDefaultNamespace());
+    [Spare] public void DropDefaultConnection() => DropConnection(GetDefaultNamespace());
 
     RelayLine Line(string ns)
     {

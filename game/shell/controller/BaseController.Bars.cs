@@ -29,13 +29,13 @@ public abstract partial class BaseController
     public void HideHeader() => HeaderCanvas.Instance?.Hide();
     public void HideFooter() => FooterCanvas.Instance?.Hide();
 
-    public void ShowHeaderAndFooter()
+    [Spare] public void ShowHeaderAndFooter()
     {
         ShowHeader();
         ShowFooter();
     }
 
-    public void HideHeaderAndFooter()
+    [Spare] public void HideHeaderAndFooter()
     {
         HideHeader();
         HideFooter();

@@ -9,14 +9,14 @@ public sealed class CameraManager : ZephanSingleton<CameraManager>
 {
     readonly Dictionary<string, Camera?> cameras = [];
 
-    public Camera? BackUiCamera => Of("BackUI");
+    [Spare] public Camera? BackUiCamera => Of("BackUI");
     public Camera? BackSpriteCamera => Of("BackSprite");
     public Camera? FrontSpriteCamera => Of("FrontSprite");
     public Camera? MainUiCamera => Of("MainUI");
-    public Camera? HeaderUiCamera => Of("HeaderUI");
-    public Camera? FooterUiCamera => Of("FooterUI");
-    public Camera? PopupUiCamera => Of("PopupUI");
-    public Camera? TransitionUiCamera => Of("TransitionUI");
+    [Spare] public Camera? HeaderUiCamera => Of("HeaderUI");
+    [Spare] public Camera? FooterUiCamera => Of("FooterUI");
+    [Spare] public Camera? PopupUiCamera => Of("PopupUI");
+    [Spare] public Camera? TransitionUiCamera => Of("TransitionUI");
 
     /// <summary>
     /// Where a thing must stand in one layer to be seen at the place of a point in another. Without a camera for either, the same point.

@@ -22,7 +22,7 @@ public sealed class PopupList : SceneSingleton<PopupList>
 
     Node Container => Node;
 
-    public PopupView[] PagePopupList() => pagePopupList;
+    [Spare] public PopupView[] PagePopupList() => pagePopupList;
 
     public IReadOnlyList<PopupView> CurrentPopupList =>
         [.. Container.Children.Select(static child => child.Get<PopupView>()).OfType<PopupView>()];

@@ -16,7 +16,7 @@ public sealed class ShowWebViewPopupButton : BaseButton<IWebViewEventHandler>
 
     public void SetPagePopUpName(string webViewName) => pageWebViewName = webViewName;
     public void SetUrl(string url) => this.url = url;
-    public void SetHeaderText(string headerText) => this.headerText = headerText;
+    [Spare] public void SetHeaderText(string headerText) => this.headerText = headerText;
     public void SetCloseAction(Action? closeAction) => this.closeAction = closeAction;
 
     public override void Execute(IWebViewEventHandler controller)

@@ -10,7 +10,7 @@ public sealed class EffectDel : Component
     /// <summary>Off for effects that others take away.</summary>
     [Authored(Optional = true)] bool selfcheck;
 
-    public void DeleteObject() => Node.Destroy();
+    [Spare] public void DeleteObject() => Node.Destroy();
 
     protected override void OnStarted()
     {

@@ -11,7 +11,7 @@ public sealed class ActionWatchdog(
     Routine? runningActionTask, timeObserveTask;
 
     public long ID => id;
-    public BattleActionInfo ActionInfo => actionInfo;
+    [Spare] public BattleActionInfo ActionInfo => actionInfo;
     public BattleActionExecParam ActionExecParam => actionExecParam;
 
     public IEnumerator DoProcess(float timeLimit, Action<long> callback)

@@ -9,7 +9,7 @@ public sealed class BattleActionInfo(string processName, float limitTime) : Attr
     public string ProcessName { get; } = processName;
     public float LimitTime { get; } = limitTime;
 
-    public static string ToProcessName(Enum id) => Of(id)?.ProcessName ?? "";
+    [Spare] public static string ToProcessName(Enum id) => Of(id)?.ProcessName ?? "";
 
     internal static BattleActionInfo? Of(Enum id) => id.GetType().GetField(id.ToString())?.GetCustomAttribute<BattleActionInfo>();
 }

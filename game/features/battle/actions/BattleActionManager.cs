@@ -16,7 +16,7 @@ public sealed class BattleActionManager(
     readonly List<ActionWatchdog> runningActionList = [];
     long actionTaskID = -1;
 
-    public string TagName { get; } = owner.Node.Name;
+    [Spare] public string TagName { get; } = owner.Node.Name;
 
     /// <summary>An entry leaves the queue without having been played.</summary>
     public event Action<BattleActionEntryParam>? Dropped;

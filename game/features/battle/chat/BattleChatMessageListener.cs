@@ -8,7 +8,7 @@ public sealed class BattleChatMessageListener : BaseMessageListener
     BattleChat? battle;
 
     public void BattleChatInit(BattleChat battleChat) => battle = battleChat;
-    public void QuestChatInit(BattleChat questChat) => BattleChatInit(questChat);
+    [Spare] public void QuestChatInit(BattleChat questChat) => BattleChatInit(questChat);
 
     public override void OnGetMessageList(int roomId, List<Message> messageList) => battle?.OnGetMessageList(roomId, messageList);
 }

@@ -18,17 +18,18 @@ public sealed class BbsReplyRepository : ZephanSingleton<BbsReplyRepository>
             ? BbsReplyFactory.Instance.Create(last)
             : null;
 
-    public IEnumerable<BbsReplyModel> GetNewerByNumber(int bbsThreadDataId, int number) =>
+    [Spare] public IEnumerable<BbsReplyModel> GetNewerByNumber(int bbsThreadDataId, int number) =>
         Find(row => row.bbsThreadDataId == bbsThreadDataId && row.number > number);
 
-    public IEnumerable<BbsReplyModel> GetOlderByNumber(int bbsThreadDataId, int number) => FindByNumber(bbsThreadDataId, 0, number);
+    [Spare] public IEnumerable<BbsReplyModel> GetOlderByNumber(int bbsThreadDataId, int number) => FindByNumber(bbsThreadDataId, 0, number);
 
     /// <param name="max">The first number that is not wanted.</param>
     public IEnumerable<BbsReplyModel> FindByNumber(int bbsThreadDataId, int min, int max) => Find(Between(bbsThreadDataId, min, max));
 
-    public IEnumerable<BbsReplyModel> FindByToNumber(int bbsThreadDataId, int toNumber) => Find(Quoting(bbsThreadDataId, toNumber));
-    public long CountByToNumber(int bbsThreadDataId, int number) => Rdb.Instance.GetCountSync(Quoting(bbsThreadDataId, number));
-    public IEnumerable<BbsReplyModel> FindByThreadDataId(int bbsThreadDataId) => Find(row => row.bbsThreadDataId == bbsThreadDataId);
+    [Spare] public IEnumerable<BbsReplyModel> FindByToNumber(int bbsThreadDataId, int toNumber) => Find(Quoting(bbsThreadDataId, toNumber));
+    [Spare] public long CountByToNumber(int bbsThreadDataId, int number) => Rdb.Instance.GetCountSync(Quoting(bbsThreadDataId, number));
+    [Spare] public IEnumerable<BbsReplyModel> FindByThreadDataId(int bbsThreadDataId) =>
+        Find(row => row.bbsThreadDataId == bbsThreadDataId);
 
     public bool IsExistAll(int bbsThreadDataId, int minNumber, int maxNumber) =>
         Rdb.Instance.GetCountSync(Between(bbsThreadDataId, minNumber, maxNumber)) == maxNumber - minNumber;

@@ -28,7 +28,7 @@ public sealed class BbsThreadModel(BbsThreadDataRecord thread, BbsUserDataRecord
     public BbsThreadCategoryType Category => (BbsThreadCategoryType)thread.category;
     public DateTime UpdatedTime => thread.updatedTime;
     public DateTime CreatedTime => thread.createdTime;
-    public DateTime FavoriteCreatedTime => thread.favoriteCreatedTime;
+    [Spare] public DateTime FavoriteCreatedTime => thread.favoriteCreatedTime;
     public int Status => thread.status;
     public bool IsOfficial => Category == BbsThreadCategoryType.Official;
 

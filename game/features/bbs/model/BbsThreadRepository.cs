@@ -11,9 +11,9 @@ public sealed class BbsThreadRepository : ZephanSingleton<BbsThreadRepository>
 
     public BbsThreadModel? GetByBbsThreadDataId(int threadId) => Row(threadId) is { } row ? Factory.Create(row) : null;
     public IEnumerable<BbsThreadModel> FindByCategory(BbsThreadCategoryType category) => Of((int)category).Select(Factory.CreateBasic);
-    public int CountByCategory(BbsThreadCategoryType category) => Of((int)category).Count;
+    [Spare] public int CountByCategory(BbsThreadCategoryType category) => Of((int)category).Count;
     public IEnumerable<BbsThreadModel> FindByFavorite() => Starred().Select(Factory.Create);
-    public int CountByFavorite() => Starred().Count;
+    [Spare] public int CountByFavorite() => Starred().Count;
     public IEnumerable<BbsThreadModel> FindByTitle(string title) => Titled(title).Select(Factory.Create);
     public int CountByTitle(string title) => Titled(title).Count;
 

@@ -8,7 +8,7 @@ namespace Duzoru.Model.Deck;
 /// <summary>A slot: one card's place in a main deck or in a team's sub deck.</summary>
 public sealed class DeckDetailModel(DeckDetailDataRecord slot)
 {
-    public int DeckDetailDataId => slot.deckDetailDataId;
+    [Spare] public int DeckDetailDataId => slot.deckDetailDataId;
     public int DeckDataId => slot.deckDataId;
     public int CardDataId => slot.cardDataId;
     public int Index => slot.index;

@@ -24,6 +24,7 @@ public static class GachaApi
         Store.RegistrationDataAtLocalDB(top);
     });
 
+    [Spare]
     public static void GetGachaRateInfo(int gachaSeriesMstId, int qiraMemberMstId, Action<GetGachaRateRes>? callback, Errors? onError) =>
         Post(GetGachaRateUrl, new GetGachaRateReq { gachaSeriesMstId = gachaSeriesMstId, qiraMemberMstId = qiraMemberMstId },
             callback, onError);

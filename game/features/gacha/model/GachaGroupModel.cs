@@ -17,5 +17,5 @@ public sealed class GachaGroupModelFactory()
 public sealed class GachaGroupModelRepository()
     : ModelRepository<GachaGroupModelRepository, GachaGroupRecord, GachaGroupModel>(GachaGroupModelFactory.Instance.Create!)
 {
-    public void DebugDeleteGachaGroupRecord() => Rdb.Instance.DeleteAll<GachaGroupRecord>();
+    [Spare] public void DebugDeleteGachaGroupRecord() => Rdb.Instance.DeleteAll<GachaGroupRecord>();
 }

@@ -14,7 +14,7 @@ public sealed class GachaDetailLogModel(GachaDetailLogRecord log)
     public int ObjectId => log.objectId;
     public int ObjectRarity => log.objectRarity;
     public int ObjectDataId => log.objectDataId;
-    public int MedalNum => log.medalNum;
+    [Spare] public int MedalNum => log.medalNum;
     public bool IsNew => log.isNew == 1;
     public bool IsChanceUp => log.isChanceUp == 1;
     public int ObjectExpectedType => log.objectExpectedType;
@@ -28,7 +28,7 @@ public sealed class GachaDetailLogModel(GachaDetailLogRecord log)
 /// <summary>One thing that came with a draw.</summary>
 public sealed class GachaBonusLogModel(GachaBonusLogRecord log)
 {
-    public int GachaBonusLogId => log.gachaBonusLogId;
+    [Spare] public int GachaBonusLogId => log.gachaBonusLogId;
     public int GachaLogId => log.gachaLogId;
     public int PresentDataId => log.presentDataId;
     public ObjectType ObjectType => (ObjectType)log.objectType;

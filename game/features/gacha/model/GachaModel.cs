@@ -12,7 +12,7 @@ public sealed class GachaModel(GachaMstRecord gachaMstRecord, GachaDataRecord ga
     public int GachaGroupId => gachaDataRecord.gachaGroupId;
     public int DrawTotalCount => gachaDataRecord.drawTotalCount;
     public int DrawDailyCount => gachaDataRecord.drawDailyCount;
-    public int ItemNum => gachaDataRecord.itemNum;
+    [Spare] public int ItemNum => gachaDataRecord.itemNum;
     public int QiraMemberMstId => gachaDataRecord.qiraMemberMstId;
     public DateTime EndTime => gachaDataRecord.endTime;
 

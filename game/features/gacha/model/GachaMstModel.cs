@@ -10,12 +10,12 @@ public class GachaMstModel(GachaMstRecord gachaMstRecord)
     public int GachaMstId => gachaMstRecord.gachaMstId;
     public int GachaSeriesMstId => gachaMstRecord.gachaSeriesMstId;
     public GachaType GachaType => (GachaType)gachaMstRecord.gachaType;
-    public string GachaName => gachaMstRecord.gachaName ?? "";
-    public int GachaRateId => gachaMstRecord.gachaRateId;
+    [Spare] public string GachaName => gachaMstRecord.gachaName ?? "";
+    [Spare] public int GachaRateId => gachaMstRecord.gachaRateId;
     public int RepeatCount => gachaMstRecord.repeatCount;
     public int LimitedCount => gachaMstRecord.limitedCount;
     public int DailyLimitedCount => gachaMstRecord.dailyLimitedCount;
-    public int PayType => gachaMstRecord.payType;
+    [Spare] public int PayType => gachaMstRecord.payType;
     public int PayItemId => gachaMstRecord.payItemId;
     public int Price => gachaMstRecord.price;
     public int MinRarity => gachaMstRecord.minRarity;
@@ -37,8 +37,8 @@ public sealed class GachaMstModelRepository() : MstModelRepository<GachaMstModel
     /// <summary>As they were when this was first asked.</summary>
     public List<GachaMstModel> GachaMstModel => field ??= GetAll();
 
-    public List<GachaMstModel> GetGachaMstModelList() => GachaMstModel;
-    public GachaMstModel? GetByMstId(int gachaMstId) => Find(gachaMstId);
+    [Spare] public List<GachaMstModel> GetGachaMstModelList() => GachaMstModel;
+    [Spare] public GachaMstModel? GetByMstId(int gachaMstId) => Find(gachaMstId);
 
-    public void DebugDeleteGachaMstRecord() => Rdb.Instance.DeleteAll<GachaMstRecord>();
+    [Spare] public void DebugDeleteGachaMstRecord() => Rdb.Instance.DeleteAll<GachaMstRecord>();
 }

@@ -20,5 +20,5 @@ public sealed class GachaPickupCardModelRepository()
     public List<GachaPickupCardModel> GetGachaPickupCardModel(int gachaSeriesMstId, int qiraMemberMstId) =>
         Read(row => row.gachaSeriesMstId == gachaSeriesMstId && row.qiraMemberMstId == qiraMemberMstId);
 
-    public void DebugDeleteGachaPickuoFavoriteDataRecord() => Rdb.Instance.DeleteAll<GachaPickupCardRecord>();
+    [Spare] public void DebugDeleteGachaPickuoFavoriteDataRecord() => Rdb.Instance.DeleteAll<GachaPickupCardRecord>();
 }

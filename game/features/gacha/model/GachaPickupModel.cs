@@ -8,7 +8,7 @@ namespace Duzoru.Model.Gacha;
 /// <summary>A card that a series shows off.</summary>
 public sealed class GachaPickupModel(GachaPickupMstRecord pickup)
 {
-    public int GachaPickupMstId => pickup.gachaPickupMstId;
+    [Spare] public int GachaPickupMstId => pickup.gachaPickupMstId;
     public int GachaSeriesMstId => pickup.gachaSeriesMstId;
     public int ObjectType => pickup.objectType;
     public int ObjectId => pickup.objectId;
@@ -29,5 +29,5 @@ public sealed class GachaPickupModelRepository : ZephanSingleton<GachaPickupMode
     public GachaPickupModel? GetByGachaPickupMstId(int gachaPickupMstId) => GachaPickupModelFactory.Instance.Create(
         Rdb.Instance.GetDataSync<GachaPickupMstRecord>(row => row.gachaPickupMstId == gachaPickupMstId).FirstOrDefault());
 
-    public void DebugDeleteGachaPickupMstRecord() => Rdb.Instance.DeleteAll<GachaPickupMstRecord>();
+    [Spare] public void DebugDeleteGachaPickupMstRecord() => Rdb.Instance.DeleteAll<GachaPickupMstRecord>();
 }

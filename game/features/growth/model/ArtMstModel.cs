@@ -10,7 +10,7 @@ public sealed class ArtMstModel(ArtMstRecord artMstRecord)
     public string? Name => artMstRecord.name;
     public int JobMstId => artMstRecord.jobMstId;
     public string? Description => artMstRecord.description;
-    public string? LevelUpDescription => artMstRecord.levelUpDescription;
+    [Spare] public string? LevelUpDescription => artMstRecord.levelUpDescription;
 
     /// <summary>Seconds until it takes effect.</summary>
     public int LeadTime => artMstRecord.leadTime;
@@ -33,5 +33,5 @@ public sealed class ArtMstModelRepository() : MstModelRepository<ArtMstModelRepo
     public ArtMstModel? GetArtMst(int jobMstId) => GetListByJobMstId(jobMstId).Find(art => art.RangeType != (int)ArtRangeType.Additive);
 
     public List<ArtMstModel> GetListByJobMstId(int jobMstId) => GetAll().FindAll(art => art.JobMstId == jobMstId);
-    public void DebugDeleteArtbMstRecord() => Rdb.Instance.DeleteAll<ArtMstRecord>();
+    [Spare] public void DebugDeleteArtbMstRecord() => Rdb.Instance.DeleteAll<ArtMstRecord>();
 }

@@ -31,23 +31,23 @@ public sealed class JobModel(JobMstRecord? jobMstRecord, JobDataRecord jobDataRe
     public IEnumerable<ArtMstRecord> ArtMstList => Learned(ArtBonusType.Null);
 
     public int ArtCount => ArtMstList.Count();
-    public int ArtMaxCount => All(ArtBonusType.Null).Count();
+    [Spare] public int ArtMaxCount => All(ArtBonusType.Null).Count();
 
     /// <summary>0 when all are learned.</summary>
     public int NextArtLevel => All(ArtBonusType.Null).FirstOrDefault(art => art.learnLevel > JobLevel)?.learnLevel ?? 0;
 
-    public int HpCount => Learned(ArtBonusType.Hp).Count();
-    public int HpMaxCount => All(ArtBonusType.Hp).Count();
+    [Spare] public int HpCount => Learned(ArtBonusType.Hp).Count();
+    [Spare] public int HpMaxCount => All(ArtBonusType.Hp).Count();
     public int HpBonusValue => Sum(Learned(ArtBonusType.Hp));
     public int HpBonusMaxValue => Sum(All(ArtBonusType.Hp));
 
-    public int AttackCount => Learned(ArtBonusType.Attack).Count();
-    public int AttackMaxCount => All(ArtBonusType.Attack).Count();
+    [Spare] public int AttackCount => Learned(ArtBonusType.Attack).Count();
+    [Spare] public int AttackMaxCount => All(ArtBonusType.Attack).Count();
     public int AttackBonusValue => Sum(Learned(ArtBonusType.Attack));
     public int AttackBonusMaxValue => Sum(All(ArtBonusType.Attack));
 
-    public int DefenceCount => Learned(ArtBonusType.Defence).Count();
-    public int DefenceMaxCount => All(ArtBonusType.Defence).Count();
+    [Spare] public int DefenceCount => Learned(ArtBonusType.Defence).Count();
+    [Spare] public int DefenceMaxCount => All(ArtBonusType.Defence).Count();
     public int DefenceBonusValue => Sum(Learned(ArtBonusType.Defence));
     public int DefenceBonusMaxValue => Sum(All(ArtBonusType.Defence));
 

@@ -11,9 +11,9 @@ public sealed class JobMstModel(JobMstRecord jobMstRecord)
     public int JobMaxLevel => jobMstRecord.maxLevel;
     public int Category => jobMstRecord.category;
     public string? JobLevelBonus => jobMstRecord.levelBonus;
-    public int JobBonusType => jobMstRecord.bonusType;
+    [Spare] public int JobBonusType => jobMstRecord.bonusType;
     public int JobBonusValue => jobMstRecord.bonusValue;
-    public int JobPriority => jobMstRecord.priority;
+    [Spare] public int JobPriority => jobMstRecord.priority;
     public string? JobResourceName => jobMstRecord.resourceName;
     public string? JobAssetBundleName => jobMstRecord.assetBundleName;
 }

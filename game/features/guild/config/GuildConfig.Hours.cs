@@ -72,8 +72,8 @@ public static partial class GuildConfig
     /// <summary>The day has begun and isn't matched yet.</summary>
     public static bool IsGuildTimeUpdated() => Now.Date < Now && Now < MatchingEnd;
 
-    public static bool IsGuildUserJoinTimeUpdated(DateTime joinTime) => joinTime.Date == Now.Date;
-    public static bool IsGuildUserDataCreateTimeUpdated(DateTime createdTime) => Now >= createdTime.OfToday();
+    [Spare] public static bool IsGuildUserJoinTimeUpdated(DateTime joinTime) => joinTime.Date == Now.Date;
+    [Spare] public static bool IsGuildUserDataCreateTimeUpdated(DateTime createdTime) => Now >= createdTime.OfToday();
 
     static GvgTimetable? First(int gvgTimeType, Func<GvgTimetable, bool> fits) =>
         GvgTimeSetting(gvgTimeType).OrderBy(static slot => slot.battleStartTime.TimeOfDay).FirstOrDefault(fits);

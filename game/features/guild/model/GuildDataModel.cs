@@ -12,14 +12,14 @@ namespace Duzoru.Model.Guild;
 public sealed class GuildDataModel(GuildDataValue guildDataRecord, GuildOwnDataValue? guildUserOwnDataRecord)
 {
     public GuildDataValue GuildDataRecord => guildDataRecord;
-    public GuildOwnDataValue? GuildUserOwnDataRecord => guildUserOwnDataRecord;
+    [Spare] public GuildOwnDataValue? GuildUserOwnDataRecord => guildUserOwnDataRecord;
 
     public int GuildDataId => guildDataRecord.guildDataId;
     public string GuildName => guildDataRecord.guildName ?? "";
     public string GuildDescription => guildDataRecord.guildDescription ?? "";
     public int GuildMasterUserId => guildDataRecord.guildMasterUserId;
     public string MasterName => guildDataRecord.masterName ?? "";
-    public int MasterLeaderCardMstId => guildDataRecord.masterLeaderCardMstId;
+    [Spare] public int MasterLeaderCardMstId => guildDataRecord.masterLeaderCardMstId;
     public int JoinMember => guildDataRecord.joinMember;
     public int GuildLevel => guildDataRecord.guildLevel;
     public int GuildRank => guildDataRecord.guildRank;

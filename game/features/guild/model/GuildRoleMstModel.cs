@@ -17,5 +17,5 @@ public sealed class GuildRoleMstModelRepository()
         static row => new(row), static row => row.guildRoleMstId)
 {
     public GuildRoleMstModel GetByGuildRoleMstId(int guildRoleMstId) => Find(guildRoleMstId) ?? new(null);
-    public void DebugDeleteGuildRoleMstRecord() => Rdb.Instance.DeleteAll<GuildRoleMstRecord>();
+    [Spare] public void DebugDeleteGuildRoleMstRecord() => Rdb.Instance.DeleteAll<GuildRoleMstRecord>();
 }

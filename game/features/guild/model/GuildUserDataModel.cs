@@ -33,7 +33,7 @@ public sealed class GuildUserDataModel(GuildUserDataUnionRecord guildMemberData,
     public int GvgJobRoleType => guildMemberData.gvgJobRoleType;
     public float GvgEventCardBonus => guildMemberData.gvgEventCardBonus;
 
-    public bool IsPresenceGuildRoleMstRecord() => guildRoleMstRecord != null;
+    [Spare] public bool IsPresenceGuildRoleMstRecord() => guildRoleMstRecord != null;
     public bool IsGuildMasterPermission() => guildRoleMstRecord?.guildRoleMstId == (int)GuildRoleMstEnum.Master;
     public bool IsGuildSubMasterPermission() => guildRoleMstRecord?.guildRoleMstId == (int)GuildRoleMstEnum.SubMaster;
     public bool IsSomePermission() => IsGuildMasterPermission() || IsGuildSubMasterPermission();

@@ -15,7 +15,7 @@ public sealed class GvgBattleGuildMemberModel(GvgBattleGuildMemberRecord member,
     public int GuildDataId => member.guildDataId;
     public GvgBattleGuildSide Side => (GvgBattleGuildSide)guild.side;
     public int RoleType => member.roleType;
-    public int UseJobArtMstId => member.jobMstId;
+    [Spare] public int UseJobArtMstId => member.jobMstId;
     public int FavoriteQiraMember => member.favoriteQiraMember;
     public int CurrentCostumeMstId => member.currentCostumeMstId;
 

@@ -39,8 +39,8 @@ public sealed class GvgBattleGuildModel(GvgBattleGuildRecord guild, GvgBattleArt
     public DateTime ArtStartTime => art?.startTime ?? default;
     public DateTime ArtEndTime => art?.endTime ?? default;
     public int ArtInitiatorId => art?.initiator ?? 0;
-    public int ArtPrepareSecond => ArtMstModelRepository.Instance.GetByArtId(ArtMstId)?.LeadTime ?? 0;
-    public int ArtDurationSecond => ArtMstModelRepository.Instance.GetByArtId(ArtMstId)?.Duration ?? 0;
+    [Spare] public int ArtPrepareSecond => ArtMstModelRepository.Instance.GetByArtId(ArtMstId)?.LeadTime ?? 0;
+    [Spare] public int ArtDurationSecond => ArtMstModelRepository.Instance.GetByArtId(ArtMstId)?.Duration ?? 0;
 
     /// <summary>The server tells one mode for the battle; what it means to a guild depends on who attacks.</summary>
     public GvgBattleSiegeMode SiegeMode => siege == null ? Field : (GvgBattleSiegeMode?)gvg?.siegeMode switch
@@ -60,7 +60,7 @@ public sealed class GvgBattleGuildModel(GvgBattleGuildRecord guild, GvgBattleArt
     // These tell of its own statue, and so nothing for the attacker.
     public int SiegeHp { get => Statue?.hp ?? 0; set => Statue?.hp = value; }
     public int SiegeMaxHp => Statue?.maxHp ?? 0;
-    public DateTime SiegeStartTime => Statue?.startTime ?? default;
+    [Spare] public DateTime SiegeStartTime => Statue?.startTime ?? default;
     public DateTime SiegeEndTime => Statue?.endTime ?? default;
 
     GvgBattleSiegeValue? Statue => siege?.guildDataId == GuildDataId ? null : siege;

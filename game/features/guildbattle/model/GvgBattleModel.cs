@@ -13,9 +13,9 @@ public sealed class GvgBattleModel(GvgBattleValue gvg, GvgBattleGeneralValue gen
     static readonly TimeSpan LastSpurt = TimeSpan.FromMinutes(3);
 
     public int GvgDataId => gvg.gvgDataId;
-    public int GvgRule => gvg.gvgRule;
+    [Spare] public int GvgRule => gvg.gvgRule;
     public int BattleNum => gvg.battleNum;
-    public int Revision => general.revision;
+    [Spare] public int Revision => general.revision;
     public int OwnGuildDataId => gvg.ownGuildDataId;
     public int EnemyGuildDataId => gvg.enemyGuildDataId;
     public string RoomId => general.roomId ?? "";
@@ -30,14 +30,14 @@ public sealed class GvgBattleModel(GvgBattleValue gvg, GvgBattleGeneralValue gen
     public bool IsLastSpurt => TimeLimit - Time <= LastSpurt;
     public bool IsGvgFinished => gvg.isGvgFinished;
 
-    public bool IsSiegeMode => Mode is GvgBattleSiegeMode.Siege or GvgBattleSiegeMode.Recovery;
-    public bool IsTransitionToSiegeMode => Mode is GvgBattleSiegeMode.TransitionOffensive or GvgBattleSiegeMode.TransitionDefensive;
-    public bool IsTransitionToFieldMode => Mode == GvgBattleSiegeMode.TransitionNormal;
+    [Spare] public bool IsSiegeMode => Mode is GvgBattleSiegeMode.Siege or GvgBattleSiegeMode.Recovery;
+    [Spare] public bool IsTransitionToSiegeMode => Mode is GvgBattleSiegeMode.TransitionOffensive or GvgBattleSiegeMode.TransitionDefensive;
+    [Spare] public bool IsTransitionToFieldMode => Mode == GvgBattleSiegeMode.TransitionNormal;
 
     /// <summary>Seconds.</summary>
     public int SiegeTimeLength => general.siegeTimeLength;
 
-    public int ReloadDeckSp => general.chargeUsedSp;
+    [Spare] public int ReloadDeckSp => general.chargeUsedSp;
     public int RightAnswerRecoverSp => general.rightAnswerRecoverSp;
     public int WrongAnswerRecoverSp => general.wrongAnswerRecoverSp;
     public bool IsNotificationSended => general.isNotificationSended;
@@ -50,9 +50,9 @@ public sealed class GvgBattleModel(GvgBattleValue gvg, GvgBattleGeneralValue gen
     public string BackgroundAssetBundleName => general.backgroundAssetBundleName ?? "";
     public string BackgroundRevivalAssetBundleName => general.backgroundRevivalAssetBundleName ?? "";
     public string BgmCueSheetName => general.bgmCueSheetName ?? "";
-    public string BgmFieldCueName => general.bgmFieldCueName ?? "";
-    public string BgmBattleBeforeStartCueName => general.bgmBattleBeforeStartCueName ?? "";
-    public string BgmBattleEndSoonCueName => general.bgmBattleEndSoonCueName ?? "";
+    [Spare] public string BgmFieldCueName => general.bgmFieldCueName ?? "";
+    [Spare] public string BgmBattleBeforeStartCueName => general.bgmBattleBeforeStartCueName ?? "";
+    [Spare] public string BgmBattleEndSoonCueName => general.bgmBattleEndSoonCueName ?? "";
 
     GvgBattleSiegeMode Mode => (GvgBattleSiegeMode)gvg.siegeMode;
 }

@@ -52,7 +52,7 @@ public sealed class GvgBattleSocketClient
     }
 
     /// <summary>The payload of a packed push, still packed; nothing if it has none.</summary>
-    public static string? ResponseToString(string text, out string? fromUuid) => BattlePush.PackedPayload(text, out fromUuid);
+    [Spare] public static string? ResponseToString(string text, out string? fromUuid) => BattlePush.PackedPayload(text, out fromUuid);
 
     void InitCallback()
     {

@@ -43,5 +43,5 @@ public static class GvgBattleSocketSharedStorageEventExtension
 
 public static class GvgBattleSocketCastEventExtension
 {
-    public static string ToEventString(this GvgBattleSocketCastEvent cast) => StringUtil.ToSnake(cast.ToString());
+    [Spare] public static string ToEventString(this GvgBattleSocketCastEvent cast) => StringUtil.ToSnake(cast.ToString());
 }

@@ -15,8 +15,8 @@ public sealed class BannerAssetLoader : ZephanSingleton<BannerAssetLoader>
     public IEnumerator LoadBannerLSprite(BannerMstRecord banner, Action<Sprite?>? callback) => Load(banner, SizeLPrefix, callback);
     public IEnumerator LoadBannerSSprite(BannerMstRecord banner, Action<Sprite?>? callback) => Load(banner, SizeSPrefix, callback);
 
-    public Sprite? GetResourceCache(string key) => resourceCache.Find(key);
-    public void SetResourceCache(string key, Sprite? image) => resourceCache.Keep(key, image);
+    [Spare] public Sprite? GetResourceCache(string key) => resourceCache.Find(key);
+    [Spare] public void SetResourceCache(string key, Sprite? image) => resourceCache.Keep(key, image);
     public void Clear() => resourceCache.Clear();
 
     IEnumerator Load(BannerMstRecord banner, string size, Action<Sprite?>? callback)

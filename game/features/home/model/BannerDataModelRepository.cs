@@ -28,13 +28,13 @@ public sealed class BannerDataModelRepository() : MstModelRepository<BannerDataM
         GetBannerDataModelList(GetType.Mypage, callback, onError);
     public IEnumerator GetQuestBannerDataModelList(Banners callback, Errors? onError) =>
         GetBannerDataModelList(GetType.Quest, callback, onError);
-    public IEnumerator GetGvgBannerDataModelList(Banners callback, Errors? onError) =>
+    [Spare] public IEnumerator GetGvgBannerDataModelList(Banners callback, Errors? onError) =>
         GetBannerDataModelList(GetType.Gvg, callback, onError);
-    public IEnumerator GetCampaignBannerDataModelList(Banners callback, Errors? onError) =>
+    [Spare] public IEnumerator GetCampaignBannerDataModelList(Banners callback, Errors? onError) =>
         GetBannerDataModelList(GetType.Campaign, callback, onError);
-    public IEnumerator GetMissionBannerDataModelList(Banners callback, Errors? onError) =>
+    [Spare] public IEnumerator GetMissionBannerDataModelList(Banners callback, Errors? onError) =>
         GetBannerDataModelList(GetType.Mission, callback, onError);
-    public IEnumerator GetGachaBannerDataModelList(Banners callback, Errors? onError) =>
+    [Spare] public IEnumerator GetGachaBannerDataModelList(Banners callback, Errors? onError) =>
         GetBannerDataModelList(GetType.Gacha, callback, onError);
     public IEnumerator GetRankingBannerDataModelList(Banners callback, Errors? onError) =>
         GetBannerDataModelList(GetType.Ranking, callback, onError);
@@ -66,14 +66,14 @@ public sealed class BannerDataModelRepository() : MstModelRepository<BannerDataM
     public bool IsJoinArea(int questAreaMstId, UserModel userModel) =>
         QuestAreaLimitMstModelRepository.Instance.GetByQuestAreaMstId(questAreaMstId).TrueForAll(limit => limit.IsJoin(userModel));
 
-    public BannerDataModel? GetByBannerMstId(int bannerMstId) => Find(bannerMstId);
+    [Spare] public BannerDataModel? GetByBannerMstId(int bannerMstId) => Find(bannerMstId);
 
     /// <summary>Only while the area's event runs.</summary>
     public BannerDataModel? GetByQuestAreaMstId(int questAreaMstId) => RunningEvent(questAreaMstId) == null ? null
         : GetAll().Find(banner => banner.Type == (int)BannerType.Quest && banner.ObjectId == questAreaMstId
             && IsShownAt(banner, ServerTime.Now));
 
-    public void DebugDeleteBannerMstRecord() => Rdb.Instance.DeleteAll<BannerMstRecord>();
+    [Spare] public void DebugDeleteBannerMstRecord() => Rdb.Instance.DeleteAll<BannerMstRecord>();
 
     static bool IsFor(BannerMstRecord banner, UserModel user) => (OsType)banner.osType is OsType.None or Platform
         && (banner.beginnerDays == 0 || user.IsFinishTutorial && user.ElapsedDaysSinceTutorialFinish < banner.beginnerDays);

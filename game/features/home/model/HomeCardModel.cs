@@ -8,7 +8,7 @@ namespace Duzoru.Model.Card;
 /// <summary>One of the places for cards at home.</summary>
 public sealed class HomeCardModel(HomeCardDataRecord record)
 {
-    public int HomeCardDataId => record.homeCardDataId;
+    [Spare] public int HomeCardDataId => record.homeCardDataId;
 
     /// <summary>0 while the place is empty.</summary>
     public int CardDataId => record.cardDataId;
@@ -24,5 +24,5 @@ public sealed class HomeCardModelRepository()
     public IEnumerator GetAllFromCacheOrDownload(Action<List<HomeCardModel>> callback, Errors? onError) =>
         CacheOrDownload.Get(GetAll().Count > 0, GetAll, done => ProfileApi.GetHomeCardDataList(_ => done(), onError), callback);
 
-    public void DeleteHomeCardDataRecord() => Rdb.Instance.DeleteAll<HomeCardDataRecord>();
+    [Spare] public void DeleteHomeCardDataRecord() => Rdb.Instance.DeleteAll<HomeCardDataRecord>();
 }

@@ -13,7 +13,7 @@ public sealed class LoginBonusDataModel(LoginBonusDataRecord data, LoginBonusMst
 
     /// <summary>From 1.</summary>
     public int DayCount => data.dayCount;
-    public int LastRewardDate => data.lastRewardDate;
+    [Spare] public int LastRewardDate => data.lastRewardDate;
 
     /// <summary>0 for a bonus that the master doesn't know.</summary>
     public int DisplayType => mst?.displayType ?? 0;

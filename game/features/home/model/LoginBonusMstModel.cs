@@ -27,5 +27,5 @@ public sealed class LoginBonusMstModelRepository()
 {
     public LoginBonusMstModel? GetByLoginBonusId(int loginBonusMstId) => Find(loginBonusMstId);
 
-    public void DebugDeleteLoginBonusMstRecord() => Rdb.Instance.DeleteAll<LoginBonusMstRecord>();
+    [Spare] public void DebugDeleteLoginBonusMstRecord() => Rdb.Instance.DeleteAll<LoginBonusMstRecord>();
 }

@@ -37,7 +37,7 @@ public sealed class LoginBonusRewardMstModelRepository()
     : MstModelRepository<LoginBonusRewardMstModelRepository, LoginBonusRewardMstRecord, LoginBonusRewardMstModel>(
         static row => new(row), static row => row.loginBonusRewardMstId)
 {
-    public LoginBonusRewardMstModel? GetByLoginBonusRewardId(int loginBonusRewardMstId) => Find(loginBonusRewardMstId);
+    [Spare] public LoginBonusRewardMstModel? GetByLoginBonusRewardId(int loginBonusRewardMstId) => Find(loginBonusRewardMstId);
 
-    public void DebugDeleteLoginBonusRewardMstRecord() => Rdb.Instance.DeleteAll<LoginBonusRewardMstRecord>();
+    [Spare] public void DebugDeleteLoginBonusRewardMstRecord() => Rdb.Instance.DeleteAll<LoginBonusRewardMstRecord>();
 }

@@ -23,10 +23,10 @@ public sealed class CostumeDataModelRepository() : ModelRepository<CostumeDataMo
         ZephanCoroutine.Process(AsyncGetAllCostumeDataModel(callback, onError));
 
     /// <param name="callback">Receives nothing when the player doesn't own it.</param>
-    public IEnumerator GetCostumeDataModel(int costumeMstId, Action<CostumeDataModel?> callback, Errors? onError) =>
+    [Spare] public IEnumerator GetCostumeDataModel(int costumeMstId, Action<CostumeDataModel?> callback, Errors? onError) =>
         CacheOrDownload.Get(GetByCostumeMstId(costumeMstId) != null, () => GetByCostumeMstId(costumeMstId), Download(onError), callback);
 
-    public void DebugDeleteCostumeDataRecord() => Rdb.Instance.DeleteAll<CostumeDataRecord>();
+    [Spare] public void DebugDeleteCostumeDataRecord() => Rdb.Instance.DeleteAll<CostumeDataRecord>();
 
     static Func<Action, IEnumerator> Download(Errors? onError) => done => CostumeApi.GetCostumeDataList(_ => done(), onError);
 }

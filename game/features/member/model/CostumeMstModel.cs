@@ -24,5 +24,5 @@ public sealed class CostumeMstModelRepository() : MstModelRepository<CostumeMstM
 {
     public CostumeMstModel? GetByCostumeId(int costumeMstId) => Find(costumeMstId);
     public List<CostumeMstModel?> GetByCostumeIdList(IEnumerable<int> costumeMstIdList) => Find(costumeMstIdList);
-    public void DebugDeleteCostumeMstRecord() => Rdb.Instance.DeleteAll<CostumeMstRecord>();
+    [Spare] public void DebugDeleteCostumeMstRecord() => Rdb.Instance.DeleteAll<CostumeMstRecord>();
 }

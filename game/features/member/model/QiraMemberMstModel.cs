@@ -41,11 +41,11 @@ public sealed class QiraMemberMstModel(QiraMemberMstRecord qiraMemberMstRecord, 
 
     string TeamName => qiraTeamMstRecord?.name ?? "";
 
-    public bool IsTeamRowan() => IsIn(QiraTeamId.TeamRowan);
-    public bool IsTeamCedar() => IsIn(QiraTeamId.TeamCedar);
-    public bool IsTeamLinden() => IsIn(QiraTeamId.TeamLinden);
-    public bool IsTeamMaple() => IsIn(QiraTeamId.TeamMaple);
-    public bool IsTeamWillow() => IsIn(QiraTeamId.TeamWillow);
+    [Spare] public bool IsTeamRowan() => IsIn(QiraTeamId.TeamRowan);
+    [Spare] public bool IsTeamCedar() => IsIn(QiraTeamId.TeamCedar);
+    [Spare] public bool IsTeamLinden() => IsIn(QiraTeamId.TeamLinden);
+    [Spare] public bool IsTeamMaple() => IsIn(QiraTeamId.TeamMaple);
+    [Spare] public bool IsTeamWillow() => IsIn(QiraTeamId.TeamWillow);
 
     bool IsIn(QiraTeamId team) => Enum.IsDefined(TeamId) && ((int)TeamId % 10 == (int)team || (int)TeamId / 10 == (int)team);
 }

@@ -27,7 +27,7 @@ public sealed class QiraMemberMstModelRepository()
 
     public QiraMemberMstModel? GetByQiraMemberId(int qiraMemberMstId) => Find(qiraMemberMstId);
 
-    public QiraMemberMstModel? GetByLeastQiraMemberMstId() => GetWithoutGraduated().FirstOrDefault();
+    [Spare] public QiraMemberMstModel? GetByLeastQiraMemberMstId() => GetWithoutGraduated().FirstOrDefault();
 
     public List<QiraMemberMstModel> GetByConsonantName(Consonant consonantName) =>
         [.. GetAll().Where(member => consonantName == Consonant.all || member.ConsonantName == getConsonantName(consonantName))];
@@ -35,7 +35,7 @@ public sealed class QiraMemberMstModelRepository()
     public string getConsonantName(Consonant name) => consonantNames[(int)name];
 
     /// <summary>Passes over empty places, which hold 0; an unknown member leaves a hole.</summary>
-    public List<QiraMemberMstModel?> GetByQiraMemberIdList(int[] favoriteQiraMemberList) =>
+    [Spare] public List<QiraMemberMstModel?> GetByQiraMemberIdList(int[] favoriteQiraMemberList) =>
         Find(favoriteQiraMemberList.Where(static id => id != 0));
 
     /// <summary>Everybody whom the library shows: the members, then the graduates that the server names.</summary>
@@ -45,5 +45,5 @@ public sealed class QiraMemberMstModelRepository()
             answer => callback([.. GetWithoutGraduated(), .. QiraMemberMstModelFactory.Instance.Create(answer?.qiraMemberMstList ?? [])]),
                 onError);
 
-    public void DebugDeleteQiraMemberMstRecord() => Rdb.Instance.DeleteAll<QiraMemberMstRecord>();
+    [Spare] public void DebugDeleteQiraMemberMstRecord() => Rdb.Instance.DeleteAll<QiraMemberMstRecord>();
 }

@@ -12,10 +12,10 @@ public sealed class ItemMstModelRepository() : MstModelRepository<ItemMstModelRe
     List<ItemMstModel>? itemMstModelList;
 
     /// <summary>As they were when this was first asked.</summary>
-    public List<ItemMstModel> GetItemMstModelList() => itemMstModelList ??= GetAll();
+    [Spare] public List<ItemMstModel> GetItemMstModelList() => itemMstModelList ??= GetAll();
 
     public ItemMstModel? GetByItemMstId(int itemMstId) => Find(itemMstId);
-    public List<ItemMstModel?> GetByItemMstIdList(IEnumerable<int> itemMstIdList) => Find(itemMstIdList);
+    [Spare] public List<ItemMstModel?> GetByItemMstIdList(IEnumerable<int> itemMstIdList) => Find(itemMstIdList);
 
-    public void DebugDeleteItemRecord() => Rdb.Instance.DeleteAll<ItemMstRecord>();
+    [Spare] public void DebugDeleteItemRecord() => Rdb.Instance.DeleteAll<ItemMstRecord>();
 }

@@ -10,7 +10,7 @@ public sealed class MissionDataModel(MissionDataRecord missionDataRecord)
 {
     const int Received = 1;
 
-    public int MissionDataId => missionDataRecord.missionDataId;
+    [Spare] public int MissionDataId => missionDataRecord.missionDataId;
 
     /// <summary>The step that is due.</summary>
     public int MissionMstId => missionDataRecord.missionMstId;
@@ -42,7 +42,8 @@ public sealed class MissionDataModelRepository()
     public List<MissionDataModel> GetByRecord(IEnumerable<MissionDataRecord> records) =>
         [.. records.Select(static row => MissionDataModelFactory.Instance.Create(row))];
 
-    public MissionDataModel? GetMissionDataId(int missionDataId) => Read(row => row.missionDataId == missionDataId).FirstOrDefault();
+    [Spare] public MissionDataModel? GetMissionDataId(int missionDataId) =>
+        Read(row => row.missionDataId == missionDataId).FirstOrDefault();
 
     public void DebugDeletePresentBoxDataRecord() => Rdb.Instance.DeleteAll<MissionDataRecord>();
 

@@ -57,5 +57,5 @@ public sealed class MissionTitleMstModelRepository()
     : MstModelRepository<MissionTitleMstModelRepository, MissionTitleMstRecord, MissionTitleMstModel>(
         MissionTitleMstModelFactory.Instance.Create!, static row => row.missionTitleMstId)
 {
-    public MissionTitleMstModel? GetByMissionTitleMstId(int missionTitleMstId) => Find(missionTitleMstId);
+    [Spare] public MissionTitleMstModel? GetByMissionTitleMstId(int missionTitleMstId) => Find(missionTitleMstId);
 }

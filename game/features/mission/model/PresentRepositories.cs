@@ -25,5 +25,5 @@ public sealed class PresentHistoryModelRepository : ZephanSingleton<PresentHisto
     public List<PresentHistoryModel> GetByRecord(IEnumerable<PresentHistoryRecord> records) =>
         [.. records.Select(static row => PresentHistoryModelFactory.Instance.Create(row))];
 
-    public void DebugDeletePresentReceivedHistoryInfoRecord() => Rdb.Instance.DeleteAll<PresentHistoryRecord>();
+    [Spare] public void DebugDeletePresentReceivedHistoryInfoRecord() => Rdb.Instance.DeleteAll<PresentHistoryRecord>();
 }

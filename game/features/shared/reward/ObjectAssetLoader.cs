@@ -26,7 +26,7 @@ public sealed class ObjectAssetLoader : ZephanSingleton<ObjectAssetLoader>
     public IEnumerator LoadLSprite(Type objectData, Action<Sprite?>? callback) =>
         LoadObjectSprite(objectData == Type.Gold ? Names.ResourceGoldName : Names.ResourceCrystalName, callback);
 
-    public IEnumerator LoadSSprite(Type objectData, Action<Sprite?>? callback) => LoadLSprite(objectData, callback);
+    [Spare] public IEnumerator LoadSSprite(Type objectData, Action<Sprite?>? callback) => LoadLSprite(objectData, callback);
 
     public IEnumerator LoadCardIconLSprite(CardType cardType, int rarity, Action<Sprite?>? callback) =>
         LoadObjectSprite(GetCardAssetbundleName(cardType, rarity), callback);

@@ -27,7 +27,7 @@ public sealed class ItemShopDataModel(ItemShopMstRecord itemShopMstRecord, ItemS
     public bool IsHidden => itemShopMstRecord.isHidden;
     public bool IsDeleted => itemShopMstRecord.isDeleted;
 
-    public int ItemShopCountDataId => itemShopCountDataRecord?.itemShopCountDataId ?? 0;
+    [Spare] public int ItemShopCountDataId => itemShopCountDataRecord?.itemShopCountDataId ?? 0;
     public int PurchaseCount => itemShopCountDataRecord?.purchaseCount ?? 0;
     public string DailyKey => itemShopCountDataRecord?.dailyKey ?? "00000000";
     public bool CanBuyCount => LimitNumber == 0 || PurchaseCount < LimitNumber;

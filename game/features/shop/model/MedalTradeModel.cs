@@ -31,7 +31,7 @@ public sealed class MedalTradeModel(MedalTradeMstRecord offer, MedalTradeDataRec
     public int MaxTradeCount => offer.maxTradeCount;
 
     public MedalTradeDataRecord MedalTradeData { set => used = value; }
-    public int MedalTradeDataId => used?.medalTradeDataId ?? 0;
+    [Spare] public int MedalTradeDataId => used?.medalTradeDataId ?? 0;
     public int CurrentTradeCount => used?.count ?? 0;
     public int RemainTradeNum => MaxTradeCount - CurrentTradeCount;
 
@@ -43,7 +43,7 @@ public sealed class MedalTradeModel(MedalTradeMstRecord offer, MedalTradeDataRec
     public int? QiraMemberMstId => member?.qiraMemberMstId;
     public string? QiraMemberkanaName => member?.kanaName;
     public int CostumeMstId => costume?.costumeMstId ?? 0;
-    public string? CostumeName => costume?.name;
+    [Spare] public string? CostumeName => costume?.name;
     public string UseMedalItemName => medal?.name ?? "";
 
     public bool IsValid =>

@@ -33,9 +33,9 @@ public sealed class MedalTradeModelRepository : ZephanSingleton<MedalTradeModelR
         ];
     }
 
-    public List<MedalTradeModel> GetByMedalAndSeriesMstId(
+    [Spare] public List<MedalTradeModel> GetByMedalAndSeriesMstId(
         IEnumerable<MedalTradeDataRecord> medalTradeDataRecords, int medalItemMstId, int seriesMstId) =>
         GetAll(medalTradeDataRecords).FindAll(offer => offer.MedalId == medalItemMstId && offer.SeriesMstId == seriesMstId);
 
-    public void DebugDeleteMedalTradeMstRecord() => Rdb.Instance.DeleteAll<MedalTradeMstRecord>();
+    [Spare] public void DebugDeleteMedalTradeMstRecord() => Rdb.Instance.DeleteAll<MedalTradeMstRecord>();
 }

@@ -13,5 +13,5 @@ public sealed class MedalTradeSeriesMstModelRepository()
     /// <summary>An empty one for an id that no series has.</summary>
     public MedalTradeSeriesMstModel GetBySeriesMstId(int medalTradeSeriesMstId) => Find(medalTradeSeriesMstId) ?? new(new());
 
-    public void DebugDeleteMedalTradeSeriesMstRecord() => Rdb.Instance.DeleteAll<MedalTradeSeriesMstRecord>();
+    [Spare] public void DebugDeleteMedalTradeSeriesMstRecord() => Rdb.Instance.DeleteAll<MedalTradeSeriesMstRecord>();
 }

@@ -6,7 +6,7 @@ namespace Zephan.Purchase;
 public static class GameLibDateTimeConverter
 {
     public static string ConvertStandardDateTime(string? text) => Write(text, "yyyy-MM-dd HH:mm");
-    public static string ConvertDateTimeYmd(string? text) => Write(text, "yyyy-MM-dd");
+    [Spare] public static string ConvertDateTimeYmd(string? text) => Write(text, "yyyy-MM-dd");
 
     public static DateTime? Read(string? text) => DateTime.TryParse(text, CultureInfo.InvariantCulture, out var date) ? date : null;
 

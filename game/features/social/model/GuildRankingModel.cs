@@ -17,7 +17,7 @@ public sealed class GuildRankingModel(GuildRankingDataRecord record, CardMstReco
     public int GvgLose => record.gvgLose;
     public int GvgDraw => record.gvgDraw;
     public int MemberNum => record.memberNum;
-    public string? IconImage => record.guildMasterImg;
+    [Spare] public string? IconImage => record.guildMasterImg;
     public int TotalPower => record.totalPower;
     public int GuildMasterUserId => record.guildMasterUserId;
     public string? GuildMasterName => record.guildMasterName;

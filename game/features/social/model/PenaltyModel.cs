@@ -11,7 +11,7 @@ namespace Duzoru.Model.Penalty;
 public sealed class PenaltyModel(PenaltyUserDataRecord penaltyUserDataRecord)
 {
     public bool IsPenaltyTime => penaltyUserDataRecord.isPenaltyTime;
-    public DateTime EndPenaltyTime => penaltyUserDataRecord.endPenaltyTime;
+    [Spare] public DateTime EndPenaltyTime => penaltyUserDataRecord.endPenaltyTime;
 }
 
 public sealed class PenaltyModelFactory : ZephanSingleton<PenaltyModelFactory>

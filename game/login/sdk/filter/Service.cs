@@ -53,10 +53,10 @@ public static class Service
     // The moderation knows the player as the payment service does.
     public static string Version() => VERSION;
     public static bool isAuthorized() => Payment.isAuthorized();
-    public static string GetUUID() => Payment.getUUID();
+    [Spare] public static string GetUUID() => Payment.getUUID();
     public static string Sign(string data) => Payment.sign(data);
-    public static void QueryXUID(Action<Xuid> onSuccess, Action<int, string> onFailure) => Payment.queryXuid(onSuccess, onFailure);
+    [Spare] public static void QueryXUID(Action<Xuid> onSuccess, Action<int, string> onFailure) => Payment.queryXuid(onSuccess, onFailure);
 
-    public static void RegisterXUID(string xuid, Action onSuccess, Action<int, string> onFailure) =>
+    [Spare] public static void RegisterXUID(string xuid, Action onSuccess, Action<int, string> onFailure) =>
         Payment.registerXuId(xuid, onSuccess, onFailure);
 }

@@ -29,7 +29,7 @@ public sealed partial class PaymentError(JsonObject data) : PluginObjectBase(dat
     public enum ErrorLevelType { Info = 0, Warning = 1, Error = 2 }
     public enum ErrorLocationType { Client = 0, Server = 1 }
 
-    public ErrorLocationType ErrorLocation => (ErrorLocationType)readAsInt("error_location");
+    [Spare] public ErrorLocationType ErrorLocation => (ErrorLocationType)readAsInt("error_location");
     public int ErrorCode => readAsInt("error_code");
 
     /// <summary>For the player: only what they can do something about is told in full.</summary>

@@ -77,7 +77,7 @@ public static partial class TutorialApi
             callback?.Invoke(answer);
         }, onError);
 
-    public static INubboAPI GetTutorialGachaRate(Action<GetGachaRateRes?>? callback, Errors? onError) =>
+    [Spare] public static INubboAPI GetTutorialGachaRate(Action<GetGachaRateRes?>? callback, Errors? onError) =>
         AppMsgPackDataApi.Post("/api/tutorial/get_tutorial_gacha_rate", callback, onError);
 
     public static INubboAPI GachaExec(Action<TutorialGachaExecRes?>? callback, Errors? onError) =>

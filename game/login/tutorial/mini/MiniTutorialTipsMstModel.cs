@@ -7,7 +7,7 @@ namespace Duzoru.Model.Tutorial;
 public sealed class MiniTutorialTipsMstModel(MiniTutorialTipsMstRecord record)
 {
     public MiniTutorialTipsMstRecord Record => record;
-    public int MiniTutorialTipsMstId => record.miniTutorialTipsMstId;
+    [Spare] public int MiniTutorialTipsMstId => record.miniTutorialTipsMstId;
     public int MiniTutorialMstId => record.miniTutorialMstId;
     public string Title => record.title ?? "";
     public string Tips => record.tips ?? "";

@@ -26,7 +26,7 @@ public sealed class TutorialStoryMstModel(TutorialStoryMstRecord tutorialStoryMs
 /// <summary>A line that the guide says over a screen.</summary>
 public sealed class TutorialMiniStoryMstModel(TutorialMiniStoryMstRecord tutorialMiniStoryMstRecord)
 {
-    public int TutorialMiniStoryMstId => tutorialMiniStoryMstRecord.tutorialMiniStoryMstId;
+    [Spare] public int TutorialMiniStoryMstId => tutorialMiniStoryMstRecord.tutorialMiniStoryMstId;
     public int TutorialMstId => tutorialMiniStoryMstRecord.tutorialMstId;
     public int Group => tutorialMiniStoryMstRecord.group;
     public int StoryNo => tutorialMiniStoryMstRecord.storyNo;

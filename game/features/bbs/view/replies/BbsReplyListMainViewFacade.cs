@@ -58,8 +58,8 @@ public sealed class BbsReplyListMainViewFacade : Component
     public int GetLastNumber() => BbsReplyRepository.Instance.GetLast(bbsThreadDataId)?.Number ?? 0;
     public int GetLastPage() => BbsPaging.LastPage(GetLastNumber());
     public (int Min, int Max) GetNumberMinMax(int page) => BbsPaging.ReplyWindow(GetLastNumber(), page);
-    public BbsReplyListItemView? GetBbsReplyListItemViewById(int id) => cells.Find(id);
-    public void SetThreadSummaryReportButtonActive(bool isOn) => threadSummaryItem.SetThreadReportButtonActive(isOn);
+    [Spare] public BbsReplyListItemView? GetBbsReplyListItemViewById(int id) => cells.Find(id);
+    [Spare] public void SetThreadSummaryReportButtonActive(bool isOn) => threadSummaryItem.SetThreadReportButtonActive(isOn);
     public void CloseThreadSummary() => SetThreadSummaryOpen(false, isAnimation: true);
 
     public void OnPagingValueChange(string text)

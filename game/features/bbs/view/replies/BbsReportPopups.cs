@@ -42,7 +42,7 @@ public sealed class BbsReportReplyPopupView : BbsReportPopupView
 
 public sealed class BbsReportThreadPopupView : BbsReportPopupView
 {
-    public void SetReportThreadData(int id, string userName) => Aim(id, userName);
+    [Spare] public void SetReportThreadData(int id, string userName) => Aim(id, userName);
 }
 
 public sealed class BbsReplyDeletePopupView : PopupView

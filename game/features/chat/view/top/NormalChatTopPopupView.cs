@@ -59,7 +59,7 @@ public sealed partial class NormalChatTopPopupView : PopupView, IReads<NormalCha
     }
 
     /// <summary>-1 before the first.</summary>
-    public TabButtonType GetTabButtonSelected() => (TabButtonType)chatTabParts.SelectedTabButtonIndex;
+    [Spare] public TabButtonType GetTabButtonSelected() => (TabButtonType)chatTabParts.SelectedTabButtonIndex;
 
     public void SetTabButtonAttentionIcon(TabButtonType tab, bool isShown) => chatTabParts.SetAttentionIcon(tab, isShown);
 

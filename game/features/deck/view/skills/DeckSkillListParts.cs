@@ -29,7 +29,7 @@ public sealed class DeckSkillListParts : Component
     }
 
     /// <summary>Only rows in sight exist.</summary>
-    public DeckSkillParts? GetDeckSkillParts(int index) => cardModelList.ElementAtOrDefault(index) is { } card
+    [Spare] public DeckSkillParts? GetDeckSkillParts(int index) => cardModelList.ElementAtOrDefault(index) is { } card
         ? Node.FindAllDown<DeckSkillParts>().Find(row => row.Card == card)
         : null;
 }

@@ -64,7 +64,7 @@ public sealed class GachaAnimationBirthdayView : Component
     public void StopAnimation() => animator.Enabled = false;
     public void StartAnimation() => animator.Enabled = true;
 
-    public bool IsPlayingAnimation() => animator.Enabled && animator.State().NormalizedTime is > 0 and not 1;
+    [Spare] public bool IsPlayingAnimation() => animator.Enabled && animator.State().NormalizedTime is > 0 and not 1;
 
     public void SkipAnimation()
     {

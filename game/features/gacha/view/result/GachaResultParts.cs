@@ -60,7 +60,7 @@ public abstract class GachaResultParts : Component
         SetRemaining(0);
     }
 
-    public void SetButtonTextColor(Color shadowColor, Color outlineColor) => gachaButton003.SetTextColor(shadowColor, outlineColor);
+    [Spare] public void SetButtonTextColor(Color shadowColor, Color outlineColor) => gachaButton003.SetTextColor(shadowColor, outlineColor);
 
     /// <summary>How the price and the draws that are left are written.</summary>
     protected abstract string Number(int number);

@@ -38,7 +38,7 @@ public sealed class JobDetailParts : RingFace
         jobChangeButton.Active = !isJobSetting;
     }
 
-    public void OnSetJobSettingButton() => SetJobSettingButton(!jobSettingButton.Active);
+    [Spare] public void OnSetJobSettingButton() => SetJobSettingButton(!jobSettingButton.Active);
 
     public void SetJobNextArtBalloon(bool isVisible, int nextLevel)
     {

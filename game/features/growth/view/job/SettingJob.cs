@@ -9,7 +9,7 @@ public sealed class SettingJob : RingFace
 {
     [Authored] Node jobLevelMaxBalloonParts = null!, effect = null!;
 
-    public void SetSettingJobImage(Sprite? sprite) => SetJobImage(sprite);
+    [Spare] public void SetSettingJobImage(Sprite? sprite) => SetJobImage(sprite);
     public void SetJobLevelMaxBalloonParts(bool visible) => jobLevelMaxBalloonParts.Active = visible;
     public void ShowEffect() => effect.Active = true;
     public void HideEffect() => effect.Active = false;

@@ -38,9 +38,9 @@ public sealed class LimitBreakCardView : BaseButton<ICardViewClickEventHandler, 
     public void SetCardImage(Sprite? sprite) => Labels.Show(picture, sprite);
 
     /// <summary>Nothing to do: a slot is filled once, and new materials bring a new screen.</summary>
-    public void ResetCardImage() { }
+    [Spare] public void ResetCardImage() { }
 
-    public void BlockTouch() => isBlockTouch = true;
+    [Spare] public void BlockTouch() => isBlockTouch = true;
     public void SetInvalidButton(bool isInvalid) => Get<Button>()!.Interactable = !isInvalid;
 
     public override void ExecuteClick(ICardViewClickEventHandler controller)

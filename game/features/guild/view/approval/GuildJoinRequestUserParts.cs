@@ -61,7 +61,7 @@ public sealed class GuildJoinRequestUserParts : GuildCoachRow
         yield break;
     }
 
-    public void OnChangeButtonGroupParts(int n)
+    [Spare] public void OnChangeButtonGroupParts(int n)
     {
         userDeletedButton.Node.Active = userApplyButton.Node.Active = n == 1;
         userInvitationButton.Node.Active = n == 2;
@@ -71,7 +71,7 @@ public sealed class GuildJoinRequestUserParts : GuildCoachRow
     public void ViewChange() => isViewGuildInfo = !isViewGuildInfo;
     public void SetApplyButton(bool isEnable) => userApplyButton.Interactable = isEnable;
     public void SetApplyButtonView(bool isView) => userApplyButton.Node.Active = isView;
-    public void SetInvitationButton(bool enable) => userInvitationButton.Interactable = enable;
+    [Spare] public void SetInvitationButton(bool enable) => userInvitationButton.Interactable = enable;
     public void SetAffiliationGuildNameValueText(string? text) => affiliationGuildNameValueText.Write(text);
     public void SetFavoriteQiraMember1ValueText(string? text) => favoriteQiraMember1ValueText.Write(text);
     public void SetGvgJoinValueText(string? text) => gvgJoinValueText.Write(text);

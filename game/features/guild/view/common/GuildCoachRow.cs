@@ -27,7 +27,7 @@ public abstract class GuildCoachRow : Component
     }
 
     public void SetTargetUserId(int targetUserId, bool isMine) => memberProfileButton.Set(targetUserId, isMine);
-    public void SetFavoriteQiraMemberCardView(Sprite? sprite) => favoriteQiraMemberCardView.Fit(sprite);
+    [Spare] public void SetFavoriteQiraMemberCardView(Sprite? sprite) => favoriteQiraMemberCardView.Fit(sprite);
     public void SetAvatar(int qiraMemberMstId, int costumeMstId) => skeleton.Setup(qiraMemberMstId, costumeMstId, null);
     public void DisableAvatar() => skeleton.SetActive(false);
 

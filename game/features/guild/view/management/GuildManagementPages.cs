@@ -32,8 +32,8 @@ public sealed class SubscriptionSetting : GuildTerms
         settingOffButton.Active = !isSet;
     }
 
-    public void SetPowerValueText(int power) => SetGvgPowerValueText(power);
-    public void SetSubScriptionCommentValueText(string? comment) => SetGuildCommentValueText(comment);
+    [Spare] public void SetPowerValueText(int power) => SetGvgPowerValueText(power);
+    [Spare] public void SetSubScriptionCommentValueText(string? comment) => SetGuildCommentValueText(comment);
 }
 
 /// <summary>The third tab, which holds a row for each office.</summary>

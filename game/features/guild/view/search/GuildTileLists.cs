@@ -20,7 +20,7 @@ public sealed class RecommendedGuildContentGroup : Component
     }
 
     /// <summary>So many tiles as the template has them.</summary>
-    public void SetrecommendedGuildSelect(int count) => list.Show<int, Node>(new int[count], static (_, _) => { });
+    [Spare] public void SetrecommendedGuildSelect(int count) => list.Show<int, Node>(new int[count], static (_, _) => { });
 }
 
 /// <summary>The tiles of the guilds that have invited the player, all on one page.</summary>

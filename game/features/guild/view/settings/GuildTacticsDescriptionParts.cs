@@ -43,7 +43,7 @@ public sealed class GuildTacticsDescriptionParts : Component
     public void SetGuildTacticsPanel(bool isView) => guildTacticsPanel.Node.Active = isView;
     public void SetGuildTacticsEditButton(bool isView) => guildTacticsEditButton.Active = isView;
     public void SetGuildTacticsSettingButton(bool isView) => guildTacticsSettingButton.Node.Active = isView;
-    public void SetParentView(bool isView) => Node.Active = isView;
+    [Spare] public void SetParentView(bool isView) => Node.Active = isView;
     public void SetGuildTacticsDescriptionPanelScrollView() => ScrollOnlyIfLong(guildTacticsPanel);
     public void SetGuildTacticsDescriptionFormScrollView() => ScrollOnlyIfLong(guildTacticsForm);
 

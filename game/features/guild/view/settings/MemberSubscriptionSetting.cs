@@ -25,7 +25,7 @@ public sealed partial class MemberSubscriptionSetting : Component
     [Authored] public Text SubScriptionCommentText { get; set; } = null!;
 
     public string Comment => guildSubscriptionInputField.Text ?? "";
-    public List<Toggle> SubscriptionActionCheckList => Actions.Toggles;
+    [Spare] public List<Toggle> SubscriptionActionCheckList => Actions.Toggles;
 
     public void SetAutoApproval(bool setAutoApproval)
     {

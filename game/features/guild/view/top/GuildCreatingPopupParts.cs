@@ -15,7 +15,7 @@ public sealed class GuildCreatingPopupParts : PopupView
     [Authored] GuildCreateButton guildCreateButton = null!;
     [Authored] FavoriteQiraMemberSettingParts favorite = null!;
 
-    public void SetFavoriteQiraMemberNameValueText(string? name) => favorite.SetfavoriteQiraMemberNameValueText(name);
+    [Spare] public void SetFavoriteQiraMemberNameValueText(string? name) => favorite.SetfavoriteQiraMemberNameValueText(name);
     public void SetGuildFavoriteMemberSprite(Sprite? sprite) => favorite.SetFavoriteMemberSprite(sprite);
     public void SetGuildNamePlaceholderValueText(string? text) => guildNameInputField.SetPlaceholder(text);
 

@@ -23,7 +23,7 @@ public sealed class GuildTopNoDataParts : GuildAdvert
     public void SetGuildMemberValueText(string? guildMemberValueString, string? guildMemberMaxValueString) =>
         guildMemberValueText.Write(guildMemberValueString == null ? null : $"{guildMemberValueString}/{guildMemberMaxValueString}");
 
-    public void SetGvgPlayStyleValueText(string? text) => SetPlayStyleValueText(text);
+    [Spare] public void SetGvgPlayStyleValueText(string? text) => SetPlayStyleValueText(text);
     public void SetGuildFavoriteMemberSprite(Sprite? sprite) => cardImage.Fit(sprite);
     public void SetRecommendGuildParts(bool isView) => recommendGuildParts.Active = isView;
     public void SetSearchResultEmpty(bool isView) => SearchResultEmpty.Active = isView;

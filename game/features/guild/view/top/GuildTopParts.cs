@@ -39,7 +39,7 @@ public sealed class GuildTopParts : GuildFacts
 
     public override void SetGuildLevelValueText(int level) => guildLevelValueText.Content = $"{level}";
     public void SetGuildMasterUserValueText(string? name) => SetGuildMasterValueText(name);
-    public void SetGuildRankTypeImage(int guildRank) => SetGuildRankImage(guildRank);
+    [Spare] public void SetGuildRankTypeImage(int guildRank) => SetGuildRankImage(guildRank);
 
     public void SetGuildBattleRecordValueText(int guildBattleWinRecordValue, int guildBattleLoseRecordValue) =>
         guildBattleRecordValueText.Content =

@@ -12,7 +12,7 @@ public sealed class GvgBattleEventRankingModel(GvgBattleEventRankingDataRecord r
     public int Ranking => row.ranking;
     public int GuildFavoriteMemberRanking => row.guildFavoriteMemberRanking;
     public int WinPoint => row.winPoint;
-    public int GvgNum => row.gvgNum;
+    [Spare] public int GvgNum => row.gvgNum;
     public int GvgWin => row.gvgWin;
     public int GvgLose => row.gvgLose;
     public int GvgDraw => row.gvgDraw;

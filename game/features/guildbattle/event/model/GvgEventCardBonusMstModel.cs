@@ -9,7 +9,7 @@ public sealed class GvgEventCardBonusMstModel(GvgEventCardBonusMstRecord? gvgEve
 {
     readonly GvgEventCardBonusMstRecord row = gvgEventCardBonusMstRecord ?? new();
 
-    public int GvgEventCardBonusMstId => row.gvgEventCardBonusMstId;
+    [Spare] public int GvgEventCardBonusMstId => row.gvgEventCardBonusMstId;
     public int GvgEventMstId => row.gvgEventMstId;
     public int SeriesMstId => row.seriesMstId;
     public float Ratio0 => row.ratio0;

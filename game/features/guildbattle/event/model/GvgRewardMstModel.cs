@@ -12,7 +12,7 @@ public sealed class GvgRewardMstModel(GvgRewardMstRecord gvgRewardMstRecord)
 {
     public enum GvgResult { None, Win, Lose, Draw }
 
-    public int GvgRewardMstId => gvgRewardMstRecord.gvgRewardMstId;
+    [Spare] public int GvgRewardMstId => gvgRewardMstRecord.gvgRewardMstId;
     public int Rank => gvgRewardMstRecord.rank;
     public int RewardType => gvgRewardMstRecord.rewardType;
     public int Result => gvgRewardMstRecord.result;

@@ -53,7 +53,7 @@ public sealed class GvgBattleUiEffectView : Component, IAnimatorStateExitHandler
 {
     Action? callback;
 
-    public void SetCallback(Action? callback) => this.callback = callback;
+    [Spare] public void SetCallback(Action? callback) => this.callback = callback;
 
     public void OnStateExit(StateInfo state, int layer)
     {

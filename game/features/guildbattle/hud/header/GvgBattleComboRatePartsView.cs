@@ -18,7 +18,7 @@ public sealed class GvgBattleComboRatePartsView : ComboRateDigits
 
     public bool IsQiraCombo { get; set; }
 
-    public static int DigitLength(int num) => num < 1 ? 0 : (int)Math.Log10(num) + 1;
+    [Spare] public static int DigitLength(int num) => num < 1 ? 0 : (int)Math.Log10(num) + 1;
 
     public override void UpdateComboRate(int rate, bool isMax)
     {

@@ -44,7 +44,7 @@ public sealed partial class GvgBattleUiManager
     public void SetRecoveryMemberButtonInteractable(bool isInteractive) => recoveryMemberButton.SetInteractive(isInteractive);
 
     public void SetRecoveryOwnButtonActive(bool isVisible) => recoveryOwnButton.SetActive(isVisible);
-    public void SetRecoverOwnButtonActive(bool isVisible) => SetRecoveryOwnButtonActive(isVisible);
+    [Spare] public void SetRecoverOwnButtonActive(bool isVisible) => SetRecoveryOwnButtonActive(isVisible);
     public void SetRecoveryOwnButtonInteractable(bool isInteractive) => recoveryOwnButton.SetInteractive(isInteractive);
     public void SetRecoveryPlayerSp(int sp) => recoveryOwnButton.SetupSp(sp);
     public void SetupRecoverySp(int useSp) => recoveryMemberButton.SetupSp(useSp);

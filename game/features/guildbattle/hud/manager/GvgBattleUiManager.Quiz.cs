@@ -32,7 +32,7 @@ public sealed partial class GvgBattleUiManager
         if (IsQuizViewActive()) gvgBattleQuizView!.EndQuiz();
     }
 
-    public IEnumerator QuizWaitAndShowResult(bool isRight)
+    [Spare] public IEnumerator QuizWaitAndShowResult(bool isRight)
     {
         QuizWait();
         yield return Wait.Seconds(1.5f);

@@ -17,7 +17,7 @@ public sealed class GvgBattleArtStatusButton : BaseButton<IGvgBattleUiEventHandl
         DisabledButtonImage.Active = id != myId;
     }
 
-    public void IninializeButtonStatus() => UpdateButtonStatus(-1);
+    [Spare] public void IninializeButtonStatus() => UpdateButtonStatus(-1);
 
     public override void Execute(IGvgBattleUiEventHandler controller)
     {

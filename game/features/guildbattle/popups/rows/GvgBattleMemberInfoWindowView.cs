@@ -38,5 +38,5 @@ public sealed class GvgBattleMemberInfoWindowView : Component
     public void HideAvatar() => avatarMeshGraphic.Node.Scale = Vector3.Zero;
     public void ShowAvatar() => avatarMeshGraphic.Node.Scale = Vector3.One;
     public void DisableAvatar() => avatarMeshGraphic.SetActive(false);
-    public void DestroyWindow() => Node.Destroy();
+    [Spare] public void DestroyWindow() => Node.Destroy();
 }

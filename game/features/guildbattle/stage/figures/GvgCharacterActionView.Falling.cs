@@ -37,7 +37,7 @@ public sealed partial class GvgCharacterActionView
     }
 
     public void ActionRevive() => Rise(Resources.ReviveEffect.FirstOrDefault(), triggerNum: 0);
-    public void ActionRecovery(int triggerNum) => Rise(GetRecoveryEffectObj(), triggerNum);
+    [Spare] public void ActionRecovery(int triggerNum) => Rise(GetRecoveryEffectObj(), triggerNum);
 
     void Rise(Node? effect, int triggerNum)
     {

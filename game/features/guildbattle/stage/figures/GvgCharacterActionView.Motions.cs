@@ -35,7 +35,7 @@ public sealed partial class GvgCharacterActionView
     public bool IsDamageMotionModifiableState() => IsIn(StrCharacterStateIdle) || IsIn(StrCharacterStateIdle2);
 
     public void PlayDamagedMotion() => React(AvatarMotionTrigger.Damage);
-    public void PlayBuffMotion() => React(AvatarMotionTrigger.Buff);
+    [Spare] public void PlayBuffMotion() => React(AvatarMotionTrigger.Buff);
     public void PlayArtMotion() => Play(CharacterState.Art);
     public void PlayFailMotion() => Play(CharacterState.QuizFail);
 
@@ -45,8 +45,8 @@ public sealed partial class GvgCharacterActionView
         if (IsIn(nameof(CharacterState.QuizFail))) SetTriggerToAnimator(AvatarMotionTrigger.QuizEnd);
     }
 
-    public void AttackMoveEnd() => SetTriggerToAnimator(AvatarMotionTrigger.MoveEnd);
-    public void CastingMoveEnd() => SetTriggerToAnimator(AvatarMotionTrigger.MoveEnd);
+    [Spare] public void AttackMoveEnd() => SetTriggerToAnimator(AvatarMotionTrigger.MoveEnd);
+    [Spare] public void CastingMoveEnd() => SetTriggerToAnimator(AvatarMotionTrigger.MoveEnd);
 
     bool IsIn(string state) => Node.ActiveInTree && Animator.State().Is(state);
 

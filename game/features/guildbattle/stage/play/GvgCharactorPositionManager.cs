@@ -20,7 +20,7 @@ public sealed class GvgCharactorPositionManager : ZephanSingleton<GvgCharactorPo
     {
         public Vector3 NormalPosition(int num) => position[num];
         public Vector3 PlayerFrontPosition() => position[playerPosIndex];
-        public Vector3 PlayerBackPosition() => position[playerBackPosIndex];
+        [Spare] public Vector3 PlayerBackPosition() => position[playerBackPosIndex];
     }
 
     CharactorPositionData[] playerPositionData = [];
@@ -41,7 +41,7 @@ public sealed class GvgCharactorPositionManager : ZephanSingleton<GvgCharactorPo
         Read(NormalEnemyFront, PositionDataLargeNum);
     }
 
-    public void SetupEnemyPositionSiege() => Read(SeigeStatue, 0, EnemySpot);
+    [Spare] public void SetupEnemyPositionSiege() => Read(SeigeStatue, 0, EnemySpot);
 
     /// <param name="isOwn">The player is never out of sight: behind, she has a spot of her own.</param>
     /// <param name="positionNumber">From 1.</param>

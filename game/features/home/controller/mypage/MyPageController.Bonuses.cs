@@ -99,11 +99,11 @@ public sealed partial class MyPageController
     }
 
     // For controls that close whatever is on top. A bonus popup's own Close goes through its queue.
-    public void ShowBeginnerLoginBonusPopup() => popupParts?.Popup?.Close();
+    [Spare] public void ShowBeginnerLoginBonusPopup() => popupParts?.Popup?.Close();
 
-    public void ShowStandardLoginBonusPopup() => popupParts?.Popup?.Close();
+    [Spare] public void ShowStandardLoginBonusPopup() => popupParts?.Popup?.Close();
 
-    public void ShowHelpPackLoginBonusPopup() => popupParts?.Popup?.Close();
+    [Spare] public void ShowHelpPackLoginBonusPopup() => popupParts?.Popup?.Close();
 
     static bool CanBeShown(LoginBonusDataModel bonus)
     {

@@ -59,8 +59,8 @@ public sealed partial class LibraryMemberDetailController : MemberSceneControlle
         base.OnTransitionSceneBackStart();
     }
 
-    public void HideFavoriteButtonWithMemberListButton() => ShowFavoriteButtons(false);
-    public void ShowFavoriteButtonWithMemberListButton() => ShowFavoriteButtons(true);
+    [Spare] public void HideFavoriteButtonWithMemberListButton() => ShowFavoriteButtons(false);
+    [Spare] public void ShowFavoriteButtonWithMemberListButton() => ShowFavoriteButtons(true);
 
     /// <param name="isShown">True shows it.</param>
     public void HideBackButton(bool isShown) => backButton.Active = isShown;

@@ -30,5 +30,5 @@ public sealed class OrvendMstModelRepository()
     /// <summary>The award that begins next, if it is known.</summary>
     public OrvendMstModel? Next(DateTime now) => GetAll().Where(award => award.StartTime > now).MinBy(static award => award.StartTime);
 
-    public void DebugDeleteOrvendMstRecord() => Rdb.Instance.DeleteAll<OrvendMstRecord>();
+    [Spare] public void DebugDeleteOrvendMstRecord() => Rdb.Instance.DeleteAll<OrvendMstRecord>();
 }

@@ -20,10 +20,10 @@ public sealed class OrvendTopModel(OrvendTopRecord record)
     /// <summary>The member's thanks for a final gold; empty otherwise.</summary>
     public string? Url => record.url;
 
-    public string? BronzePoint => record.bronzePoint;
-    public string? SilverPoint => record.silverPoint;
-    public string? GoldPoint => record.goldPoint;
-    public string? MemberPoint => record.memberPoint;
+    [Spare] public string? BronzePoint => record.bronzePoint;
+    [Spare] public string? SilverPoint => record.silverPoint;
+    [Spare] public string? GoldPoint => record.goldPoint;
+    [Spare] public string? MemberPoint => record.memberPoint;
     public string? UserPoint => record.userPoint;
 
     public OrvendType OrvendType => (OrvendType)record.orvendType;

@@ -22,11 +22,11 @@ public sealed class CollectionDataModelRepository : ZephanSingleton<CollectionDa
     public List<CollectionDataModel>? GetByRecordList(List<CollectionDataRecord>? records) =>
         records is { Count: > 0 } ? records.ConvertAll(CollectionDataModelFactory.Instance.Create) : null;
 
-    public CollectionDataModel GetByCardId(int cardMstId) =>
+    [Spare] public CollectionDataModel GetByCardId(int cardMstId) =>
         CollectionDataModelFactory.Instance.Create(Stored.Find(row => row.objectId == cardMstId));
 
-    public List<CollectionDataModel> GetByCardIdList(List<int> cardMstIdList) =>
+    [Spare] public List<CollectionDataModel> GetByCardIdList(List<int> cardMstIdList) =>
         GetByRecordList(Stored.FindAll(row => cardMstIdList.Contains(row.objectId))) ?? [];
 
-    public void DebugDeleteCollectionDataRecord() => Rdb.Instance.DeleteAll<CollectionDataRecord>();
+    [Spare] public void DebugDeleteCollectionDataRecord() => Rdb.Instance.DeleteAll<CollectionDataRecord>();
 }

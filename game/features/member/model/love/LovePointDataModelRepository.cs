@@ -28,7 +28,7 @@ public sealed class LovePointDataModelRepository()
             callback(rows);
         }, onError);
 
-    public void DebugDeleteLovePointDataRecord() => Rdb.Instance.DeleteAll<LovePointDataRecord>();
+    [Spare] public void DebugDeleteLovePointDataRecord() => Rdb.Instance.DeleteAll<LovePointDataRecord>();
 
     LovePointDataModel? Stored(int qiraMemberMstId) => Read(row => row.qiraMemberMstId == qiraMemberMstId).FirstOrDefault();
 

@@ -33,7 +33,7 @@ public sealed class AlbumViewList : Component
         albumViewList = list;
     }
 
-    public void SetRefineCardViewList(List<AlbumCardParts> list) => albumViewList = list;
+    [Spare] public void SetRefineCardViewList(List<AlbumCardParts> list) => albumViewList = list;
 
     public void ClearCard()
     {

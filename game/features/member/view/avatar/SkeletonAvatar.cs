@@ -92,7 +92,7 @@ public partial class SkeletonAvatar : Component
     }
 
     public void SetBlankStateForAllLayer() => PlayOnAllLayers("Blank");
-    public void SetIdleStateForAllLayer() => PlayOnAllLayers("Idle");
+    [Spare] public void SetIdleStateForAllLayer() => PlayOnAllLayers("Idle");
 
     public void SetAnimatorLayerWeight(int layerIndex, int weight) => animator?.SetTargetLayerWeight(layerIndex, weight);
 

@@ -37,7 +37,8 @@ public sealed class SkeletonAvatarAnimation : AvatarBodies
         Wear(isLeft);
     }
 
-    public void SetHeadTexire(Texture texture) => skeletonAnimation.Textures = [headTexure = texture, skeletonAnimation.Textures[1]];
+    [Spare] public void SetHeadTexire(Texture texture) =>
+        skeletonAnimation.Textures = [headTexure = texture, skeletonAnimation.Textures[1]];
 
     public void ApplyEye()
     {
@@ -60,9 +61,9 @@ public sealed class SkeletonAvatarAnimation : AvatarBodies
     }
 
     public void EyeOpen() => Pull(null, "Eyebrow_N", "Mouth_N", FaceStep.Reopen);
-    public void EyeDamage() => Pull(null, "Eyebrow_N", "Mouth_Dmg", FaceStep.Wince);
-    public void EyeWin() => Pull("Eye_Win", "Eyebrow_Win", "Mouth_Win", FaceStep.Hold);
-    public void EyeLose() => Pull("Eye_Lose", "Eyebrow_Lose", "Mouth_Lose", FaceStep.Hold);
+    [Spare] public void EyeDamage() => Pull(null, "Eyebrow_N", "Mouth_Dmg", FaceStep.Wince);
+    [Spare] public void EyeWin() => Pull("Eye_Win", "Eyebrow_Win", "Mouth_Win", FaceStep.Hold);
+    [Spare] public void EyeLose() => Pull("Eye_Lose", "Eyebrow_Lose", "Mouth_Lose", FaceStep.Hold);
 
     protected override void OnStarted()
     {

@@ -18,7 +18,7 @@ public sealed class SkeletonMeshGraphic : FigurePortrait
     int setups;
 
     [Authored(Optional = true)]
-    public bool IsLeft
+    [Spare] public bool IsLeft
     {
         get => isLeft;
         set
@@ -81,7 +81,7 @@ public sealed class SkeletonMeshGraphic : FigurePortrait
     }
 
     public void UpdateMaterial() => Textures = headTexture != null && bodyTexture != null ? [headTexture, bodyTexture] : [];
-    public void SetMaterial() => UpdateMaterial();
+    [Spare] public void SetMaterial() => UpdateMaterial();
 
     /// <summary>The face is drawn looking right, and turned round to look left.</summary>
     public void SetRotate() => Node.Turn = new Vector3(0, isLeft ? 180 : 0, 0);

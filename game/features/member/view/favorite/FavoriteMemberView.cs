@@ -9,7 +9,7 @@ namespace Duzoru.View.FavoriteMember;
 /// <summary>The card of one favourite.</summary>
 public sealed class FavoriteMemberView : Component
 {
-    public enum FavoriteMemberRank { God = 0, Second = 1, Third = 2 }
+    [Spare] public enum FavoriteMemberRank { God = 0, Second = 1, Third = 2 }
 
     [Authored] Image memberImage = null!, memberNameImage = null!;
     [Authored] Text memberNameText = null!, teamText = null!, nicknameText = null!;

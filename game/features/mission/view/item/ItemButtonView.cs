@@ -23,9 +23,9 @@ public sealed class ItemButtonView : Component
     [Authored] Node timeLimitParts = null!;
     [Authored] Text timeLimitText = null!;
 
-    public string ItemNameText => itemNameText.Content;
-    public string ItemDescriptionText => itemDescriptionText.Content;
-    public string ItemCountText => itemCountText.Content;
+    [Spare] public string ItemNameText => itemNameText.Content;
+    [Spare] public string ItemDescriptionText => itemDescriptionText.Content;
+    [Spare] public string ItemCountText => itemCountText.Content;
     public Image ItemIconImage => itemIconImage;
     public int ItemMstId { get; private set; }
     public int ItemCount { get; private set; }
@@ -78,7 +78,7 @@ public sealed class ItemButtonView : Component
         if (itemIconImage.IsAlive()) itemIconImage.Fit(sprite);
     }
 
-    public void ItemButtonConfirm() =>
+    [Spare] public void ItemButtonConfirm() =>
         BaseController.Tell<IItemListEventHandler>(handler => handler.OnItemButtonConfirm(ItemMstId, ItemCount, itemIconImage));
 
     ItemButtonView Write(Text text, string content)

@@ -37,5 +37,5 @@ public sealed class ItemConfirmPopupView : PopupView
         base.Show(container, data, action);
     }
 
-    public void ItemButtonUse() => BaseController.Tell<IItemListEventHandler>(handler => handler.OnItemButtonUse(ItemMstId, this));
+    [Spare] public void ItemButtonUse() => BaseController.Tell<IItemListEventHandler>(handler => handler.OnItemButtonUse(ItemMstId, this));
 }

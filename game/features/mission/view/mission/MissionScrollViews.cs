@@ -63,7 +63,7 @@ public sealed partial class MissionScrollViews : Component
         yield return Wait.Until(() => hasEntered);
     }
 
-    public bool CanTakeReward() => missionPartsList.Exists(static row => row.IsClear);
+    [Spare] public bool CanTakeReward() => missionPartsList.Exists(static row => row.IsClear);
 
     public List<int> GetAllClearMissionMstId() =>
         [.. missionPartsList.Where(static row => row.IsClear).Select(static row => row.MissionMstId)];

@@ -36,8 +36,8 @@ public sealed class MissionTabButton : BaseButton<IMissionTabHandler>
 
     public void SetOpen(bool isOpen) => (whileOpen.Active, whileClosed.Active) = (isOpen, !isOpen);
     public void SetAchievementBadge(bool isView) => achievementBadge.Active = isView;
-    public void SetTabIdx(int index) => tabIdx = index;
-    public bool GetIsClick() => isClick;
+    [Spare] public void SetTabIdx(int index) => tabIdx = index;
+    [Spare] public bool GetIsClick() => isClick;
 
     public override void Execute(IMissionTabHandler controller) => controller.OnChangeTab(tabIdx, isClick = !isClick);
 }

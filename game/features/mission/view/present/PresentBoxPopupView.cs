@@ -36,7 +36,7 @@ public sealed class PresentBoxPopupView : PopupView
     [Authored] Text noticeText = null!;
     [Authored] PagingPartsView pagingParts = null!;
 
-    public PresentBoxReceiveButton WholeRecievePopupButton => wholeRecieveButton;
+    [Spare] public PresentBoxReceiveButton WholeRecievePopupButton => wholeRecieveButton;
 
     public override void Show(Node container, Action? action)
     {

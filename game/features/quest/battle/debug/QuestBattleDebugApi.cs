@@ -47,7 +47,7 @@ public static class QuestBattleDebugApi
     public static void TeamBurstEffectTeamMaple() => Post(teamBurstEffectTeamMaple);
     public static void TeamBurstEffectTeamWillow() => Post(teamBurstEffectTeamWillow);
     public static void TeamBurstEffectTeamQIRA() => Post(teamBurstEffectTeamQIRA);
-    public static void TeamBurstEffectSpeedUp() => Post(teamBurstEffectTeamMaple);
+    [Spare] public static void TeamBurstEffectSpeedUp() => Post(teamBurstEffectTeamMaple);
 
     static void Post(string url) => Post<QuestBattleDebugReq, QuestBattleDebugRes>(url);
 

@@ -27,7 +27,7 @@ public sealed class QuestDebugCanvasView : Component
     public void OnReload() => Run(World.Find<QuestBattleStageExitFsm>()!.ReloadQuestBattleController());
 
     /// <summary>The battle's own menu does that.</summary>
-    public void OnQuestRetire() { }
+    [Spare] public void OnQuestRetire() { }
 
     public void OnTeamBurstEffectRowan() => QuestBattleDebugApi.TeamBurstEffectTeamRowan();
     public void OnTeamBurstEffectCedar() => QuestBattleDebugApi.TeamBurstEffectTeamCedar();

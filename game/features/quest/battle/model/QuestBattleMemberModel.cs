@@ -17,7 +17,7 @@ public sealed class QuestBattleMemberModel(
     public int UserId => member.userId;
     public SideType Side => (SideType)member.guildDataId;
     public string Name => member.name ?? "";
-    public int QuestEnemyMstId => member.questEnemyMstId;
+    [Spare] public int QuestEnemyMstId => member.questEnemyMstId;
     public bool IsRetire => member.isRetire;
     public int ModeType => member.modeType;
     public int MaxModeChangeNum => member.maxModeChangeNum;
@@ -50,7 +50,7 @@ public sealed class QuestBattleMemberModel(
     public bool IsAi { get => member.isAi > 0; set => member.isAi = value ? 1 : 0; }
     public bool IsAuto { get => member.isAuto > 0; set => member.isAuto = value ? 1 : 0; }
     public bool IsCpu => IsAi && !IsAuto;
-    public bool IsNoDamage => member.isNoDamage > 0;
+    [Spare] public bool IsNoDamage => member.isNoDamage > 0;
     public bool IsBoss => member.isBoss > 0;
     public bool IsOurSide => Side == SideType.Lhs;
     public bool IsEnemySide => Side == SideType.Rhs;

@@ -32,9 +32,9 @@ public sealed class QuestBattleModel(QuestBattleValue quest, QuestBattleGeneralV
     public int GainSilverTreasureNum => general.gainSilverTreasureNum;
     public int GainBronzeTreasureNum => general.gainBronzeTreasureNum;
 
-    public bool IsBeforeStart => Time < StartTime;
+    [Spare] public bool IsBeforeStart => Time < StartTime;
     public bool IsBossWave => TotalWaveNum == CurrentWaveNum;
-    public bool IsWaveClear => BattleStatus == QuestBattleStatus.WaveClear;
+    [Spare] public bool IsWaveClear => BattleStatus == QuestBattleStatus.WaveClear;
     public bool IsStageFinished => BattleStatus == QuestBattleStatus.StageFinished;
     public bool IsWin => IsStageFinished && Result == QuestBattleResultType.Win;
     public bool IsLose => IsStageFinished && Result == QuestBattleResultType.Lose;

@@ -15,28 +15,28 @@ public sealed class QuestBattleTeamBurstModel(QuestBattleSituationTeamBurstValue
     public int Player3UserId => value.player3UserId;
     public int Player4UserId => value.player4UserId;
     public int Player5UserId => value.player5UserId;
-    public int Player1SelectSymbolId => value.player1SelectSymbolId;
-    public int Player2SelectSymbolId => value.player2SelectSymbolId;
-    public int Player3SelectSymbolId => value.player3SelectSymbolId;
-    public int Player4SelectSymbolId => value.player4SelectSymbolId;
-    public int Player5SelectSymbolId => value.player5SelectSymbolId;
+    [Spare] public int Player1SelectSymbolId => value.player1SelectSymbolId;
+    [Spare] public int Player2SelectSymbolId => value.player2SelectSymbolId;
+    [Spare] public int Player3SelectSymbolId => value.player3SelectSymbolId;
+    [Spare] public int Player4SelectSymbolId => value.player4SelectSymbolId;
+    [Spare] public int Player5SelectSymbolId => value.player5SelectSymbolId;
 
-    public int MainEffectMstId => value.mainEffectMstId;
-    public int Sub1EffectMstId => value.sub1EffectMstId;
-    public int Sub2EffectMstId => value.sub2EffectMstId;
-    public int MainEffectLevel => value.mainEffectLevel;
-    public int Sub1EffectLevel => value.sub1EffectLevel;
-    public int Sub2EffectLevel => value.sub2EffectLevel;
-    public TeamBurstEffectType MainEffectType => (TeamBurstEffectType)value.mainEffectType;
-    public TeamBurstEffectType Sub1EffectType => (TeamBurstEffectType)value.sub1EffectType;
-    public TeamBurstEffectType Sub2EffectType => (TeamBurstEffectType)value.sub2EffectType;
-    public int MainEffectDuration => value.mainEffectDuration;
-    public int Sub1EffectDuration => value.sub1EffectDuration;
-    public int Sub2EffectDuration => value.sub2EffectDuration;
+    [Spare] public int MainEffectMstId => value.mainEffectMstId;
+    [Spare] public int Sub1EffectMstId => value.sub1EffectMstId;
+    [Spare] public int Sub2EffectMstId => value.sub2EffectMstId;
+    [Spare] public int MainEffectLevel => value.mainEffectLevel;
+    [Spare] public int Sub1EffectLevel => value.sub1EffectLevel;
+    [Spare] public int Sub2EffectLevel => value.sub2EffectLevel;
+    [Spare] public TeamBurstEffectType MainEffectType => (TeamBurstEffectType)value.mainEffectType;
+    [Spare] public TeamBurstEffectType Sub1EffectType => (TeamBurstEffectType)value.sub1EffectType;
+    [Spare] public TeamBurstEffectType Sub2EffectType => (TeamBurstEffectType)value.sub2EffectType;
+    [Spare] public int MainEffectDuration => value.mainEffectDuration;
+    [Spare] public int Sub1EffectDuration => value.sub1EffectDuration;
+    [Spare] public int Sub2EffectDuration => value.sub2EffectDuration;
 
     public int PrepareStatus => value.prepareStatus;
-    public DateTime PrepareStartTime => value.prepareStartTime;
-    public DateTime PrepareEndTime => value.prepareEndTime;
+    [Spare] public DateTime PrepareStartTime => value.prepareStartTime;
+    [Spare] public DateTime PrepareEndTime => value.prepareEndTime;
     public DateTime StartTime => value.startTime;
     public DateTime EndTime => value.endTime;
 

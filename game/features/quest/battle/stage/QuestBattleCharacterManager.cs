@@ -56,7 +56,7 @@ public sealed class QuestBattleCharacterManager : SceneSingleton<QuestBattleChar
 
     public List<QuestBattleCharacterBase> On(SideType side) => characterList.FindAll(character => character.Side == side);
 
-    public int GetCharactorSideCount(SideType side) => On(side).Count;
+    [Spare] public int GetCharactorSideCount(SideType side) => On(side).Count;
 
     public List<QuestBattleCharacterBase> GetCharacterLhsDeadList() => On(SideType.Lhs).FindAll(character => character.IsDeadStatus());
 

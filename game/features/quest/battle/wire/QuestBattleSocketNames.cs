@@ -42,5 +42,5 @@ public static class QuestBattleSocketSharedStorageEventExtension
 
 public static class QuestBattleSocketCastEventExtension
 {
-    public static string ToCastEvent(this QuestBattleSocketCastEvent cast) => StringUtil.ToSnake(cast.ToString());
+    [Spare] public static string ToCastEvent(this QuestBattleSocketCastEvent cast) => StringUtil.ToSnake(cast.ToString());
 }

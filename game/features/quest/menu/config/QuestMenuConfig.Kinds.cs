@@ -15,7 +15,7 @@ public static partial class QuestMenuConfig
 
     public enum QuestAreaStatus { None, New, Clear, Complete }
 
-    public enum QuestEventType { None, RankingEvent, GetEvent }
+    [Spare] public enum QuestEventType { None, RankingEvent, GetEvent }
 
     public enum QuestEventTabType { EventQuest = 1, LimitedTimeQuest = 2, KeyQuest = 3 }
 

@@ -48,7 +48,7 @@ public sealed partial class CoinShopItem : Component
     }
 
     public static bool IsNew(string? date) => GameLibDateTimeConverter.Read(date)?.AddDays(DaysOfBeingNew) > ServerTime.Now;
-    public static string GetDaysLeft(int num) => num.ToString(CultureInfo.InvariantCulture);
+    [Spare] public static string GetDaysLeft(int num) => num.ToString(CultureInfo.InvariantCulture);
 
     public void Show(Product pack)
     {
@@ -94,7 +94,7 @@ public sealed partial class CoinShopItem : Component
         if (product.getLimitedCount() > 0) Write(countLimit, "残り{0}回".Filled(product.getLimitedCount()));
     }
 
-    public void SetBuyButton(bool isActive) => buyButton.Node.Active = isActive;
+    [Spare] public void SetBuyButton(bool isActive) => buyButton.Node.Active = isActive;
 
     /// <summary>The shop has to wait for this pack itself.</summary>
     public void SetArrival(DateTime day)
@@ -103,7 +103,7 @@ public sealed partial class CoinShopItem : Component
         Label(day.ToString("M月d日入荷", CultureInfo.InvariantCulture));
     }
 
-    public void SetTicketStatus(Ticket? ticket)
+    [Spare] public void SetTicketStatus(Ticket? ticket)
     {
         if (ticket != null) Label(GameLibDateTimeConverter.ConvertStandardDateTime(ticket.TicketEndDatetime) + "まで適用中");
     }

@@ -32,7 +32,7 @@ public sealed class MedalTradeSeriesSelectButton : BaseButton<IMedalTradeSeriesE
     int medalTradeSeriesMstId;
 
     public void SetMedalTradeSeriesMstId(int id) => medalTradeSeriesMstId = id;
-    public void HideLimitParts() => SetLimitParts("");
+    [Spare] public void HideLimitParts() => SetLimitParts("");
     public void SetLimitParts(string text) => (limitParts.Active, limitText.Content) = (text != "", text);
     public override void Execute(IMedalTradeSeriesEventHandler controller) => controller.OnSeriesSelect(medalTradeSeriesMstId);
 }

@@ -9,7 +9,7 @@ public sealed class GvgBattleSiegeModeEffectContainerView : Component, IAnimator
     [Authored, Asks("trigger SiegeEnd")] Animator animator = null!;
 
     /// <summary>Lets the colours fade back, and then hides itself.</summary>
-    public void EndSiegeMode() => animator.SetTrigger("SiegeEnd");
+    [Spare] public void EndSiegeMode() => animator.SetTrigger("SiegeEnd");
 
     public void OnStateExit(StateInfo state, int layer) => Node.Active = false;
 

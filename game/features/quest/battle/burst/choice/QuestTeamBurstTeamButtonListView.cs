@@ -76,8 +76,8 @@ public sealed class QuestTeamBurstTeamButtonListView : Component, IAnimatorState
     public void DisableAllButton() => teamButtonViewList.ForEach(button => button.DisableButton());
     public void DisableAllButtonEffect() => teamButtonViewList.ForEach(button => button.DisableEffect());
     public void EnableAllButtonEffect() => teamButtonViewList.ForEach(button => button.EnableEffect());
-    public void InActivateAllButton() => teamButtonViewList.ForEach(button => button.InActivate());
-    public void ActivateAllButton() => teamButtonViewList.ForEach(button => button.Activate());
+    [Spare] public void InActivateAllButton() => teamButtonViewList.ForEach(button => button.InActivate());
+    [Spare] public void ActivateAllButton() => teamButtonViewList.ForEach(button => button.Activate());
 
     // an opening that is cut short would otherwise lock the choice for good
     protected override void OnDisabled() => SetIsAnimation(false);

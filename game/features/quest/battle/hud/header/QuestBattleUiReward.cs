@@ -14,7 +14,7 @@ public sealed class QuestBattleUiReward : Component
 
     public void SetRewardCount(int count) => rewardCountText.Content = $"{this.count = count}";
 
-    public void ResetCount()
+    [Spare] public void ResetCount()
     {
         SetRewardCount(0);
         StopAnimation();

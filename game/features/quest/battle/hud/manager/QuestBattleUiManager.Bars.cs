@@ -60,8 +60,8 @@ public sealed partial class QuestBattleUiManager : IAutoWordSource
         actionValuePartsList.ShowDamage(side, userId, damage, damageType, scale);
 
     // the numbers' anchors stay active, or they would stop following
-    public void HideCharacterStatus() => (statusUiList.Active, actionNumberUiList.Alpha) = (false, 0);
-    public void ShowCharacterStatus() => (statusUiList.Active, actionNumberUiList.Alpha) = (true, 1);
+    [Spare] public void HideCharacterStatus() => (statusUiList.Active, actionNumberUiList.Alpha) = (false, 0);
+    [Spare] public void ShowCharacterStatus() => (statusUiList.Active, actionNumberUiList.Alpha) = (true, 1);
 
     public void HideTargetIcon() => statusPartsList.ForEach(static bar => bar.HideTargetMarker());
 

@@ -53,7 +53,7 @@ public sealed partial class QuestBattleUiManager
         ShowTeamBurstUi();
     }
 
-    public void SetTeamBurstUiActivate() => InitTeamBurstUi();
+    [Spare] public void SetTeamBurstUiActivate() => InitTeamBurstUi();
 
     public void ShowTeamBurstUi()
     {

@@ -58,7 +58,7 @@ public sealed partial class QuestBattleUiManager
         supplyCardButton.SetSupplySpAmountValue(LoadedConfig.QuestSupplyCardUseSp);
     }
 
-    public void ShowSupplyCardButton() => supplyCardButton.SetActivate(true);
+    [Spare] public void ShowSupplyCardButton() => supplyCardButton.SetActivate(true);
     public void HideSupplyCardButton() => supplyCardButton.SetActivate(false);
     public void SetSupplyCardInteractable(bool interactable) => supplyCardButton.SetInteractable(interactable);
 

@@ -18,9 +18,9 @@ public abstract partial class QuestBattleCharacterBase
     static IQuestBattleSoundConfig Sounds => BattleSounds.Config;
 
     public void RegistSkeletonAnimatorEventOnAttack(Action callback) => Events?.OnAttackEvent = callback;
-    public void RegistSkeletonAnimatorEventOnEffect(Action callback) => Events?.OnEffectEvent = callback;
+    [Spare] public void RegistSkeletonAnimatorEventOnEffect(Action callback) => Events?.OnEffectEvent = callback;
     public void ClearSkeletonAnimatorEventOnAttack() => Events?.OnAttackEvent = null;
-    public void ClearSkeletonAnimatorEventOnEffect() => Events?.OnEffectEvent = null;
+    [Spare] public void ClearSkeletonAnimatorEventOnEffect() => Events?.OnEffectEvent = null;
 
     public void PlayEffect(string boneName, string effectName) => SetEffect(boneName, effectName);
 

@@ -41,8 +41,8 @@ public abstract partial class QuestBattleCharacterBase : Component, IAnimatorSta
     /// <summary>How the character is now.</summary>
     public QuestBattleMemberModel Member => QuestBattleMemberModelRepository.Instance.FindByUserIdAndSide(UserId, Side) ?? memberModel;
 
-    public Node CharacterTransform => Node;
-    public Node CharacterSlotObject => Node;
+    [Spare] public Node CharacterTransform => Node;
+    [Spare] public Node CharacterSlotObject => Node;
     public CharacterSlotView CharacterSlotView { get; private set; } = null!;
     public QuestCharacterStatusPartsViewBase? StatusPartsView { get; private set; }
     public Node SkeletonObject { get; protected set; } = null!;

@@ -70,7 +70,7 @@ public sealed class QuestBattleCharacterEnemy
     public void AddToBone(Node go, string boneName) => SkeletonEnemy.AddToBone(go, boneName);
     public override Node? GetBoneTransform(string boneName) => SkeletonEnemy.GetBoneTransform(boneName);
 
-    public void SetPlayStartAction(Action<SkeletonFigure, int>? callback) => onAnimationStart = callback;
+    [Spare] public void SetPlayStartAction(Action<SkeletonFigure, int>? callback) => onAnimationStart = callback;
     public void SetPlayCompleteAction(Action<SkeletonFigure, int, int>? callback) => onAnimationComplete = callback;
 
     /// <param name="key">The event's name; none for all events.</param>

@@ -52,7 +52,7 @@ public sealed partial class SkeletonEnemy : Component, ISelfChecked
     public static string GetTextureNameFromResourceFileName(string resourceFileName) =>
         BattleConfig.EnemyFileNameBody + resourceFileName.Replace(BattleConfig.EnemyResourceNameBody, "", StringComparison.Ordinal);
 
-    public string GetTextureName() => Figure.Textures.FirstOrDefault()?.ToString() ?? "";
+    [Spare] public string GetTextureName() => Figure.Textures.FirstOrDefault()?.ToString() ?? "";
 
     public static IEnumerator LoadTexturebAsset(string assetbundleName, string fileName, Action<Texture?> callback) =>
         EnemySkeletonAssetLoader.Instance.LoadEnemyTextureByResourceName(assetbundleName, fileName, callback);
@@ -71,7 +71,7 @@ public sealed partial class SkeletonEnemy : Component, ISelfChecked
     public void ResumeMotion() => AnimationSpeed = 1;
 
     public bool IsExistEffectRootFollower() => effRootFollower != null;
-    public BoneFollower? GetEffectRootFollower() => effRootFollower;
+    [Spare] public BoneFollower? GetEffectRootFollower() => effRootFollower;
     public Node? GetEffectRootFollowerTransform() => effRootFollower?.Node;
 
     public Node? GetBoneTransform(string boneName)

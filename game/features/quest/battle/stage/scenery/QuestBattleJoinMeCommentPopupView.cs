@@ -10,6 +10,6 @@ public sealed class QuestBattleJoinMeCommentPopupView : PopupView
 
     public static QuestBattleJoinMeCommentPopupView? Instance => World.Current.Find<QuestBattleJoinMeCommentPopupView>();
 
-    public void ShowComment() => joinMeCommentText.Node.Active = true;
-    public void HideComment() => joinMeCommentText.Node.Active = false;
+    [Spare] public void ShowComment() => joinMeCommentText.Node.Active = true;
+    [Spare] public void HideComment() => joinMeCommentText.Node.Active = false;
 }

@@ -43,7 +43,7 @@ public sealed class QuestBattleStageJoinMe : Component, IAnimationEventReceiver
         if (PlatformUtil.IsTallerThanBaseResolution()) Get<FollowObjectPosition>()!.SetRelativePosition(new Vector3(0, -1, 0));
     }
 
-    public void ReceiveAnimationEvent(string eventName) => OnAnimationEvent(eventName);
+    [Spare] public void ReceiveAnimationEvent(string eventName) => OnAnimationEvent(eventName);
 
     public void OnAnimationEvent(string eventName)
     {

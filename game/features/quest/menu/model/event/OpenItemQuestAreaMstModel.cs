@@ -6,9 +6,9 @@ namespace Duzoru.Model.QuestOutBattle;
 /// <summary>An area that keys open for a while.</summary>
 public sealed class OpenItemQuestAreaMstModel(OpenItemQuestAreaMstRecord record)
 {
-    public enum QuestType { None, OpenItemQuest, OpenItemQuestCoachLevel60 }
+    [Spare] public enum QuestType { None, OpenItemQuest, OpenItemQuestCoachLevel60 }
 
-    public int OpenItemQuestAreaMstId => record.openItemQuestAreaMstId;
+    [Spare] public int OpenItemQuestAreaMstId => record.openItemQuestAreaMstId;
     public int QuestAreaMstId => record.questAreaMstId;
     public int ItemMstId => record.itemMstId;
     public int RequiredNum => record.requiredNum;
@@ -27,7 +27,7 @@ public sealed class OpenItemQuestAreaMstModelRepository()
     : MstModelRepository<OpenItemQuestAreaMstModelRepository, OpenItemQuestAreaMstRecord, OpenItemQuestAreaMstModel>(
         static row => new(row), static row => row.openItemQuestAreaMstId)
 {
-    public OpenItemQuestAreaMstModel? GetByOpenItemQuestAreaMstId(int openItemQuestAreaMstId) => Find(openItemQuestAreaMstId);
+    [Spare] public OpenItemQuestAreaMstModel? GetByOpenItemQuestAreaMstId(int openItemQuestAreaMstId) => Find(openItemQuestAreaMstId);
 
     /// <returns>Nothing for an area that needs no key.</returns>
     public OpenItemQuestAreaMstModel? GetByQuestAreaMstId(int questAreaMstId) =>

@@ -9,7 +9,7 @@ public sealed class OpenItemQuestListModel(OpenItemQuestListRecord record)
     public int UserId => record.userId;
     public int QuestAreaMstId => record.questAreaMstId;
     public int ItemMstId => record.itemMstId;
-    public int UsedNum => record.usedNum;
+    [Spare] public int UsedNum => record.usedNum;
     public DateTime StartDate => record.startDate;
     public DateTime EndDate => record.endDate;
     public DateTime CreatedTime => record.createdTime;

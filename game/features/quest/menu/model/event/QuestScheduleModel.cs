@@ -9,7 +9,7 @@ public sealed class QuestScheduleModel(QuestScheduleMstRecord record)
 {
     public enum RepeatType { Daily = 1, Event = 2, Weekly = 3 }
 
-    public int QuestScheduleMstId => record.questScheduleMstId;
+    [Spare] public int QuestScheduleMstId => record.questScheduleMstId;
     public int QuestAreaMstId => record.questAreaMstId;
     public int Priority => record.priority;
     public int Type => record.type;

@@ -9,7 +9,7 @@ public enum QuestAreaLimitType { None, Level }
 /// <summary>One rule on who may enter an area.</summary>
 public sealed class QuestAreaLimitMstModel(QuestAreaLimitMstRecord record)
 {
-    public int QuestAreaLimitMstId => record.questAreaLimitMstId;
+    [Spare] public int QuestAreaLimitMstId => record.questAreaLimitMstId;
     public int QuestAreaMstId => record.questAreaMstId;
     public int Type => record.type;
     public int Value1 => record.value1;

@@ -14,7 +14,7 @@ public sealed class QuestAreaMstModel(QuestAreaMstRecord? record)
     public string Name => Row.name ?? "";
     public string Description => Row.description ?? "";
     public string AssetBundleName => Row.assetBundleName ?? "";
-    public string BgResourceName => Row.bgResourceName ?? "";
+    [Spare] public string BgResourceName => Row.bgResourceName ?? "";
     public string Bgm => Row.bgm ?? "";
     public string CueSheetName => Row.cueSheetName ?? "";
     public string CueName => Row.cueName ?? "";

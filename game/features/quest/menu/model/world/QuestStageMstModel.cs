@@ -13,16 +13,16 @@ public sealed class QuestStageMstModel(QuestStageMstRecord? record)
     public string Name => Row.name ?? "";
     public string Description => Row.description ?? "";
     public int UseStamina => Row.useStamina;
-    public int UseItemMstId => Row.useItemMstId;
-    public int LimitSecond => Row.limitSecond;
+    [Spare] public int UseItemMstId => Row.useItemMstId;
+    [Spare] public int LimitSecond => Row.limitSecond;
     public int LimitTotalPower => Row.limitTotalPower;
-    public int QuestBossEnemyMstId => Row.questBossEnemyMstId;
+    [Spare] public int QuestBossEnemyMstId => Row.questBossEnemyMstId;
     public int ObjectType => Row.objectType;
     public int ObjectId => Row.objectId;
     public int Num => Row.num;
     public int Exp => Row.exp;
     public int Money => Row.money;
-    public int ContinueCount => Row.continueCount;
+    [Spare] public int ContinueCount => Row.continueCount;
     public DateTime CreatedTime => Row.createdTime;
 }
 

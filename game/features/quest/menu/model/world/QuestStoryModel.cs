@@ -6,7 +6,7 @@ namespace Duzoru.Model.QuestOutBattle;
 /// <summary>A line of a quest's story.</summary>
 public sealed class QuestStoryModel(QuestStoryMstRecord questStoryMstRecord)
 {
-    public int QuestStoryMstId => questStoryMstRecord.questStoryMstId;
+    [Spare] public int QuestStoryMstId => questStoryMstRecord.questStoryMstId;
     public int QuestAreaMstId => questStoryMstRecord.questAreaMstId;
 
     /// <summary>0 for the area's own story.</summary>

@@ -7,5 +7,5 @@ public sealed class QuestEventRewardListPopupData(int questRankingEventMstId, in
 {
     public int GetQuestRankingEventMstId() => questRankingEventMstId;
     public int GetQuestRankingEventSelfPoint() => questRankingEventSelfPoint;
-    public BaseController GetController() => controller;
+    [Spare] public BaseController GetController() => controller;
 }

@@ -39,10 +39,10 @@ public sealed class QuestStampDetailPopup : PopupView, IReads<QuestStampDetailPo
     [Authored] StampSheet sheet = null!;
 
     public static ItemMstModel? GetItemMst(int id) => new Reward(ObjectType.Item, id).Item;
-    public static CardMstModel? GetCardMst(int id) => new Reward(ObjectType.Card, id).Card;
-    public static JobMstModel? GetJobMstModel(int id) => new Reward(ObjectType.Job, id).Job;
-    public static CostumeMstModel? GetCostumeMst(int id) => new Reward(ObjectType.Costume, id).Costume;
-    public static CardMstModel? GetFavoriteCardMst(int seriesMstId) => new Reward(ObjectType.Pickup, seriesMstId).Card;
+    [Spare] public static CardMstModel? GetCardMst(int id) => new Reward(ObjectType.Card, id).Card;
+    [Spare] public static JobMstModel? GetJobMstModel(int id) => new Reward(ObjectType.Job, id).Job;
+    [Spare] public static CostumeMstModel? GetCostumeMst(int id) => new Reward(ObjectType.Costume, id).Costume;
+    [Spare] public static CardMstModel? GetFavoriteCardMst(int seriesMstId) => new Reward(ObjectType.Pickup, seriesMstId).Card;
     public static IEnumerator GetSprite(int kind, int id, Action<Sprite?> callback) => new Reward(kind, id).LoadPicture(callback);
 
     public bool IsStampComplete() => initialData.GetClearCount() >= initialData.GetStampList().Length;

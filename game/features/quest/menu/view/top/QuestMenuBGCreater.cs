@@ -20,5 +20,5 @@ public static class QuestMenuBGCreater
             new Sprite(texture, strip, new(0.5f)) { Name = QuestMenuConfig.DebugImageFilePath + fileName })];
     }
 
-    public static void DestroyBGSprete(List<Sprite>? list) => list?.Clear();
+    [Spare] public static void DestroyBGSprete(List<Sprite>? list) => list?.Clear();
 }

@@ -42,7 +42,7 @@ public sealed class CoinAgeVerifyDialogView : AgeGroupDialogView, IPurchaseGameL
 
     Action? onProceed;
 
-    public void OnAgeInfoRequired(Action proceed) => onProceed = proceed;
+    [Spare] public void OnAgeInfoRequired(Action proceed) => onProceed = proceed;
     public void OnRegisterAgeFinished() => onProceed?.Invoke();
     public void OnVerifyAgeFinished(AgeVerification ageVerification) => SetAgeGroup(ageVerification.getGroup());
     public void OnRegisterAgeFailure(GameLibErrorModel error) => PurchaseLog.Failed(error);

@@ -15,8 +15,8 @@ public sealed class CoinHistoryFooterParts : Component
         pagerText.Content = "{0}".Filled(pageNo + 1);
     }
 
-    public void SetCoinBalance(int amount) => footerCoinBalanceText.Content = amount.Grouped();
-    public void SetFreeCoinBalance(int amount) => footerFreeCoinBalanceText.Content = amount.Grouped();
+    [Spare] public void SetCoinBalance(int amount) => footerCoinBalanceText.Content = amount.Grouped();
+    [Spare] public void SetFreeCoinBalance(int amount) => footerFreeCoinBalanceText.Content = amount.Grouped();
 
     public void Reset()
     {
