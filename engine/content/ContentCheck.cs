@@ -35,8 +35,11 @@ public static class ContentCheck
         if (component is ISelfChecked own) own.Check((message, line) => complain(line ?? at, message));
         foreach (var member in AuthoredMember.Of(component.GetType()))
         {
-            if (member.Member.GetCustomAttribute<AsksAttribute>() is not { } asks) continue;
             var held = member.Get(component);
+            if (member.Member.GetCustomAttribute<ForEachAttribute>() is { } order && Names(held) is { } names && !order.Fits(names))
+                complain(at, $"{component.GetType().Name}.{member.InFiles} needs {string.Join(' ', order.Members)} in this order, "
+                    + $"but holds {string.Join(' ', names)}.");
+            if (member.Member.GetCustomAttribute<AsksAttribute>() is not { } asks) continue;
             foreach (var asked in (held as IEnumerable ?? new[] { held }).OfType<IAnswers>())
                 foreach (var wanted in asks.Wanted)
                     if (wanted.Split(' ', 2) is not [var kind, var name] || !asked.Has(kind, name))
@@ -44,4 +47,11 @@ public static class ContentCheck
                             + $"which {(asked as Component)?.Node.Name} doesn't have.");
         }
     }
+
+    static List<string>? Names(object? held) => held switch
+    {
+        IShowsOneOf shows => [.. shows.Views.Select(static view => view?.Name ?? "")],
+        IEnumerable<Sprite?> pictures => [.. pictures.Select(static picture => picture?.Name ?? "")],
+        _ => null,
+    };
 }

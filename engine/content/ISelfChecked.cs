@@ -8,6 +8,12 @@ public interface ISelfChecked
     void Check(Action<string, FileLine?> complain);
 }
 
+/// <summary>What fields with <see cref="ForEachAttribute"/> hold, unless it is a list of pictures.</summary>
+public interface IShowsOneOf
+{
+    IReadOnlyList<Node?> Views { get; }
+}
+
 /// <summary>What fields with <see cref="AsksAttribute"/> hold: it knows whether it has a "trigger Start" or an "event OnHit".</summary>
 public interface IAnswers
 {

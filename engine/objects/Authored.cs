@@ -14,3 +14,17 @@ public sealed class AsksAttribute(params string[] wanted) : Attribute
 {
     public IReadOnlyList<string> Wanted { get; } = wanted;
 }
+
+/// <summary>Beside pictures, or what shows one of several objects: one for each member of an enumeration, in their order.</summary>
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
+public sealed class ForEachAttribute(Type members) : Attribute
+{
+    /// <summary>But for what stands for none: that may be called anything, or lack.</summary>
+    internal IReadOnlyList<string> Members { get; } =
+        [.. from object member in Enum.GetValues(members) where (int)member != 0 select member.ToString()];
+
+    internal bool Fits(IReadOnlyList<string> names) =>
+        names.Count - Members.Count is 0 or 1
+        && Members.Zip(names.TakeLast(Members.Count)).All(static pair =>
+            pair.First.Contains(pair.Second.Split('/')[^1], StringComparison.OrdinalIgnoreCase));
+}

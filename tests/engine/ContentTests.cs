@@ -19,7 +19,7 @@ public sealed class ContentTests : IDisposable
 
     public enum Hand { None, Left, Right }
 
-    public sealed class Popup : Component
+    public sealed class Popup : Component, IShowsOneOf
     {
         [Authored] Text? messageText = null;
         [Authored] Node? okBtn = null;
@@ -27,12 +27,14 @@ public sealed class ContentTests : IDisposable
         [Authored(Optional = true)] public List<Move?> Moves = [];
         [Authored(Optional = true)] public Node?[] Marks = [];
         [Authored(Optional = true)] public Dictionary<Hand, int> Rings = [];
+        [Authored(Optional = true), ForEach(typeof(Hand))] public Popup? Hands = null;
         [Authored(Optional = true)] public readonly Calls<string> OnClosed = new();
 
         public Text Message => messageText!;
         public Node Ok => okBtn!;
         public Area? Cancel => cancelBtn;
         public string Heard = "";
+        IReadOnlyList<Node?> IShowsOneOf.Views => Marks;
         void Hear(string what) => Heard += what;
         void Count(int number) => Heard += number;
     }
@@ -188,6 +190,10 @@ public sealed class ContentTests : IDisposable
               </node>
               <node name="D"><Popup okBtn="."/><text/><Left.Twin/><Twin/></node>
               <Image/> <node name="E" copyOf="PopupBase"><node name="Window"><without name="Ok"/></node></node>
+              <node name="F" copyOf="PopupBase">
+                <node name="Left"/><node name="Right"/>
+                <Popup hands="."><marks><item>Right</item><item>Left</item></marks></Popup>
+              </node>
             </scene>
             """);
 
@@ -218,6 +224,7 @@ public sealed class ContentTests : IDisposable
             """scenes/Wrong.xml:14: "text" can't stand here: objects are written as node, components begin with a capital.""",
             """scenes/Wrong.xml:14: Popup needs messageText.""",
             """scenes/Wrong.xml:15: A scene holds only nodes: put "Image" into one.""",
+            "scenes/Wrong.xml:18: Popup.hands needs Left Right in this order, but holds Right Left.",
             "templates/Broken.xml:2: The 'node' start tag on line 2 position 2 does not match the end tag of 'template'. "
                 + "Line 2, position 9.",
             """templates/Loop.xml:1: "Loop" is a copy of itself.""",

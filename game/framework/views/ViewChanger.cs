@@ -3,10 +3,12 @@ using Engine;
 namespace LumoCommon.View;
 
 /// <summary>Shows one of several objects.</summary>
-public sealed class ViewChanger : Component
+public sealed class ViewChanger : Component, IShowsOneOf
 {
     [Authored] List<Node?> viewList = [];
     [Authored(Optional = true)] int current;
+
+    IReadOnlyList<Node?> IShowsOneOf.Views => viewList;
 
     /// <summary>A number outside the list hides them all. Nothing changes before it is first set.</summary>
     public int Current

@@ -14,7 +14,7 @@ using static Duzoru.Model.GvgBattle.GvgBattleNow;
 namespace Duzoru.Controller.GvgBattle;
 
 /// <summary>The guild battle's stages and HUD without a server, with a button for all that they can show.</summary>
-public sealed partial class GvgBattleGalleryController : BaseController, IGvgBattleUiEventHandler
+public sealed partial class GvgBattleGalleryController : BaseController, IGvgLoadingEventHandler
 {
     readonly List<Node> pages = [];
 

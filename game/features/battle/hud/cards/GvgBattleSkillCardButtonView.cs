@@ -2,6 +2,7 @@ using System.Collections;
 using System.Globalization;
 using System.Numerics;
 using Duzoru.Controller.Common;
+using Duzoru.Model.Card;
 using Duzoru.View.Common;
 using Engine;
 using LumoCommon.Core.Extension;
@@ -26,10 +27,10 @@ public class GvgBattleSkillCardButtonView : SkillCardCoolTimeEffectView, ITapHan
     const string defaultCardSpColor = "#FFFFFF", unUseableCardSpColor = "#FF3838", artUseSpDecreaseColor = "#FFFF00";
 
     /// <summary>Of fire, water, wind, and none.</summary>
-    [Authored] Sprite[] cardFrameSprites = [];
+    [Authored, ForEach(typeof(AttributeType))] Sprite[] cardFrameSprites = [];
 
     /// <summary>Of attack, recovery, buff and debuff.</summary>
-    [Authored] Sprite[] iconTypeSprites = [];
+    [Authored, ForEach(typeof(CardRoleType))] Sprite[] iconTypeSprites = [];
 
     [Authored] Sprite[] rarityValueImageSprites = [];
     [Authored] Sprite normalRarityIconSprite = null!, topRarityIconSprite = null!;
@@ -81,7 +82,7 @@ public class GvgBattleSkillCardButtonView : SkillCardCoolTimeEffectView, ITapHan
 
     public void SetFrameImage(AttributeType attribute)
     {
-        if (Enum.IsDefined(attribute)) cardFrameImage.ShowOneOf(cardFrameSprites, attribute == AttributeType.Void ? 3 : (int)attribute - 1);
+        if (Enum.IsDefined(attribute)) cardFrameImage.ShowOneOf(cardFrameSprites, (int)attribute);
     }
 
     // Each battle has enumerations of its own for these two, with the same numbers.

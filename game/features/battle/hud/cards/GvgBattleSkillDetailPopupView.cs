@@ -1,3 +1,4 @@
+using Duzoru.Model.Card;
 using Duzoru.Model.Skill;
 using Duzoru.View.Common;
 using Engine;
@@ -19,7 +20,7 @@ public interface IBattleSkillCard
 public sealed class GvgBattleSkillDetailPopupView : PopupView, IReads<IBattleSkillCard>
 {
     [Authored] Image SkillRoleImage = null!;
-    [Authored] Sprite[] RoleIconSprite = [];
+    [Authored, ForEach(typeof(CardRoleType))] Sprite[] RoleIconSprite = [];
     [Authored] Node SubTitleFrontBaseImage = null!, SubTitleBackBaseImage = null!, subTitleQuestBaseImage = null!;
     [Authored] Text SkillNameText = null!, SkillDescriptionText = null!, SkillLevelText = null!, SkillEffectNeedSPText = null!;
 

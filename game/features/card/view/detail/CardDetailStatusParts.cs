@@ -27,7 +27,7 @@ public sealed class CardDetailStatusParts : Component
     [Authored] Text attackValueText = null!;
     [Authored] Text defenceHeadingText = null!;
     [Authored] Text defenceValueText = null!;
-    [Authored] ViewChanger roleTypeViewChanger = null!;
+    [Authored, ForEach(typeof(CardRoleType))] ViewChanger roleTypeViewChanger = null!;
     [Authored] Text roleTypeValueText = null!;
 
     public void SetView(CardModel card, bool isOwn)

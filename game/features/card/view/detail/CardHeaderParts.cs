@@ -14,7 +14,7 @@ public sealed class CardHeaderParts : Component
     [Authored] Text headerCardNameText = null!;
 
     /// <summary>One picture for each attribute.</summary>
-    [Authored] ViewChanger headerAttributeViewChanger = null!;
+    [Authored, ForEach(typeof(CardAttribute))] ViewChanger headerAttributeViewChanger = null!;
 
     [Authored] Node headerLimitBreakParts = null!;
     [Authored] Image[] headerLimitBreakImageList = [];

@@ -17,7 +17,7 @@ public sealed class SkillDetailPartsView : Component
     [Authored] HyphenationTextComponent skillDescriptionText = null!;
 
     /// <summary>One picture for each kind of skill.</summary>
-    [Authored] ViewChanger skillRoleTypeImage = null!;
+    [Authored, ForEach(typeof(CardRoleType))] ViewChanger skillRoleTypeImage = null!;
 
     /// <param name="skill">Nothing when the card has none in this place.</param>
     public void SetView(SkillMstRecord? skill, string levelHeadingText, string levelText, bool isNewSkill = false)

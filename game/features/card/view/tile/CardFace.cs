@@ -15,7 +15,7 @@ public abstract partial class CardFace : BaseButton<ICardViewClickEventHandler, 
     [Authored] protected Image picture = null!;
 
     /// <summary>One frame for each attribute. Pictures bring frame and stars along: these are seen until the picture is there.</summary>
-    [Authored] ViewChanger cardFrameImage = null!;
+    [Authored, ForEach(typeof(CardAttribute))] ViewChanger cardFrameImage = null!;
 
     [Authored] Text cardRarityText = null!;
     [Authored] Image rarityStarImage = null!;

@@ -21,7 +21,7 @@ public sealed class DeckDetailPopupView : PopupView, IReads<DeckDetailPopupData>
     [Authored] DeckStatusParts deckStatusParts = null!;
     [Authored] DeckStatusViewButton deckStatusViewButton = null!;
     [Authored] DeckCardGrid grid = null!;
-    [Authored] ViewChanger deckRoleTypeViewChanger = null!;
+    [Authored, ForEach(typeof(CardRoleType))] ViewChanger deckRoleTypeViewChanger = null!;
     [Authored] Text deckRoleTypeText = null!;
 
     CardListSettingModel cardListSettingModel = null!;

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Duzoru.Config;
 using Duzoru.Controller.Common;
+using Duzoru.Model.Card;
 using Duzoru.Model.GvgEvent;
 using Duzoru.Model.QuestOutBattle;
 using Duzoru.View.Common;
@@ -24,7 +25,8 @@ public sealed class MainDeckEditParts : DeckEditParts
     [Authored] Text deckNameValueText = null!, totalDeckCostValueText = null!;
     [Authored] Text totalPowerValueText = null!, mainTotalValueText = null!, subTotalValueText = null!;
     [Authored] DeckAttributeParts attributeParts = null!;
-    [Authored] ViewChanger deckRoleTypeViewChanger = null!, SubDeckButtonViewChanger = null!;
+    [Authored, ForEach(typeof(CardRoleType))] ViewChanger deckRoleTypeViewChanger = null!;
+    [Authored] ViewChanger SubDeckButtonViewChanger = null!;
     [Authored] Node DeckLineImageParts = null!, MainTotalParts = null!, SubTotalParts = null!;
     [Authored] Node cardBonusParts = null!, cardBonusSeparator = null!;
     [Authored] DeckBonusParts gvgCardBonus = null!, questCardBonus = null!;

@@ -25,7 +25,7 @@ public sealed class SubDeckEditParts : DeckEditParts
     [Authored] Image DeckFrameBackgroundImage = null!;
     [Authored] Sprite[] DeckFrameBackgroundSprite = [];
     [Authored] Node subDeckMiniTutorialButton = null!;
-    [Authored] ViewChanger HorizontalLayoutViewChanger = null!, TeamNameViewChanger = null!;
+    [Authored, ForEach(typeof(QiraTeam))] ViewChanger HorizontalLayoutViewChanger = null!, TeamNameViewChanger = null!;
 
     List<DeckDetailModel> deckDetailModel = [];
     Tween? backgroundTweener, buttonTweener;
@@ -126,7 +126,7 @@ public sealed class SubDeckTeamTabParts : Component
 {
     [Authored] Image[] teamTabs = [];
     [Authored] Sprite disableImage = null!;
-    [Authored] Sprite[] teamTabImages = [];
+    [Authored, ForEach(typeof(QiraTeam))] Sprite[] teamTabImages = [];
 
     public void SetUI(int tabIdx)
     {

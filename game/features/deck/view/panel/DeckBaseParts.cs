@@ -1,4 +1,5 @@
 using Duzoru.EventHandler.Deck;
+using Duzoru.Model.Card;
 using Duzoru.Model.Deck;
 using Duzoru.Model.Job;
 using Duzoru.Model.User;
@@ -16,7 +17,7 @@ public class DeckBaseParts : Component
     [Authored] DeckAttributeParts attributeParts = null!;
     [Authored] protected DeckTopItemButton deckButton = null!;
     [Authored] DeckStatusViewButton statusViewButton = null!;
-    [Authored] ViewChanger roleTypeIcon = null!;
+    [Authored, ForEach(typeof(CardRoleType))] ViewChanger roleTypeIcon = null!;
 
     protected DeckModel? deckModel;
 

@@ -9,7 +9,8 @@ namespace Duzoru.View.Deck;
 /// <summary>A card with one of its skills.</summary>
 public sealed class DeckSkillParts : Component
 {
-    [Authored] ViewChanger deckSkillAttributeViewChanger = null!, deckSkillRoleTypeViewChanger = null!;
+    [Authored, ForEach(typeof(CardAttribute))] ViewChanger deckSkillAttributeViewChanger = null!;
+    [Authored, ForEach(typeof(CardRoleType))] ViewChanger deckSkillRoleTypeViewChanger = null!;
     [Authored] Text deckSkillSeriesName = null!, deckSkillCardName = null!, deckSkillNameValueText = null!;
     [Authored] Text deckSkillLevelValueText = null!, deckSkillSpValueText = null!, deckSkillDescriptionValueText = null!;
     [Authored] CardViewParts cardViewParts = null!;

@@ -37,7 +37,7 @@ public abstract class DeckSelectionStatusParts : Component
 
 public sealed class SubDeckStatusDetailParts : DeckSelectionStatusParts
 {
-    [Authored] ViewChanger teamIconViewChanger = null!;
+    [Authored, ForEach(typeof(QiraTeam))] ViewChanger teamIconViewChanger = null!;
 
     public bool IsEditable(DeckModel deck) => IsEditableCardNum(deck.DeckCardNum);
     public void SetTeam(QiraTeam qiraTeam) => teamIconViewChanger.Current = (int)qiraTeam - 1;

@@ -1,3 +1,4 @@
+using Duzoru.Model.Card;
 using Duzoru.Model.Deck;
 using Duzoru.Model.Job;
 using Duzoru.Model.User;
@@ -12,7 +13,7 @@ public sealed class DeckStatusDetailParts : DeckSelectionStatusParts
 {
     [Authored] Text selectedCostValueText = null!, costLimitValueText = null!, roleTypeText = null!;
     [Authored] DeckAttributeParts attributeParts = null!;
-    [Authored] ViewChanger roleTypeViewChanger = null!;
+    [Authored, ForEach(typeof(CardRoleType))] ViewChanger roleTypeViewChanger = null!;
 
     int costLimit;
 

@@ -14,7 +14,7 @@ public sealed class GachaAnimationCutInView : Component
     [Authored] SpriteRenderer cardSpriteRender = null!, cardZoomSpriteRender = null!, cardAddSpriteRender = null!;
 
     [Authored] SpriteRenderer nameSpriteRender = null!, nameShadeSpriteRender = null!, attributeSpriteRender = null!;
-    [Authored] Sprite[] attributeList = [];
+    [Authored, ForEach(typeof(CardAttribute))] Sprite[] attributeList = [];
     [Authored] GachaStars stars = null!;
 
     [Authored] Image sky = null!;

@@ -20,7 +20,7 @@ public sealed class GachaOnceResultParts : GachaResultParts
     [Authored] Image cardImage = null!, getCardNameValueImage = null!, attributeIconImage = null!, getGachaMedalImage = null!;
     [Authored] Text getCardseriesNameValueText = null!, getCardNameValueText = null!, getGachaMedalValueText = null!;
     [Authored] Node effectParts = null!, gachaResultBadgeImage = null!, getGachaMedalTitleImage = null!, medalGroup = null!;
-    [Authored] Sprite[] attributeIconImageList = [];
+    [Authored, ForEach(typeof(CardAttribute))] Sprite[] attributeIconImageList = [];
     [Authored] MiniLoadingParts miniLoading = null!;
     [Authored] GachaStars stars = null!;
 

@@ -14,7 +14,7 @@ public sealed class JobDetailParts : RingFace
     [Authored] Node jobLevelParts = null!, jobAcquiredParts = null!, jobNextArtBalloonParts = null!;
     [Authored] Text jobNextArtLevelValueText = null!, hpValueText = null!, attackValueText = null!, defenceValueText = null!;
     [Authored] ShowPagePopupWithIdButton settingJobDetailButton = null!;
-    [Authored] ViewChanger roleIcon = null!;
+    [Authored, ForEach(typeof(JobConfig.JobRoleType))] ViewChanger roleIcon = null!;
 
     public int JobDataId => settingJobDetailButton.Id;
 

@@ -17,7 +17,7 @@ public abstract class RingFace : PopupView
     [Authored] Image JobImage = null!;
 
     /// <summary>A view for each category.</summary>
-    [Authored] ViewChanger categoryBadge = null!;
+    [Authored, ForEach(typeof(JobConfig.JobCategory))] ViewChanger categoryBadge = null!;
 
     [Authored] Text settingJobNameValueText = null!, jobLevelValueText = null!, jobExperienceValueText = null!;
     [Authored] Slider experienceGauge = null!;

@@ -18,7 +18,8 @@ public sealed class ProfileParts : Component
     [Authored] Image cardLImage = null!, roleTypeImage = null!;
     [Authored] ProfileFavoriteMemberView favoriteMemberGodParts = null!;
     [Authored] ProfileFavoriteMemberView favoriteMemberSecondParts = null!, favoriteMemberThirdParts = null!;
-    [Authored] ViewChanger bottomButtonsViewChanger = null!, followButtonViewChanger = null!;
+    [Authored, ForEach(typeof(BottomButtonsMode))] ViewChanger bottomButtonsViewChanger = null!;
+    [Authored] ViewChanger followButtonViewChanger = null!;
     /// <summary>The lanyard, and whatever else is in the team colour of the coach's first favourite.</summary>
     [Authored] Image[] dyed = [];
     [Authored] TweenView swing = null!;

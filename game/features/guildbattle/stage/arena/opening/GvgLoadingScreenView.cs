@@ -39,7 +39,7 @@ public sealed class GvgLoadingScreenView : Component, IAnimationEventReceiver
 
     public void OnAnimationEvent(string eventName)
     {
-        if (eventName == Complete) BaseController.Tell<IGvgBattleUiEventHandler>(static handler => handler.OnPlayCompleteGvgLoading());
+        if (eventName == Complete) BaseController.Tell<IGvgLoadingEventHandler>(static handler => handler.OnPlayCompleteGvgLoading());
     }
 
     static IEnumerator Load(int qiraMemberMstId, Image member, Image shadow) => Together.Await(done =>

@@ -12,7 +12,7 @@ public sealed class QuestBattleTeamBurstTeamButtonView : BaseButton<IQuestBattle
 
     [Authored] Image questTeamBurstAttributeImage = null!, questTeamBurstTeamSymbolImage = null!, teamBurstTeamEffectImage = null!;
     /// <summary>Fire, water, wind.</summary>
-    [Authored] Sprite[] attributeSprites = [];
+    [Authored, ForEach(typeof(AttributeType))] Sprite[] attributeSprites = [];
     [Authored] Node teamBurstIconEffect = null!, teamBurstIconEffectNormal = null!, teamBurstIconEffectTap = null!;
     [Authored] Node teamBurstAttributeDisableImage = null!;
     [Authored] Text cardCountText = null!;

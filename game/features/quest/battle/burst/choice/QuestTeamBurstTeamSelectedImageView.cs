@@ -1,3 +1,4 @@
+using Duzoru.Model.Deck;
 using Duzoru.Model.QiraMember;
 using Engine;
 using static Duzoru.Config.Battle.BattleConfig;
@@ -9,7 +10,8 @@ public sealed class QuestTeamBurstTeamSelectedImageView : Component
 {
     [Authored] Image questTeamBurstTeamAttributeImage = null!, questTeamBurstTeamNameImage = null!, questTeamBurstTeamEffectImage = null!;
     /// <summary>From fire on, and from Rowan on.</summary>
-    [Authored] Sprite[] attributeSprites = [], nameSprites = [], effectSprites = [];
+    [Authored, ForEach(typeof(AttributeType))] Sprite[] attributeSprites = [];
+    [Authored, ForEach(typeof(QiraTeam))] Sprite[] nameSprites = [], effectSprites = [];
 
     public void SetSprite(AttributeType attribute, QiraTeamId teamId)
     {

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Duzoru.Config.QuestBattle;
 using Duzoru.Manager.QuestBattle;
+using Duzoru.Model.Deck;
 using Duzoru.View.Avatar;
 using Engine;
 using LumoCommon.Manager.Sound;
@@ -20,7 +21,7 @@ public sealed class TeamBurstPlace : Component
     [Authored] Image card = null!;
     [Authored] ParticleSystem leaves = null!;
     /// <summary>From Rowan on.</summary>
-    [Authored] Sprite[] teamBurstDefaultCardSpriteArray = [], leafSprites = [];
+    [Authored, ForEach(typeof(QiraTeam))] Sprite[] teamBurstDefaultCardSpriteArray = [], leafSprites = [];
     /// <summary>The coach's part in the eight notes.</summary>
     [Authored] SoundPlayData voice = null!;
 
