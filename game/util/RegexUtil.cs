@@ -24,7 +24,8 @@ public static class RegexUtil
     public static string ReplaceNewLine(string text) => Regex.Replace(text, newLinePattern, "\n");
 
     /// <summary>Reads rectangles of tiles such as "{(1,2:3,4)}{(5,6:7,8)}".</summary>
-    [Spare] public static List<Pair.Tuple<TilePoint, TilePoint>> ParseFurnitureSurface(string text) =>
+    [Spare]
+    public static List<Pair.Tuple<TilePoint, TilePoint>> ParseFurnitureSurface(string text) =>
         [.. SplitToList(text, furnitureSurfaceListPattern).Where(IsAlphaNumeric).Select(ParseRow)];
 
     static Pair.Tuple<TilePoint, TilePoint> ParseRow(string row)

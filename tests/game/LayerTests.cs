@@ -71,7 +71,8 @@ public sealed partial class LayerTests
             from file in running
             where file.Path.StartsWith("game/", StringComparison.Ordinal) && Path.GetFileName(file.Path) != "DebugConsoleOptions.cs"
             from member in Member().Matches(file.Code)
-            let (name, isMarked) = (member.Groups["name"].Value, member.Groups["mark"].Success)
+            let name = member.Groups["name"].Value
+            let isMarked = member.Groups["mark"].Success
             where isMarked != (named[name] == 1)
             select $"{file.Path}: {name} is " + (isMarked ? "marked [Spare], but something names it" : "named by nothing: mark it [Spare]");
         Assert.True(!wrong.Any(), string.Join('\n', wrong));
@@ -106,7 +107,7 @@ public sealed partial class LayerTests
     [GeneratedRegex(@"\b[A-Z]\w+")]
     private static partial Regex Word();
 
-    [GeneratedRegex(@"^ +(?<mark>\[Spare\] )?public (?!override).*?\b(?<name>[A-Z]\w+)(?=\(| =>| \{|$)", RegexOptions.Multiline)]
+    [GeneratedRegex(@"^ +(?<mark>\[Spare\]\s+)?public (?!override).*?\b(?<name>[A-Z]\w+)(?=\(| =>| \{|$)", RegexOptions.Multiline)]
     private static partial Regex Member();
 
     [GeneratedRegex(@"(\$""(?:\\.|[^""\\\n])*"")|""(?:\\.|[^""\\\n])*""|//.*")]

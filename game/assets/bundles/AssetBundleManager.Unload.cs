@@ -15,7 +15,8 @@ public static partial class AssetBundleManager
     }
 
     /// <summary>All but the bundle that is called as the platform's folder is.</summary>
-    [Spare] public static void UnloadAssetWholeForce()
+    [Spare]
+    public static void UnloadAssetWholeForce()
     {
         foreach (var name in Tables.Loaded.Keys.Where(static name => name != Utility.GetPlatformName()).ToArray()) Forget(name);
         Tables.Deletion.Clear();
@@ -27,7 +28,8 @@ public static partial class AssetBundleManager
         Tables.Deletion.Clear();
     }
 
-    [Spare] public static void UnloadAssetSelectableForce()
+    [Spare]
+    public static void UnloadAssetSelectableForce()
     {
         foreach (var name in Tables.Deletion.ToArray())
             if (!Forget(name)) Engine.Log.Warning("アセットバンドルがロード完了する前に、破棄のメソッドが呼ばれています。");

@@ -31,7 +31,8 @@ public static partial class AssetBundleManager
     public static void SetSourceAssetBundleURL(string absolutePath) => BaseDownloadingURL = $"{absolutePath}{Utility.GetPlatformName()}/";
 
     /// <summary>For bundles that lie in the game's own package.</summary>
-    [Spare] public static void SetSourceAssetBundleDirectory(string relativePath) =>
+    [Spare]
+    public static void SetSourceAssetBundleDirectory(string relativePath) =>
         BaseDownloadingURL = $"file://{EngineApplicationVariables.streamingAssetsPath}{relativePath}";
 
     /// <summary>Forgets all bundles and learns anew what the server has.</summary>
@@ -56,7 +57,8 @@ public static partial class AssetBundleManager
         return operation;
     }
 
-    [Spare] public static AssetBundleLoadOperation LoadLevelAsync(string assetBundleName, string levelName, bool isAdditive)
+    [Spare]
+    public static AssetBundleLoadOperation LoadLevelAsync(string assetBundleName, string levelName, bool isAdditive)
     {
         var operation = new AssetBundleLoadLevelOperation(levelName, isAdditive);
         Load(assetBundleName, operation.Begin, operation.Fail);
@@ -67,7 +69,8 @@ public static partial class AssetBundleManager
         Load(assetBundleName, _ => onSuccess?.Invoke(), onError);
 
     /// <summary>Nothing while it isn't here; the message tells why when its download was given up.</summary>
-    [Spare] public static LoadedAssetBundle? GetLoadedAssetBundle(string assetBundleName, out string? error)
+    [Spare]
+    public static LoadedAssetBundle? GetLoadedAssetBundle(string assetBundleName, out string? error)
     {
         Tables.Errors.TryGetValue(assetBundleName, out error);
         return error == null ? Tables.Loaded.GetValueOrDefault(assetBundleName) : null;
@@ -88,7 +91,8 @@ public static partial class AssetBundleManager
 
     public static void ResetDownloadError(string assetBundleName) => Tables.Errors.Remove(assetBundleName);
 
-    [Spare] public static string GetManifestFileName(string assetBundleName)
+    [Spare]
+    public static string GetManifestFileName(string assetBundleName)
     {
         var folder = assetBundleName.Split('/')[0];
         return $"{folder}/{folder}";

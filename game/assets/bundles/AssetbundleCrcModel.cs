@@ -24,13 +24,15 @@ public sealed class AssetbundleCrcModelRepository : ZephanSingleton<AssetbundleC
 {
     readonly RowIndex<string, AssetbundleCrcRecord> bundles = new(static row => row.assetbundleName!);
 
-    [Spare] public IEnumerable<AssetbundleCrcModel> GetAssetbundleCrcModelList() =>
+    [Spare]
+    public IEnumerable<AssetbundleCrcModel> GetAssetbundleCrcModelList() =>
         Rdb.Instance.GetDataSync<AssetbundleCrcRecord>().Select(static row => AssetbundleCrcModelFactory.Instance.Create(row));
 
     public AssetbundleCrcModel? GetAssetbundleCrcModelByAssetbundleName(string assetbundleName) =>
         bundles.Find(assetbundleName) is { } row ? AssetbundleCrcModelFactory.Instance.Create(row) : null;
 
-    [Spare] public DownloadAssetbundleCrcModel? GetDownloadAssetbundleCrcModelByAssetbundleName(string assetbundleName) =>
+    [Spare]
+    public DownloadAssetbundleCrcModel? GetDownloadAssetbundleCrcModelByAssetbundleName(string assetbundleName) =>
         Rdb.Instance.GetDataSync<DownloadAssetbundleCrcRecord>(row => row.assetbundleName == assetbundleName)
             .Select(static row => DownloadAssetbundleCrcModelFactory.Instance.Create(row)).FirstOrDefault();
 }

@@ -55,7 +55,8 @@ public sealed partial class SoundManager
     public static void Flick() => Instance?.Play(DefaultContainer.Resolve<ICommonSeConfig>().SeFrick);
 
     /// <summary>Interrupts whoever is speaking. Only for sheets with "cv" in their name.</summary>
-    [Spare] public void PlaySingleVoice(string cueSheetName, string cueName, bool isContinuous = false)
+    [Spare]
+    public void PlaySingleVoice(string cueSheetName, string cueName, bool isContinuous = false)
     {
         if (isApplicationPause || !IsVoice(cueSheetName)) return;
         foreach (var source in workList.Where(static source => IsVoice(source.Player.SheetName))) source.Player.Stop();
@@ -101,11 +102,13 @@ public sealed partial class SoundManager
     }
 
     /// <summary>Changes the music where its next section begins. The first wish counts, and any other play cancels it.</summary>
-    [Spare] public void SetNextBgm(string cueSheetName, string cueName, bool isContinuous) =>
+    [Spare]
+    public void SetNextBgm(string cueSheetName, string cueName, bool isContinuous) =>
         eventCallback ??= () => Play(cueSheetName, cueName, isContinuous);
 
     /// <summary>Changes the music when it reaches the end of a round of so many milliseconds.</summary>
-    [Spare] public IEnumerator SetNextBgmByTime(string cueSheetName, string cueName, int loopTime, bool isContinuous)
+    [Spare]
+    public IEnumerator SetNextBgmByTime(string cueSheetName, string cueName, int loopTime, bool isContinuous)
     {
         if (workList.Find(IsBgm) is not { } playing) yield break;
         while (IsActive(playing))

@@ -79,7 +79,8 @@ public static partial class AppDefine
         HomeCardsSelect,
     }
 
-    [Spare] public enum PagerType
+    [Spare]
+    public enum PagerType
     {
         Next, Prev, Top, Bottom,
     }

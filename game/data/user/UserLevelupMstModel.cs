@@ -27,6 +27,7 @@ public sealed class UserLevelupMstModelRepository()
     public UserLevelupMstModel? GetMaxLevel() => GetAll().MaxBy(model => model.Level);
     [Spare] public List<UserLevelupMstModel> GetListByLevels(List<int> levels) => Read(row => levels.Contains(row.level));
 
-    [Spare] public List<UserLevelupMstModel> GetListByLevelBetWeen(int beforeLevel, int afterLevel) =>
+    [Spare]
+    public List<UserLevelupMstModel> GetListByLevelBetWeen(int beforeLevel, int afterLevel) =>
         Read(row => beforeLevel <= row.level && row.level <= afterLevel);
 }

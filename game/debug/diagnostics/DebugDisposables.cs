@@ -31,7 +31,8 @@ public sealed class DebugDisposables : NamedObjectSingleton<DebugDisposables>
         changed = true;
     }
 
-    [Spare] public static void Disposed(object target)
+    [Spare]
+    public static void Disposed(object target)
     {
         if (!EngineEditorApplicationVariables.isPlaying) return;
         lock (disposables)

@@ -11,7 +11,8 @@ public static class LoadSceneElapseTime
     static ref Action<string, long>? listeners => ref RunningGame.Keeps<Action<string, long>?>();
 
     /// <summary>The scene and its milliseconds. While nobody listens, they are logged.</summary>
-    [Spare] public static event Action<string, long> OnReport
+    [Spare]
+    public static event Action<string, long> OnReport
     {
         add => listeners += value;
         remove => listeners -= value;

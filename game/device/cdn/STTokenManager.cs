@@ -21,7 +21,8 @@ public sealed class STTokenManager : RootSingleton<STTokenManager>
         }
     }
 
-    [Spare] public static void GetToken(Action<string> onSuccess, Action? onError = null) =>
+    [Spare]
+    public static void GetToken(Action<string> onSuccess, Action? onError = null) =>
         Instance.Run(Instance.GetTokenRoutine(onSuccess, onError));
 
     IEnumerator GetTokenRoutine(Action<string> onSuccess, Action? onError)

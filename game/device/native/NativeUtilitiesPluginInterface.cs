@@ -13,7 +13,8 @@ public static class NativeUtilitiesPluginInterface
     public static string GetVersionName() => EngineApplicationVariables.version;
     [Spare] public static int GetVersionCode() => 1;
     public static string GetApplicationPackageName() => EngineApplicationVariables.bundleIdentifier;
-    [Spare] public static string GetBuildTime() =>
+    [Spare]
+    public static string GetBuildTime() =>
         $"{File.GetLastWriteTimeUtc(Environment.ProcessPath ?? AppContext.BaseDirectory):yyyy-MM-dd HH:mm:ss}";
 
     [Spare] public static int GetUsedMemorySize() => Saturate(Environment.WorkingSet);

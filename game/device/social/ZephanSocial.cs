@@ -31,7 +31,8 @@ public static class ZephanSocial
         SignIn(config, silently: !isFirstRun, callback);
     }
 
-    [Spare] public static void MustAuthenticate(IZephanSocialConfig config, Action<bool> callback)
+    [Spare]
+    public static void MustAuthenticate(IZephanSocialConfig config, Action<bool> callback)
     {
         if (config.CanUseSocialAchivement()) SignIn(config, silently: false, callback);
         else callback(false);

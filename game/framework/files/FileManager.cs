@@ -29,7 +29,8 @@ public static class FileManager
     [Spare] public static bool FileExists(string path) => File.Exists(path);
     [Spare] public static bool IsFileExists(string path) => File.Exists(path);
 
-    [Spare] public static void DeleteFile(string path)
+    [Spare]
+    public static void DeleteFile(string path)
     {
         if (File.Exists(path)) File.Delete(path);
     }
@@ -54,7 +55,8 @@ public static class FileManager
     }
 
     /// <summary>Whole seconds since 1970, or -1 without a file.</summary>
-    [Spare] public static long GetTimeStamp(string path) =>
+    [Spare]
+    public static long GetTimeStamp(string path) =>
         File.Exists(path) ? (long)(File.GetLastWriteTimeUtc(path) - UNIX_EPOCH).TotalSeconds : -1;
 
     /// <summary>The file's MD5 in lower-case hexadecimal digits.</summary>

@@ -20,7 +20,8 @@ public abstract class OperationScheduler<T> : ZephanSingleton<T> where T : Opera
     static T Self => Instance!;
 
     /// <summary>0 means no limit.</summary>
-    [Spare] public static int MaxConcurrent
+    [Spare]
+    public static int MaxConcurrent
     {
         get => Self.maxConcurrent;
         set
@@ -64,7 +65,8 @@ public abstract class OperationScheduler<T> : ZephanSingleton<T> where T : Opera
     }
 
     /// <summary>Ends everything, what waits included, so that nobody waits for it in vain.</summary>
-    [Spare] public static void CancelAll()
+    [Spare]
+    public static void CancelAll()
     {
         IOperation[] all;
         lock (Self.activeOperations) all = [.. Self.activeOperations, .. Self.waitingOperations];

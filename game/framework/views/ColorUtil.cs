@@ -38,7 +38,8 @@ public static class ColorUtil
     public static Graphic[] GetAllMaskableGraphic(Node go) => go.ActiveInTree ? [.. go.FindAllDown<Graphic>()] : [];
 
     /// <summary>Hands over colours on the way from one to another, the last one exactly.</summary>
-    [Spare] public static IEnumerator FadeAction(Action<Color> fadeAction, Color startColor, Color endColor, float delay, float duration)
+    [Spare]
+    public static IEnumerator FadeAction(Action<Color> fadeAction, Color startColor, Color endColor, float delay, float duration)
     {
         if (delay > 0) yield return Wait.Seconds(delay);
         var progress = 0f;
@@ -53,7 +54,8 @@ public static class ColorUtil
     }
 
     /// <summary>Steps a graphic's colour towards the end without ever setting the end itself.</summary>
-    [Spare] public static IEnumerator ColorTransition(Color startColor, Color endColor, Graphic mg, float smoothness,
+    [Spare]
+    public static IEnumerator ColorTransition(Color startColor, Color endColor, Graphic mg, float smoothness,
         bool waitBetweenloop, bool _flashTransitionState, float waitBeforeRepeating, float duration, Action action)
     {
         var progress = 0f;

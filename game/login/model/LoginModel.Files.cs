@@ -45,7 +45,8 @@ public sealed partial class LoginModel
     public IEnumerator AsyncGetBackgroundSprite(Action onSuccess, Action onError) =>
         Fetch("Common/appbackground", LoginConstConfig.AppBackgroundNameForDownloadAssetBundle, onSuccess, onError);
 
-    [Spare] public IEnumerator AsyncGetCardSSprite(CardModel cardModel, Action onSuccess, Action onError) =>
+    [Spare]
+    public IEnumerator AsyncGetCardSSprite(CardModel cardModel, Action onSuccess, Action onError) =>
         Fetch($"Card/{cardModel.CardAssetBundleName}", $"CardS{cardModel.CardResourceName}", onSuccess, onError);
 
     /// <summary>One member for each bundle, with those who have graduated and whose cards the player has known.</summary>

@@ -32,10 +32,12 @@ public sealed partial class LoginModel
         }, _ => onError(), isBackgroundConnection: true);
     }
 
-    [Spare] public IEnumerator AsyncGetDeckDetailData(Action onSuccess, Action onError) =>
+    [Spare]
+    public IEnumerator AsyncGetDeckDetailData(Action onSuccess, Action onError) =>
         DeckDetailModelRepository.Instance.GetAllFromDownload(_ => onSuccess(), _ => onError(), isWithoutMask: true);
 
-    [Spare] public IEnumerator AsyncGetCardData(Action onSuccess, Action onError) =>
+    [Spare]
+    public IEnumerator AsyncGetCardData(Action onSuccess, Action onError) =>
         CardModelRepository.Instance.GetAllFromDownload(_ => onSuccess(), _ => onError(), isBlock: true);
 
     public IEnumerator AsyncGetConfig(Action onSuccess, Action onError) => ConfigApi.GetConfig(answer =>

@@ -104,7 +104,8 @@ public abstract class Connection(string url, Dictionary<string, string>? headers
     }
 
     /// <summary>Hands the transfer over: it's the caller's to dispose.</summary>
-    [Spare] public HttpTransfer? DetachWWW()
+    [Spare]
+    public HttpTransfer? DetachWWW()
     {
         if (Transfer == null || detached) return null;
         detached = true;

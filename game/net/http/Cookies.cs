@@ -7,7 +7,8 @@ public static class Cookie
 {
     static CookieContainer cookie => RunningGame.Owns<CookieContainer>();
 
-    [Spare] public static void AddCookieSupport(Connection connection)
+    [Spare]
+    public static void AddCookieSupport(Connection connection)
     {
         var header = cookie.GetCookieHeader(new Uri(connection.Url));
         if (header.Length > 0) connection.AddHeader("Cookie", header);
@@ -24,7 +25,8 @@ public static class PHPSession
 {
     public static ref string SessionId => ref RunningGame.Keeps(static () => "");
 
-    [Spare] public static void AddSessionIdSupport(Connection connection)
+    [Spare]
+    public static void AddSessionIdSupport(Connection connection)
     {
         if (SessionId.Length > 0) connection.AddHeader("Cookie", $"PHPSESSID={SessionId};");
     }

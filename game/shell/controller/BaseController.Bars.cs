@@ -29,13 +29,15 @@ public abstract partial class BaseController
     public void HideHeader() => HeaderCanvas.Instance?.Hide();
     public void HideFooter() => FooterCanvas.Instance?.Hide();
 
-    [Spare] public void ShowHeaderAndFooter()
+    [Spare]
+    public void ShowHeaderAndFooter()
     {
         ShowHeader();
         ShowFooter();
     }
 
-    [Spare] public void HideHeaderAndFooter()
+    [Spare]
+    public void HideHeaderAndFooter()
     {
         HideHeader();
         HideFooter();

@@ -17,7 +17,8 @@ public abstract partial class BaseController
     }
 
     /// <summary>Calls back each time the target's animator enters a state of that name.</summary>
-    [Spare] public void SetAnimationEnterCallBack(Node target, string state, Action callback) =>
+    [Spare]
+    public void SetAnimationEnterCallBack(Node target, string state, Action callback) =>
         target.Get<Animator>()?.Entered.Add(entered => { if (entered.Is(state)) callback(); });
 
     public void SetAnimationExitCallBack(Node target, string state, Action callback) =>

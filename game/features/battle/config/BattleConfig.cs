@@ -18,7 +18,8 @@ public static partial class BattleConfig
         Wind = 3,
     }
 
-    [Spare] public enum EnemyRank
+    [Spare]
+    public enum EnemyRank
     {
         Normal = 0,
         Mega = 1,
@@ -63,7 +64,8 @@ public static partial class BattleConfig
         Support = 3,
     }
 
-    [Spare] public enum BossEffect
+    [Spare]
+    public enum BossEffect
     {
         Appear = 0,
         RareAppear = 1,
@@ -94,7 +96,8 @@ public static partial class BattleConfig
         GetJobExp = 7,
     }
 
-    [Spare] public enum BuffVisualEffectType
+    [Spare]
+    public enum BuffVisualEffectType
     {
         Buff = 0,
         DeBuff = 1,
@@ -107,20 +110,23 @@ public static partial class BattleConfig
         Both = 2,
     }
 
-    [Spare] public enum EnemyDeadVisualEffectType
+    [Spare]
+    public enum EnemyDeadVisualEffectType
     {
         Normal = 0,
         Boss = 1,
     }
 
-    [Spare] public enum BackgroundType
+    [Spare]
+    public enum BackgroundType
     {
         Far = 0,
         Near = 1,
         Floor = 2,
     }
 
-    [Spare] public enum AiModeStatusType
+    [Spare]
+    public enum AiModeStatusType
     {
         Normal = 0,
         SpRecovery = 1,

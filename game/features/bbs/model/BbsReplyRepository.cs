@@ -18,7 +18,8 @@ public sealed class BbsReplyRepository : ZephanSingleton<BbsReplyRepository>
             ? BbsReplyFactory.Instance.Create(last)
             : null;
 
-    [Spare] public IEnumerable<BbsReplyModel> GetNewerByNumber(int bbsThreadDataId, int number) =>
+    [Spare]
+    public IEnumerable<BbsReplyModel> GetNewerByNumber(int bbsThreadDataId, int number) =>
         Find(row => row.bbsThreadDataId == bbsThreadDataId && row.number > number);
 
     [Spare] public IEnumerable<BbsReplyModel> GetOlderByNumber(int bbsThreadDataId, int number) => FindByNumber(bbsThreadDataId, 0, number);
@@ -28,7 +29,8 @@ public sealed class BbsReplyRepository : ZephanSingleton<BbsReplyRepository>
 
     [Spare] public IEnumerable<BbsReplyModel> FindByToNumber(int bbsThreadDataId, int toNumber) => Find(Quoting(bbsThreadDataId, toNumber));
     [Spare] public long CountByToNumber(int bbsThreadDataId, int number) => Rdb.Instance.GetCountSync(Quoting(bbsThreadDataId, number));
-    [Spare] public IEnumerable<BbsReplyModel> FindByThreadDataId(int bbsThreadDataId) =>
+    [Spare]
+    public IEnumerable<BbsReplyModel> FindByThreadDataId(int bbsThreadDataId) =>
         Find(row => row.bbsThreadDataId == bbsThreadDataId);
 
     public bool IsExistAll(int bbsThreadDataId, int minNumber, int maxNumber) =>

@@ -19,7 +19,8 @@ public sealed class ChatStampMstModelRepository()
     public ChatStampMstModel GetByChatStampMstId(int chatStampMstId) => Find(chatStampMstId) ?? new(null);
 
     /// <summary>In a message a stamp travels as a text that stands for it.</summary>
-    [Spare] public ChatStampMstModel GetByReplaceMessage(string? message) =>
+    [Spare]
+    public ChatStampMstModel GetByReplaceMessage(string? message) =>
         GetAll().Find(stamp => stamp.chatStampMstRecord!.replaceMessage == message) ?? new(null);
 
     [Spare] public void DebugDeleteChatStampMstRecord() => Rdb.Instance.DeleteAll<ChatStampMstRecord>();

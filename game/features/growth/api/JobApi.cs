@@ -45,7 +45,8 @@ public static class JobApi
 
     static Rdb Store => Rdb.Instance;
 
-    [Spare] public static INubboAPI GetJobData(int jobMstId, Action<GetJobDataRes?>? callback, Errors? onError) =>
+    [Spare]
+    public static INubboAPI GetJobData(int jobMstId, Action<GetJobDataRes?>? callback, Errors? onError) =>
         AppMsgPackDataApi.Post("/api/job/get_job_data", new GetJobDataReq { jobMstId = jobMstId }, callback, onError);
 
     public static INubboAPI GetJobDataList(Action<GetJobDataListRes?>? callback, Errors? onError) =>

@@ -52,7 +52,8 @@ public static class GuildApi
     public static INubboAPI UserJoinRequestList(Action<UserJoinRequestListRes>? callback, Errors? onError) =>
         Post(UserJoinRequestListUrl, callback, onError);
 
-    [Spare] public static INubboAPI UserJoinRequestCancel(int guildDataId, Action<UserJoinRequestCancelRes>? callback, Errors? onError) =>
+    [Spare]
+    public static INubboAPI UserJoinRequestCancel(int guildDataId, Action<UserJoinRequestCancelRes>? callback, Errors? onError) =>
         Change(UserJoinRequestCancelUrl, new UserJoinRequestCancelReq { guildDataId = guildDataId }, callback, onError);
 
     public static INubboAPI CreateGuild(string guildName, string guildDescription, Action<CreateGuildRes>? callback, Errors? onError) =>

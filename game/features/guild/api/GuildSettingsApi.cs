@@ -35,7 +35,8 @@ public static class GuildSettingsApi
         Change(GuildMasterMigrationUrl, new GuildMasterMigrationReq { migratedUserId = migratedUserId }, callback, onError,
             static answer => KeepGuildAndMembers(answer.guildData, answer.guildMemberList));
 
-    [Spare] public static INubboAPI SetGuildTitle(int guildTitleMstId, Action<SetGuildTitleRes>? callback, Errors? onError) =>
+    [Spare]
+    public static INubboAPI SetGuildTitle(int guildTitleMstId, Action<SetGuildTitleRes>? callback, Errors? onError) =>
         Change(SetGuildTitleUrl, new SetGuildTitleReq { guildTitleMstId = guildTitleMstId }, callback, onError);
 
     public static INubboAPI SetGvgPushCall(string gvgPushCallComment, Action<SetGvgPushCallRes>? callback, Errors? onError) =>
@@ -69,7 +70,8 @@ public static class GuildSettingsApi
         Change(SetFavoriteMemberUrl, new SetFavoriteMemberReq { favoriteQiraMember = favoriteQiraMember }, callback, onError,
             static answer => Keep(answer.guildData));
 
-    [Spare] public static INubboAPI GuildHistory(int guildDataId, Action<GuildHistoryRes>? callback, Errors? onError) =>
+    [Spare]
+    public static INubboAPI GuildHistory(int guildDataId, Action<GuildHistoryRes>? callback, Errors? onError) =>
         Post(GuildHistoryUrl, new GuildHistoryReq { guildDataId = guildDataId }, callback, onError);
 
     /// <param name="subscriptionType">The three choices, under the names of the request's fields.</param>

@@ -55,7 +55,8 @@ public sealed class GuildDataModelRepository : ZephanSingleton<GuildDataModelRep
             userCallback?.Invoke(UserModelRepository.Instance.GetOwnWithGuildData(isInvited, hasApplied, answer.myGuildUserConfigData));
         });
 
-    [Spare] public IEnumerator GetUserJoinRequestList(Action<List<GuildDataModel>> callback, Errors? onError = null) =>
+    [Spare]
+    public IEnumerator GetUserJoinRequestList(Action<List<GuildDataModel>> callback, Errors? onError = null) =>
         Await<UserJoinRequestListRes>(done => GuildApi.UserJoinRequestList(done, onError),
             answer => callback(GetByRecord(answer.guildDataList)));
 

@@ -12,11 +12,13 @@ public sealed class GvgBattleGuildMemberModelRepository : ZephanSingleton<GvgBat
 
     public GvgBattleGuildMemberModel? FindOwn() => GvgBattleDataManager.Instance.user is { } player ? FindByUserId(player.userId) : null;
 
-    [Spare] public GvgBattleGuildMemberModel? FindByMemberRank(int rank, int guildDataId) =>
+    [Spare]
+    public GvgBattleGuildMemberModel? FindByMemberRank(int rank, int guildDataId) =>
         First(member => member.memberRank == rank && member.guildDataId == guildDataId);
 
     /// <summary>That row of both guilds.</summary>
-    [Spare] public IEnumerable<GvgBattleGuildMemberModel> FindBySequence(PartySequenceType type) =>
+    [Spare]
+    public IEnumerable<GvgBattleGuildMemberModel> FindBySequence(PartySequenceType type) =>
         All(member => member.partySequence == (int)type);
 
     public IEnumerable<GvgBattleGuildMemberModel> FindByGuildDataId(int guildDataId) => All(member => member.guildDataId == guildDataId);

@@ -28,13 +28,17 @@ public sealed class BannerDataModelRepository() : MstModelRepository<BannerDataM
         GetBannerDataModelList(GetType.Mypage, callback, onError);
     public IEnumerator GetQuestBannerDataModelList(Banners callback, Errors? onError) =>
         GetBannerDataModelList(GetType.Quest, callback, onError);
-    [Spare] public IEnumerator GetGvgBannerDataModelList(Banners callback, Errors? onError) =>
+    [Spare]
+    public IEnumerator GetGvgBannerDataModelList(Banners callback, Errors? onError) =>
         GetBannerDataModelList(GetType.Gvg, callback, onError);
-    [Spare] public IEnumerator GetCampaignBannerDataModelList(Banners callback, Errors? onError) =>
+    [Spare]
+    public IEnumerator GetCampaignBannerDataModelList(Banners callback, Errors? onError) =>
         GetBannerDataModelList(GetType.Campaign, callback, onError);
-    [Spare] public IEnumerator GetMissionBannerDataModelList(Banners callback, Errors? onError) =>
+    [Spare]
+    public IEnumerator GetMissionBannerDataModelList(Banners callback, Errors? onError) =>
         GetBannerDataModelList(GetType.Mission, callback, onError);
-    [Spare] public IEnumerator GetGachaBannerDataModelList(Banners callback, Errors? onError) =>
+    [Spare]
+    public IEnumerator GetGachaBannerDataModelList(Banners callback, Errors? onError) =>
         GetBannerDataModelList(GetType.Gacha, callback, onError);
     public IEnumerator GetRankingBannerDataModelList(Banners callback, Errors? onError) =>
         GetBannerDataModelList(GetType.Ranking, callback, onError);

@@ -23,7 +23,8 @@ public sealed class CostumeDataModelRepository() : ModelRepository<CostumeDataMo
         ZephanCoroutine.Process(AsyncGetAllCostumeDataModel(callback, onError));
 
     /// <param name="callback">Receives nothing when the player doesn't own it.</param>
-    [Spare] public IEnumerator GetCostumeDataModel(int costumeMstId, Action<CostumeDataModel?> callback, Errors? onError) =>
+    [Spare]
+    public IEnumerator GetCostumeDataModel(int costumeMstId, Action<CostumeDataModel?> callback, Errors? onError) =>
         CacheOrDownload.Get(GetByCostumeMstId(costumeMstId) != null, () => GetByCostumeMstId(costumeMstId), Download(onError), callback);
 
     [Spare] public void DebugDeleteCostumeDataRecord() => Rdb.Instance.DeleteAll<CostumeDataRecord>();

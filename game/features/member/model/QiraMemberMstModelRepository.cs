@@ -35,7 +35,8 @@ public sealed class QiraMemberMstModelRepository()
     public string getConsonantName(Consonant name) => consonantNames[(int)name];
 
     /// <summary>Passes over empty places, which hold 0; an unknown member leaves a hole.</summary>
-    [Spare] public List<QiraMemberMstModel?> GetByQiraMemberIdList(int[] favoriteQiraMemberList) =>
+    [Spare]
+    public List<QiraMemberMstModel?> GetByQiraMemberIdList(int[] favoriteQiraMemberList) =>
         Find(favoriteQiraMemberList.Where(static id => id != 0));
 
     /// <summary>Everybody whom the library shows: the members, then the graduates that the server names.</summary>

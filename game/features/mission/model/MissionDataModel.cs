@@ -42,7 +42,8 @@ public sealed class MissionDataModelRepository()
     public List<MissionDataModel> GetByRecord(IEnumerable<MissionDataRecord> records) =>
         [.. records.Select(static row => MissionDataModelFactory.Instance.Create(row))];
 
-    [Spare] public MissionDataModel? GetMissionDataId(int missionDataId) =>
+    [Spare]
+    public MissionDataModel? GetMissionDataId(int missionDataId) =>
         Read(row => row.missionDataId == missionDataId).FirstOrDefault();
 
     public void DebugDeletePresentBoxDataRecord() => Rdb.Instance.DeleteAll<MissionDataRecord>();

@@ -59,7 +59,8 @@ public sealed partial class CoinApi : RootSingleton<CoinApi>, IPurchaseGameLibSh
         }
     }
 
-    [Spare] public void GetProductListFromGameLib(Action? onSuccess, Action? onError = null)
+    [Spare]
+    public void GetProductListFromGameLib(Action? onSuccess, Action? onError = null)
     {
         if (Take(ref this.onSuccess, onSuccess, onError)) productSequence.GetProductList(GameLibProductType.General);
     }

@@ -33,7 +33,8 @@ public sealed class MedalTradeModelRepository : ZephanSingleton<MedalTradeModelR
         ];
     }
 
-    [Spare] public List<MedalTradeModel> GetByMedalAndSeriesMstId(
+    [Spare]
+    public List<MedalTradeModel> GetByMedalAndSeriesMstId(
         IEnumerable<MedalTradeDataRecord> medalTradeDataRecords, int medalItemMstId, int seriesMstId) =>
         GetAll(medalTradeDataRecords).FindAll(offer => offer.MedalId == medalItemMstId && offer.SeriesMstId == seriesMstId);
 

@@ -13,10 +13,12 @@ public static class PurchaseGameLibOrderManager
 
     public static void OrderSubmit(Order order, Action onSuccess, Failure onFailure) => Payment.submit(order, onSuccess, onFailure);
 
-    [Spare] public static void QueryUnfinishedOrder(Action<Order> onSuccess, Failure onFailure, Action onNothing) =>
+    [Spare]
+    public static void QueryUnfinishedOrder(Action<Order> onSuccess, Failure onFailure, Action onNothing) =>
         Payment.queryUnfinishedOrder(onSuccess, Unless(RESTORE_ORDER_NO_REMAIN_ORDER, onNothing, onFailure));
 
-    [Spare] public static void RestoreOrder(Action onSuccess, Failure onFailure, Action onNothing) =>
+    [Spare]
+    public static void RestoreOrder(Action onSuccess, Failure onFailure, Action onNothing) =>
         Payment.restoreOrder(onSuccess, Unless(RESTORE_ORDER_NO_REMAIN_ORDER, onNothing, onFailure));
 
     static Failure Unless(GameLibPaymentError expected, Action outcome, Failure onFailure) => (code, message) =>

@@ -29,7 +29,8 @@ public static partial class ProfileApi
     public static INubboAPI GetTargetProfileData(int userId, Action<GetProfileDataRes>? callback, Errors? onError) =>
         Post(GetTargetProfileDataUrl, new GetProfileDataReq { targetUserId = userId }, callback, onError);
 
-    [Spare] public static INubboAPI GetAllTargetProfileData(int[] userIds, Action<GetAllProfileDataRes>? callback, Errors? onError) =>
+    [Spare]
+    public static INubboAPI GetAllTargetProfileData(int[] userIds, Action<GetAllProfileDataRes>? callback, Errors? onError) =>
         Post(GetAllTargetProfileDataUrl, new GetAllProfileDataReq { targetUserId = userIds }, callback, onError);
 
     public static INubboAPI GetUserNameChangeLogList(Action<GetUserNameChangeLogListRes>? callback, Errors? onError = null) =>

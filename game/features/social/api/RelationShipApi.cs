@@ -27,7 +27,8 @@ public static class RelationShipApi
         public RelationShipDataRecord? relationshipData { get; set; }
     }
 
-    [Spare] public static INubboAPI GetAllRelationDataList(Action<RelationShipDataListRes>? callback, Errors? onError) =>
+    [Spare]
+    public static INubboAPI GetAllRelationDataList(Action<RelationShipDataListRes>? callback, Errors? onError) =>
         Post(GetAllRelationShipDataUrl, callback, onError);
 
     /// <param name="relationship">Names of <see cref="RelationShipEnum"/>.</param>

@@ -24,7 +24,8 @@ public sealed class UserNameChangeLogModelRepository()
         [.. records.Select(static row => UserNameChangeLogModelFactory.Instance.Create(row))];
 
     /// <summary>Asks the server when none is stored. A player who never changed their name has an empty list.</summary>
-    [Spare] public IEnumerator GetAllUserNameChangeLog(Action<List<UserNameChangeLogModel>> callback, Errors? onError)
+    [Spare]
+    public IEnumerator GetAllUserNameChangeLog(Action<List<UserNameChangeLogModel>> callback, Errors? onError)
     {
         var log = GetAll();
         var isKnown = log.Count > 0;

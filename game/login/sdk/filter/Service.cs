@@ -57,6 +57,7 @@ public static class Service
     public static string Sign(string data) => Payment.sign(data);
     [Spare] public static void QueryXUID(Action<Xuid> onSuccess, Action<int, string> onFailure) => Payment.queryXuid(onSuccess, onFailure);
 
-    [Spare] public static void RegisterXUID(string xuid, Action onSuccess, Action<int, string> onFailure) =>
+    [Spare]
+    public static void RegisterXUID(string xuid, Action onSuccess, Action<int, string> onFailure) =>
         Payment.registerXuId(xuid, onSuccess, onFailure);
 }

@@ -77,7 +77,8 @@ public static partial class TutorialApi
             callback?.Invoke(answer);
         }, onError);
 
-    [Spare] public static INubboAPI GetTutorialGachaRate(Action<GetGachaRateRes?>? callback, Errors? onError) =>
+    [Spare]
+    public static INubboAPI GetTutorialGachaRate(Action<GetGachaRateRes?>? callback, Errors? onError) =>
         AppMsgPackDataApi.Post("/api/tutorial/get_tutorial_gacha_rate", callback, onError);
 
     public static INubboAPI GachaExec(Action<TutorialGachaExecRes?>? callback, Errors? onError) =>

@@ -21,7 +21,8 @@ public sealed class BbsThreadListMainViewFacade : BbsThreadsFacade<BbsThreadList
     /// <summary>Their group switches the others off.</summary>
     public void SetTabViewType(BbsTabViewType type) => Array.Find(tabViewList, tab => tab.bbsTabViewType == type)?.toggle.On = true;
 
-    [Spare] public BbsTabViewType GetTabViewType() =>
+    [Spare]
+    public BbsTabViewType GetTabViewType() =>
         Array.Find(tabViewList, static tab => tab.toggle.On)?.bbsTabViewType ?? BbsTabViewType.Official;
     public void SetNoThreadList(bool isEmpty) => noThreadList.Active = isEmpty;
     public void SetNewThreadButtonEnable(bool isEnabled) => newThreadButton.Active = isEnabled;

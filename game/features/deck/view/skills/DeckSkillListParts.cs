@@ -29,7 +29,8 @@ public sealed class DeckSkillListParts : Component
     }
 
     /// <summary>Only rows in sight exist.</summary>
-    [Spare] public DeckSkillParts? GetDeckSkillParts(int index) => cardModelList.ElementAtOrDefault(index) is { } card
+    [Spare]
+    public DeckSkillParts? GetDeckSkillParts(int index) => cardModelList.ElementAtOrDefault(index) is { } card
         ? Node.FindAllDown<DeckSkillParts>().Find(row => row.Card == card)
         : null;
 }

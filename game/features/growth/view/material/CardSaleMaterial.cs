@@ -10,7 +10,8 @@ public sealed class CardSaleMaterial : Component
     [Authored] Text goldValueText = null!, getGoldValueText = null!, medalValueText = null!, getMedalValueText = null!;
     [Authored] Text selectCountValueText = null!;
 
-    [Spare] public void OnSelectResetButton()
+    [Spare]
+    public void OnSelectResetButton()
     {
         SetCardSaleButton(false);
         getGoldValueText.Content = getMedalValueText.Content = selectCountValueText.Content = "0";

@@ -29,7 +29,8 @@ public sealed class GuildScoutManagementController : GuildFinderController, IGui
         }, OnShowErrorPopup));
     }
 
-    [Spare] public void OnClickPager(int actionType) =>
+    [Spare]
+    public void OnClickPager(int actionType) =>
         guildScoutManagementContentGroup.guildScoutListView(invitationGuildList, (GuildPageActionType)actionType);
 
     public void OnShowEndPopup(string? message, bool isJoin, bool isListEmpty)

@@ -61,7 +61,8 @@ public sealed class GuildJoinRequestUserParts : GuildCoachRow
         yield break;
     }
 
-    [Spare] public void OnChangeButtonGroupParts(int n)
+    [Spare]
+    public void OnChangeButtonGroupParts(int n)
     {
         userDeletedButton.Node.Active = userApplyButton.Node.Active = n == 1;
         userInvitationButton.Node.Active = n == 2;

@@ -63,7 +63,8 @@ public sealed class GvgEventTopAssetLoader : ZephanSingleton<GvgEventTopAssetLoa
         AssetLoader.Instance.LoadSpriteIfAny($"Common/{assetBundleName}",
             GvgWarMootAssetDic[gvgBattleScheduleType].Filled(eventMstId, num), callback);
 
-    [Spare] public IEnumerator LoadGvgEventResultTitleImage(string assetBundleName, int eventMstId, Action<Sprite?>? callback) =>
+    [Spare]
+    public IEnumerator LoadGvgEventResultTitleImage(string assetBundleName, int eventMstId, Action<Sprite?>? callback) =>
         Load(assetBundleName, GvgEventResultTitleImageAssetName, eventMstId, callback);
 
     static IEnumerator Load(string bundle, string pattern, int eventMstId, Action<Sprite?>? callback) =>

@@ -29,7 +29,8 @@ public static partial class GvgBattleEventConfig
     public const string TopEventNoUpdatedTimeText = "23時のギルドバトル終了後に更新されます";
 
     /// <summary>A time that isn't set counts as today.</summary>
-    [Spare] public static string GetFormatEventPeriodString(DateTime startTime, DateTime endTime) =>
+    [Spare]
+    public static string GetFormatEventPeriodString(DateTime startTime, DateTime endTime) =>
         $"{DayText(startTime == default ? DeviceClock.Now : startTime)}〜{DayText(endTime == default ? DeviceClock.Now : endTime)}";
 
     public static string GetEventTimeDistributionText(DateTime rewardTime) =>

@@ -53,7 +53,8 @@ public sealed partial class GvgBattleUiManager
         if (recoveryModeStatueBrokenCutinInstance.IsAlive()) recoveryModeStatueBrokenCutinInstance.Destroy();
     }
 
-    [Spare] public void PlaySiegeStatueDestroyLightBallEffect(Action? callback) =>
+    [Spare]
+    public void PlaySiegeStatueDestroyLightBallEffect(Action? callback) =>
         Run(AsyncPlaySiegeStatueDestroyLightBallEffect(callback));
 
     public void PlayMiniScreenStatueDestroyLightBallEffect(Action? callback) =>

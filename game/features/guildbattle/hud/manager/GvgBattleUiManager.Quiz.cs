@@ -32,7 +32,8 @@ public sealed partial class GvgBattleUiManager
         if (IsQuizViewActive()) gvgBattleQuizView!.EndQuiz();
     }
 
-    [Spare] public IEnumerator QuizWaitAndShowResult(bool isRight)
+    [Spare]
+    public IEnumerator QuizWaitAndShowResult(bool isRight)
     {
         QuizWait();
         yield return Wait.Seconds(1.5f);

@@ -25,10 +25,12 @@ public sealed class GvgBattleRewardRankListPartsView : Component
     public void SetCurrentRankingBadge(bool currentRankBool) => currentRankBadgeImage.Active = currentRankBool;
 
     // These only check what they are given: the cells come from SetData.
-    [Spare] public void SetWinReward(string? settingImageString, string? settingRewardTextString) =>
+    [Spare]
+    public void SetWinReward(string? settingImageString, string? settingRewardTextString) =>
         Check(settingImageString, settingRewardTextString);
 
-    [Spare] public void SetLoseReward(string? settingImageString, string? settingRewardTextString) =>
+    [Spare]
+    public void SetLoseReward(string? settingImageString, string? settingRewardTextString) =>
         Check(settingImageString, settingRewardTextString);
 
     public void SetData(IEnumerable<GvgRewardMstModel>? modelList, bool isCurrentRankBadge)

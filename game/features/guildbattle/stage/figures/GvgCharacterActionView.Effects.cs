@@ -53,9 +53,11 @@ public sealed partial class GvgCharacterActionView
         effect.Get<Effect>()?.Play(triggerNum);
     }
 
-    [Spare] public void ActionBuff(AttackPattern attackPattern, int triggerNum) =>
+    [Spare]
+    public void ActionBuff(AttackPattern attackPattern, int triggerNum) =>
         EffectView(AttackType.Skill, attackPattern, triggerNum, Resources.BuffEffect.ElementAtOrDefault(0), Node.WorldPosition, 1);
 
-    [Spare] public void ActionDebuff(AttackPattern attackPattern, int triggerNum) =>
+    [Spare]
+    public void ActionDebuff(AttackPattern attackPattern, int triggerNum) =>
         EffectView(AttackType.Skill, attackPattern, triggerNum, Resources.BuffEffect.ElementAtOrDefault(1), Node.WorldPosition, 1);
 }

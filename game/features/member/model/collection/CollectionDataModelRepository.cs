@@ -22,10 +22,12 @@ public sealed class CollectionDataModelRepository : ZephanSingleton<CollectionDa
     public List<CollectionDataModel>? GetByRecordList(List<CollectionDataRecord>? records) =>
         records is { Count: > 0 } ? records.ConvertAll(CollectionDataModelFactory.Instance.Create) : null;
 
-    [Spare] public CollectionDataModel GetByCardId(int cardMstId) =>
+    [Spare]
+    public CollectionDataModel GetByCardId(int cardMstId) =>
         CollectionDataModelFactory.Instance.Create(Stored.Find(row => row.objectId == cardMstId));
 
-    [Spare] public List<CollectionDataModel> GetByCardIdList(List<int> cardMstIdList) =>
+    [Spare]
+    public List<CollectionDataModel> GetByCardIdList(List<int> cardMstIdList) =>
         GetByRecordList(Stored.FindAll(row => cardMstIdList.Contains(row.objectId))) ?? [];
 
     [Spare] public void DebugDeleteCollectionDataRecord() => Rdb.Instance.DeleteAll<CollectionDataRecord>();

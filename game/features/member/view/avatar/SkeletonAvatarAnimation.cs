@@ -37,7 +37,8 @@ public sealed class SkeletonAvatarAnimation : AvatarBodies
         Wear(isLeft);
     }
 
-    [Spare] public void SetHeadTexire(Texture texture) =>
+    [Spare]
+    public void SetHeadTexire(Texture texture) =>
         skeletonAnimation.Textures = [headTexure = texture, skeletonAnimation.Textures[1]];
 
     public void ApplyEye()

@@ -18,7 +18,8 @@ public sealed class SkeletonMeshGraphic : FigurePortrait
     int setups;
 
     [Authored(Optional = true)]
-    [Spare] public bool IsLeft
+    [Spare]
+    public bool IsLeft
     {
         get => isLeft;
         set

@@ -78,7 +78,8 @@ public sealed class ItemButtonView : Component
         if (itemIconImage.IsAlive()) itemIconImage.Fit(sprite);
     }
 
-    [Spare] public void ItemButtonConfirm() =>
+    [Spare]
+    public void ItemButtonConfirm() =>
         BaseController.Tell<IItemListEventHandler>(handler => handler.OnItemButtonConfirm(ItemMstId, ItemCount, itemIconImage));
 
     ItemButtonView Write(Text text, string content)

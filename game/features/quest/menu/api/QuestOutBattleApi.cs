@@ -74,7 +74,8 @@ public static partial class QuestOutBattleApi
     public static INubboAPI UserQuestRetire(Action<UserQuestRetireRes>? onSuccess, Errors? onError) =>
         Post(QuestUserRetireUrl, onSuccess, onError);
 
-    [Spare] public static INubboAPI GetIsQuestOpen(Action<GetIsQuestOpenRes>? onSuccess, Errors? onError) =>
+    [Spare]
+    public static INubboAPI GetIsQuestOpen(Action<GetIsQuestOpenRes>? onSuccess, Errors? onError) =>
         Post(IsQuestOpenUrl, onSuccess, onError);
 
     public static INubboAPI GetRankingData(int questRankingMstId, int questEventMstId, int page,

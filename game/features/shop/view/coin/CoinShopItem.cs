@@ -103,7 +103,8 @@ public sealed partial class CoinShopItem : Component
         Label(day.ToString("M月d日入荷", CultureInfo.InvariantCulture));
     }
 
-    [Spare] public void SetTicketStatus(Ticket? ticket)
+    [Spare]
+    public void SetTicketStatus(Ticket? ticket)
     {
         if (ticket != null) Label(GameLibDateTimeConverter.ConvertStandardDateTime(ticket.TicketEndDatetime) + "まで適用中");
     }

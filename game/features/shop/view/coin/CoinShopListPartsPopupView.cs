@@ -34,7 +34,8 @@ public sealed class CoinShopListPartsPopupView : PopupView
     public static Ticket? GetTicketStatus(string? amenityLabel, List<Ticket>? ticketStatusList) =>
         ticketStatusList?.Find(ticket => ticket.AmenityLabel == amenityLabel);
 
-    [Spare] public static List<Product> GetSortedProductList(ProductList productList) =>
+    [Spare]
+    public static List<Product> GetSortedProductList(ProductList productList) =>
         [.. All(productList).OrderBy(static product => product.getPriority())];
 
     public override void Show<T>(Node container, T data, Action? action)

@@ -63,7 +63,8 @@ public sealed class ItemShopItem : Component
         buyButton.Switch(canBuy);
     }
 
-    [Spare] public void UpdateCount()
+    [Spare]
+    public void UpdateCount()
     {
         if (itemShopDataModel.CountLimitType != CountLimitType.None) countLimitText.Content = RemainingCountStr.Filled(--remainingcanBuy);
     }

@@ -14,7 +14,8 @@ public sealed class QuestBattleUiReward : Component
 
     public void SetRewardCount(int count) => rewardCountText.Content = $"{this.count = count}";
 
-    [Spare] public void ResetCount()
+    [Spare]
+    public void ResetCount()
     {
         SetRewardCount(0);
         StopAnimation();

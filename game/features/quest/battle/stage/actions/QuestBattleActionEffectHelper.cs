@@ -26,7 +26,8 @@ public static class QuestBattleActionEffectHelper
     public static int ConvertCardRarityToEffectTriggerNum(int cardRarity) => Math.Clamp(cardRarity - 2, 1, 3);
 
     /// <summary>A shadow's resource name ends in five digits: two for its kind, two for its rank, one for its attribute.</summary>
-    [Spare] public static int ConvertEnemyRankToCardRarityNum(string resourceFileName)
+    [Spare]
+    public static int ConvertEnemyRankToCardRarityNum(string resourceFileName)
     {
         var digits = resourceFileName.Replace(EnemyResourceNameBody, "", StringComparison.Ordinal);
         if (digits.Length < 4 || !int.TryParse(digits.AsSpan(2, 2), CultureInfo.InvariantCulture, out var rank)) return 1;

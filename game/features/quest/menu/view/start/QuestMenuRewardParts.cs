@@ -12,7 +12,8 @@ public sealed class QuestMenuRewardParts : Component
     [Authored] Image rewardFrameImage = null!;
 
     /// <summary>With a picture that the caller has at hand.</summary>
-    [Spare] public void SetRewardSprite(int objectType, MixImageHolder holder)
+    [Spare]
+    public void SetRewardSprite(int objectType, MixImageHolder holder)
     {
         var isCard = new Reward(objectType, 0).IsCard;
         ShowFrame(!isCard);
