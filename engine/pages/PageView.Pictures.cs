@@ -23,7 +23,7 @@ public partial class PageView
     IEnumerator LoadPicture(Uri source)
     {
         using var cancel = new CancellationTokenSource(TimeSpan.FromSeconds(LongestLoad), World.Time);
-        var coming = Fetch(source, cancel.Token);
+        var coming = Fetch(source, static reply => reply, cancel.Token);
         yield return Wait.For(coming);
         if (!coming.IsCompletedSuccessfully || coming.GetAwaiter().GetResult() is not { Status: < 400 } reply) yield break;
         if (SKImage.FromEncodedData(reply.Body) is not { } image) yield break;

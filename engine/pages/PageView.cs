@@ -140,7 +140,8 @@ public partial class PageView : Component
             End(mine, $"\"{Url}\" is no address");
             yield break;
         }
-        var coming = Fetch(target, mine.Token);
+        // read where it arrives: the first page of all would hold up three frames
+        var coming = Fetch(target, static reply => (reply.Status, Page: PageReader.Parse(Encoding.UTF8.GetString(reply.Body))), mine.Token);
         var last = World.RealNow + LongestLoad;
         while (!coming.IsCompleted && World.RealNow < last) yield return null;
         if (mine.IsCancellationRequested) yield break;
@@ -152,16 +153,12 @@ public partial class PageView : Component
             yield break;
         }
 
-        var reply = coming.GetAwaiter().GetResult();
-        if (reply.Status >= 400)
+        var (status, read) = coming.GetAwaiter().GetResult();
+        if (status >= 400)
         {
-            End(mine, $"the server says {reply.Status}");
+            End(mine, $"the server says {status}");
             yield break;
         }
-        // a worker's: reading the first page of all takes three frames
-        IDocument? read = null;
-        yield return Wait.For(World.Outside.Run($"reading {Url}", () => read = PageReader.Parse(Encoding.UTF8.GetString(reply.Body))));
-        if (mine.IsCancellationRequested) yield break;
         (page, address) = (read, target);
         Set();
         scroll.Position = Vector2.One;
@@ -181,13 +178,13 @@ public partial class PageView : Component
         paper.Show(new PageReader(address!, Picture).Set(page!, width - Margin * 2));
     }
 
-    Task<PageReply> Fetch(Uri source, CancellationToken cancel)
+    Task<T> Fetch<T>(Uri source, Func<PageReply, T> read, CancellationToken cancel)
     {
         var outside = World.Outside;
         return outside.Begin($"GET {source}", async () =>
         {
             using var either = CancellationTokenSource.CreateLinkedTokenSource(cancel, outside.Closing);
-            return await PageLoader.Load(source, either.Token).ConfigureAwait(false);
+            return read(await PageLoader.Load(source, either.Token).ConfigureAwait(false));
         });
     }
 
