@@ -86,7 +86,11 @@ sealed class DrawList(Lineup lineup)
         if (missing.Count + expected.Count == 0) return;
         missing.UnionWith(expected.Where(painter.Lacks));
         Parallel.ForEach(missing, picture => picture.DrawAhead(painter.Scale));
-        foreach (var picture in missing) painter.Take(picture);
+        foreach (var picture in missing)
+        {
+            painter.Take(picture);
+            foreseen.Remove(picture);
+        }
         foreach (var picture in expected) Sheets.Find(picture).Sheet.IsExpected = true;
         missing.Clear();
         expected.Clear();

@@ -38,6 +38,32 @@ public class TidyingTests
     }
 
     [Fact]
+    public void What_is_drawn_ahead_for_a_scene_outlasts_the_tidying_after_the_one_before()
+    {
+        var test = new TestWorld();
+        test.World.Outside.InLockstep = true;
+        var (list, made) = (new DrawList(test.World.Lineup), new List<string>());
+        var tidying = new Tidying(list);
+        Texture[] pictures = [Picture("never shown"), Picture("late")];
+        for (var nth = 0; nth < 2; nth++)
+        {
+            list.Sheets.Frame++;
+            list.Foresee(pictures[nth], test.World.Outside);
+            test.World.Outside.Settle();
+            if (nth == 0) tidying.Begin(now: 0);
+        }
+        tidying.Step(now: 3);
+        foreach (var picture in pictures) list.Sheets.Find(picture);
+        Assert.Equal(["never shown", "late", "never shown"], made);
+
+        Texture Picture(string name) => new(name, new Vector2(300), _ =>
+        {
+            made.Add(name);
+            return SKImage.Create(new SKImageInfo(300, 300));
+        });
+    }
+
+    [Fact]
     public void Leafing_through_large_pictures_keeps_the_latest_and_whatever_is_still_on_show()
     {
         var test = new TestWorld();
