@@ -8,7 +8,7 @@ namespace Duzoru.View.Chat;
 /// <summary>A friend who may be chosen.</summary>
 public sealed class GroupChatSettingMemberItemPartsView : ChatCoachRow
 {
-    [Authored] ViewChanger selectButtonViewChanger = null!;
+    [Authored, ForEach(typeof(GroupChatSettingPopupView.SelectButtonMode))] ViewChanger selectButtonViewChanger = null!;
     [Authored] RelationshipParts relationshipParts = null!;
 
     GroupChatSettingPopupView Popup => Node.FindUp<GroupChatSettingPopupView>()!;

@@ -23,7 +23,7 @@ public sealed class SubDeckEditParts : DeckEditParts
     [Authored] Text[] teamTotalPowerText = [];
     [Authored] SubDeckTeamTabParts subDeckTeamTabParts = null!;
     [Authored] Image DeckFrameBackgroundImage = null!;
-    [Authored] Sprite[] DeckFrameBackgroundSprite = [];
+    [Authored, ForEach(typeof(QiraTeam))] Sprite[] DeckFrameBackgroundSprite = [];
     [Authored] Node subDeckMiniTutorialButton = null!;
     [Authored, ForEach(typeof(QiraTeam))] ViewChanger HorizontalLayoutViewChanger = null!, TeamNameViewChanger = null!;
 

@@ -1,6 +1,7 @@
 using Duzoru.AssetBundle.Card;
 using Duzoru.AssetBundle.Gacha;
 using Duzoru.Model.Card;
+using Duzoru.Model.Deck;
 using Duzoru.Model.Gacha;
 using Engine;
 
@@ -21,7 +22,7 @@ public sealed class CardIntroductionPartsView : Component
     [Authored] Image pickupFirstResourceImage = null!, simpleLCardImage = null!;
 
     [Authored] Image teamIconImage = null!;
-    [Authored] Sprite[] teamIconSpriteArray = [];
+    [Authored, ForEach(typeof(QiraTeam))] Sprite[] teamIconSpriteArray = [];
 
     GachaBase gachaBase = null!;
     DisplayAnimation? appearAnimation, disappearAnimation;

@@ -1,3 +1,4 @@
+using Duzoru.Config.Job;
 using Duzoru.Model.Art;
 using Duzoru.Model.Job;
 using Duzoru.View.Card;
@@ -14,7 +15,7 @@ public sealed class ArtDetailPopUp : PopupView
 
     [Authored] Text artDetailNameValueText = null!, rangeValueText = null!, leadTimeValueText = null!, durationTimeValueText = null!;
     [Authored] HyphenationTextComponent descriptionValueHyphenationText = null!;
-    [Authored] ViewChanger categoryBadge = null!;
+    [Authored, ForEach(typeof(JobConfig.JobCategory))] ViewChanger categoryBadge = null!;
 
     public override void Show<T>(Node container, T data, Action? action)
     {

@@ -1,3 +1,4 @@
+using Duzoru.Config.Job;
 using Duzoru.View.Card;
 using Engine;
 using LumoCommon.View;
@@ -23,7 +24,7 @@ public sealed class JobAcquisitionArtGroupParts : Component
 public sealed class JobAcquisitionArtParts : ShowArtDetailPopupButton
 {
     [Authored] Text jobStatusDetailValueText = null!;
-    [Authored] ViewChanger categoryBadge = null!;
+    [Authored, ForEach(typeof(JobConfig.JobCategory))] ViewChanger categoryBadge = null!;
 
     public void SetJobStatusDetailValueText(string? text) => Labels.Write(jobStatusDetailValueText, text, Labels.NoName);
     public void SetCategoryBadge(int category) => categoryBadge.Current = category;

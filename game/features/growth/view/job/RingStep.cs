@@ -11,8 +11,7 @@ public abstract class RingStep : Component
     [Authored] protected Text detailText = null!;
     [Authored] protected Node frameImage = null!, lockImage = null!;
 
-    /// <summary>A view for each <see cref="ArtBonusType"/>.</summary>
-    [Authored] ViewChanger typeParts = null!;
+    [Authored, ForEach(typeof(ArtBonusType))] ViewChanger typeParts = null!;
 
     [Authored] Text jobStatusLevelValueText = null!;
     [Authored] ShowArtDetailPopupButton artDetailButton = null!;

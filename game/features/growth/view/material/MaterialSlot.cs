@@ -8,7 +8,7 @@ namespace Duzoru.View.Card;
 public sealed class MaterialSlot : Component
 {
     [Authored] Node marks = null!;
-    [Authored] ViewChanger attribute = null!;
+    [Authored, ForEach(typeof(CardAttribute))] ViewChanger attribute = null!;
     [Authored] Text rarityText = null!;
     [Authored] Image rarityStarImage = null!;
     [Authored] Sprite normalRarityStar = null!, highRarityStar = null!;

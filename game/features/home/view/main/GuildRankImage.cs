@@ -29,7 +29,7 @@ public sealed class GuildRankImage : Component
 /// <summary>Beside an image: whether a guild has risen, stayed or fallen.</summary>
 public sealed class GuildRankingComparisonImage : Component
 {
-    [Authored] Sprite[] sprites = [];
+    [Authored, ForEach(typeof(GuildRankingComparisonType))] Sprite[] sprites = [];
 
     public void SetImage(GuildRankingComparisonType type)
     {

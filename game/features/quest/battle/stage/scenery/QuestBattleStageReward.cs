@@ -11,7 +11,7 @@ public sealed class QuestBattleStageReward : Component
     const float moveDuration = 1;
 
     // by grade, bronze first
-    [Authored] List<Sprite> rewardResourceImages = [];
+    [Authored, ForEach(typeof(QuestRewardType))] List<Sprite> rewardResourceImages = [];
     [Authored(Optional = true)] List<Node?> rewardEffectPrefabs = [];
 
     [Authored] SpriteRenderer rewardImage = null!, rewardShadowImage = null!;

@@ -15,7 +15,7 @@ public sealed class QuestMenuStageSelectParts : Component
 
     [Authored] QuestMenuStageSelectButton areaSelectButton = null!;
     [Authored] Image listBackgroundImage = null!;
-    [Authored] Sprite[] spriteListBackground = [];
+    [Authored, ForEach(typeof(QuestMenuConfig.QuestMapGroupLv))] Sprite[] spriteListBackground = [];
     [Authored] Text stageNameText = null!;
     [Authored] StatusBadge statusBadge = null!;
     [Authored] CampaignParts campaignParts = null!;

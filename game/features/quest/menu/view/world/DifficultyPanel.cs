@@ -1,3 +1,4 @@
+using Duzoru.Config.QuestMenu;
 using Duzoru.EventHandler.Quest;
 using Duzoru.View.Common;
 using Engine;
@@ -39,7 +40,7 @@ public sealed class DifficultyPanelParts : Component
     [Authored] Image questModeButton = null!;
 
     /// <summary>One for each level; the first for maps that have only one.</summary>
-    [Authored] Sprite[] questModeButtonSprite = [];
+    [Authored, ForEach(typeof(QuestMenuConfig.QuestMapGroupLv))] Sprite[] questModeButtonSprite = [];
 
     [Authored] Duzoru.View.Quest.DifficultyPanelButton difficultyPanelButton = null!;
 

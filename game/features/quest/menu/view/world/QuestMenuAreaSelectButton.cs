@@ -1,3 +1,4 @@
+using Duzoru.Config.QuestMenu;
 using Duzoru.Data.QuestOutBattle;
 using Duzoru.EventHandler.QuestMenu;
 using Duzoru.Model.QuestOutBattle;
@@ -11,7 +12,7 @@ public sealed class QuestMenuAreaSelectButton : BaseButton<IQuestMenuWorldSelect
     int questAreaMstId;
 
     [Authored] Image listBackgroundImage = null!;
-    [Authored] Sprite[] difficultySpriteList = [];
+    [Authored, ForEach(typeof(QuestMenuConfig.QuestMapGroupLv))] Sprite[] difficultySpriteList = [];
     [Authored] Text areaNameText = null!;
     [Authored] Text descriptionText = null!;
     [Authored] StatusBadge statusBadge = null!;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Duzoru.Config.OrvendAward;
 using Duzoru.Data.OrvendAward;
 using Duzoru.Manager.QuestBattle;
 using Engine;
@@ -11,7 +12,7 @@ public sealed class OrvendPointPanel : Component
     const float Rise = 20;
 
     /// <summary>By the medal that the player has reached.</summary>
-    [Authored] Sprite[] orvendPointTypeSpriteList = [];
+    [Authored, ForEach(typeof(OrvendType))] Sprite[] orvendPointTypeSpriteList = [];
     [Authored] Image orvendPointTypeImage = null!;
     [Authored] Text orvendPointValueText = null!;
     [Authored] Group orvendPointBonusTextImage001 = null!;

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Duzoru.Config;
+using Duzoru.Config.QuestBattle;
 using Duzoru.Controller.Common;
 using Duzoru.EventHandler.QuestOutBattleResult;
 using Duzoru.View.Item;
@@ -15,9 +16,7 @@ public sealed class QuestDropItemParts : Component, IAnimatorStateExitHandler
 
     [Authored] Image treasureImage = null!;
     [Authored] Image openImage = null!;
-    /// <summary>By rarity, as are the open ones.</summary>
-    [Authored] Sprite[] treasureSprites = [];
-    [Authored] Sprite[] openSprites = [];
+    [Authored, ForEach(typeof(QuestRewardType))] Sprite[] treasureSprites = [], openSprites = [];
     /// <summary>For the rarest.</summary>
     [Authored] Node rays = null!;
     [Authored] Image treasureFrameImage = null!;
