@@ -59,7 +59,10 @@ public sealed partial class LayerTests
             select $"{file.Path} names {name}");
     }
 
-    /// <summary>So that a reader can pass over them. The debug console finds its members by itself.</summary>
+    /// <summary>
+    /// So that a reader can pass over them. The debug console finds its members by itself, and another attribute above a member tells
+    /// who finds that.
+    /// </summary>
     [Fact]
     public void Members_that_nothing_names_are_marked_spare()
     {
@@ -74,7 +77,9 @@ public sealed partial class LayerTests
             let name = member.Groups["name"].Value
             let isMarked = member.Groups["mark"].Success
             where isMarked != (named[name] == 1)
-            select $"{file.Path}: {name} is " + (isMarked ? "marked [Spare], but something names it" : "named by nothing: mark it [Spare]");
+            select $"{file.Path}: {name} is " + (isMarked
+                ? "marked [Spare], but something names it: take the mark off"
+                : "named by nothing: remove it, or mark it [Spare] if its name must stay");
         Assert.True(!wrong.Any(), string.Join('\n', wrong));
     }
 
@@ -107,7 +112,7 @@ public sealed partial class LayerTests
     [GeneratedRegex(@"\b[A-Z]\w+")]
     private static partial Regex Word();
 
-    [GeneratedRegex(@"^ +(?<mark>\[Spare\]\s+)?public (?!override).*?\b(?<name>[A-Z]\w+)(?=\(| =>| \{|$)", RegexOptions.Multiline)]
+    [GeneratedRegex(@"(?<!\]\n)^ +(?<mark>\[Spare\]\s+)?public (?!override).*?\b(?<name>[A-Z]\w+)(?=\(| =>| \{|$)", RegexOptions.Multiline)]
     private static partial Regex Member();
 
     [GeneratedRegex(@"(\$""(?:\\.|[^""\\\n])*"")|""(?:\\.|[^""\\\n])*""|//.*")]

@@ -83,7 +83,6 @@ public static class ApiTester
     [ApiTest("GvgOutBattle")] public static void GetTop() => GvgOutBattleApi.GetTop(null, null);
     [ApiTest("GvgOutBattle")] public static void GetResult(int gvgDataId) => GvgOutBattleApi.GetResult(gvgDataId, null, null);
     [ApiTest("GvgOutBattle")]
-    [Spare]
     public static void GetResultBattleHistory(int gvgDataId, int type, int pageNo) =>
         GvgOutBattleApi.GetBattleHistory(gvgDataId, type, pageNo, null, null);
 
@@ -145,7 +144,6 @@ public static class ApiTester
         TutorialStoryApi.GetTutorialStoryMstList(tutorialMstId, null, null);
 
     [ApiTest("MiniTutorial")]
-    [Spare]
     public static void GetMiniTutorialStoryMstList(int miniTutorialMstId) =>
         TutorialStoryApi.GetTutorialMiniStoryMstList(miniTutorialMstId, null, null);
     [ApiTest("MiniTutorial")] public static void GetUserMiniTutorialData() => MiniTutorialApi.GetUserMiniTutorialData(null, null);

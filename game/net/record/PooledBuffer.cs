@@ -9,7 +9,7 @@ sealed class PooledBuffer : IBufferWriter<byte>, IDisposable
     int written;
 
     public void Advance(int count) => written += count;
-    [Spare] public Span<byte> GetSpan(int sizeHint = 0) => GetMemory(sizeHint).Span;
+    Span<byte> IBufferWriter<byte>.GetSpan(int sizeHint) => GetMemory(sizeHint).Span;
 
     public Memory<byte> GetMemory(int sizeHint = 0)
     {

@@ -18,7 +18,6 @@ public sealed class SkeletonMeshGraphic : FigurePortrait
     int setups;
 
     [Authored(Optional = true)]
-    [Spare]
     public bool IsLeft
     {
         get => isLeft;
