@@ -2,7 +2,6 @@ using Duzoru.Controller.Common;
 using Duzoru.View.Common;
 using Duzoru.View.WebView;
 using Engine;
-using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.View.Login.Popup;
 
@@ -14,7 +13,7 @@ public sealed class LegalPopupView : PopupView
     [Authored] WebViewParts webViewParts = null!;
 
     /// <summary>Whoever doesn't agree goes back to the title.</summary>
-    public override void Close() => BaseController.Instance?.OnTransitionSceneStart(SceneType.Login);
+    public override void Close() => BaseController.Instance?.ToTitle();
 
     protected override void OnStarted() => webViewParts.SetWebView(Url, size: null, isTransparent: true);
 }

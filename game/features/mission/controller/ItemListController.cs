@@ -9,7 +9,6 @@ using Duzoru.Model.User;
 using Duzoru.View.Common;
 using Duzoru.View.Item;
 using Engine;
-using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.Controller.Item;
 
@@ -50,7 +49,7 @@ public sealed partial class ItemListController : BaseController, IItemListEventH
     void GetItemMstList()
     {
         itemMstList = ItemMstModelRepository.Instance.GetAll();
-        if (itemMstList.Count == 0) OnTransitionSceneStart(SceneType.Login);
+        if (itemMstList.Count == 0) ToTitle();
     }
 
     void InitializeItemData()

@@ -20,7 +20,7 @@ public sealed class BbsMessagePostMainViewFacade : Component
         playerName.SetLine(name);
     }
 
-    // no field calls this: with all selected, the next key would replace what the player has written
+    // no field calls these two: with all selected, the next key would replace what the player has written, and it counts by itself
     public void OnDescriptionInputSelected() => threadDescriptionInputField.SelectAll();
     public void OnDescriptionInputChanged() => threadDescriptionInputField.OnValueChanged(GetDescription());
     public void OnDescriptionInputEnded() => threadDescriptionInputField.ScrollToTop();
