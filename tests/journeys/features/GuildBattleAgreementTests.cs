@@ -25,7 +25,7 @@ public class GuildBattleAgreementTests
 
         """;
 
-    /// <summary>A hand that she has just played from is ahead of the server's, and a tick is on its way for a moment.</summary>
+    /// <summary>A hand that the player has just played from is ahead of the server's, and a tick is on its way for a moment.</summary>
     const double SecondsToAgree = 2.5;
 
     readonly Random whim = new(1);
@@ -96,7 +96,7 @@ public class GuildBattleAgreementTests
         Assert.Equal(4, changes.Count);
         Assert.Empty(late);
 
-        // her front row falls, then theirs, and a statue breaks as soon as it stands
+        // the player's front row falls, then the other guild's, and a statue breaks as soon as it stands
         bool Hurry(Call call)
         {
             var referee = call.Player.Get<LatestMeeting>().Meeting!.Referee!;

@@ -84,7 +84,7 @@ public sealed class EveryCallTests : InTown
         foreach (var other in (Member[])[spy, thief, nobody]) await other.HearsNothing();
         await Ask(line, "server", "/json/quest_battle/user_retire", "{}");
         Assert.Equal("response:quest_user_retire", line.Next().Name);
-        // what she does there is on the disk before she hears of it
+        // what a player does there is on the disk before she hears of it
         Assert.NotEqual(seal, Server.World.Save.Seal);
         // the spy was told that there is no such function
         Assert.All(Log, told => Assert.Equal("No function answers /json/quest_battle/nothing", told));

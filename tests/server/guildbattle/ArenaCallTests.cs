@@ -57,7 +57,7 @@ public class ArenaCallTests : InArena
         var inHand = info["card"]!.AsArray().First(card => (int)card!["status"]! == 1)!;
         await Send(client, $"skill_exec_player?cardDataId={inHand["cardDataId"]}&");
         Assert.Equal("response:gvg_user_act", client.Next().Name);
-        // with cards in her hand she gets no others
+        // with cards in hand the player gets no others
         await Ask("/api/gvg/reload_deck");
         await Send(client, "attack_player");
         Assert.Equal($"{THIS_TIME_NO_ACTION_IN_WAITTIME}", (string)client.Next().Payload["code"]!);

@@ -265,7 +265,7 @@ public class GuildRefereeTests : InArena
                 : referee.Mode == GvgBattleSiegeMode.Siege ? referee.Siege!.Attacker == referee.Home ? Move.Strike : Move.Raise
                 : referee.Mode != GvgBattleSiegeMode.Field ? Move.Quiz
                 : player.Stands ? Move.Card : Move.GetUp;
-            // whom she meant may be gone in this very second
+            // whom the player meant may be gone in this very second
             if (Record.Exception(() => referee.Take(move, move == Move.Quiz ? 1 : card.Id)) is { } fault) Assert.IsType<Refusal>(fault);
         }
         return referee.PlayUntil(Meeting.Seconds);

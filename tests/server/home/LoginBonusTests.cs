@@ -33,7 +33,7 @@ public class LoginBonusTests : AtHome
     public async Task The_box_grows_by_just_the_days_rewards_and_a_clock_set_back_pays_nothing()
     {
         await Enter(AccountKind.Veteran);
-        // after her guild's evening battle, which pays too
+        // after the evening battle of the coach's guild, which pays too
         await Restart(Wednesday.AddHours(7));
         await ComeHome();
         var newest = Do(call => new Presents(call).Waiting.Max(one => one.presentDataId));
@@ -65,7 +65,7 @@ public class LoginBonusTests : AtHome
         Assert.Equal((0, 0), (taught.loginBonusDataList.Length, taught.presentBoxValue!.presentNum));
         Do(call => call.Player.Get<Progress>().Step = Step.Farewell);
         Do(call => new Way(call).Pass(Step.Farewell));
-        // all of them pay, and one greets her
+        // all of them pay, and one greets the newcomer
         var first = await ComeHome();
         Assert.Equal([Beginner], first.loginBonusDataList.Select(bonus => bonus.loginBonusMstId));
         Assert.Equal(5, first.presentBoxValue!.presentNum);

@@ -98,7 +98,7 @@ public sealed class GameLibTests : Running
     {
         using var client = Known();
         var givenUp = Payment.getUUID();
-        // she has played
+        // this player has played
         Server.World.Run(() => Server.World.Shared<PlayerList>().ByUuid[givenUp] = 1001, changes: true);
         Payment.resetAuthorization();
         for (var start = 0; start < 2; start++) Ask(client, static (done, failed) => Payment.authorize("", done, failed));

@@ -58,7 +58,7 @@ public sealed class TransferTests : IAsyncLifetime
         }
     }
 
-    /// <summary>The new device hears of her by that answer, but not by that alone.</summary>
+    /// <summary>The new device hears of the player by that answer, but not by that alone.</summary>
     [Theory]
     [InlineData("authorize")]
     [InlineData("verifyMigrationCode")]

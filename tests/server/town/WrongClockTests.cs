@@ -7,7 +7,7 @@ using Server.Login;
 
 namespace Tests;
 
-/// The machine's clock was ahead while she played, and has been put right.
+/// The machine's clock was ahead while the player played, and has been put right.
 public class WrongClockTests : AtHome
 {
     const int Juice = 1, MorningDrink = 3, LoginBonus = 1;

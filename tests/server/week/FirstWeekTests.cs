@@ -5,7 +5,7 @@ using Server.Quest;
 
 namespace Tests;
 
-/// Holds the balance of the rows. The bounds are wide, so that other luck doesn't break them; the test's output has her days.
+/// Holds the balance of the rows. The bounds are wide, so that other luck doesn't break them; the test's output has the newcomer's days.
 public class FirstWeekTests : InFirstWeek
 {
     const int BossOfAreaThree = 15, LastOfTheTown = 20, LastOfTheStory = 35, BannerOfTheOffer = 13;

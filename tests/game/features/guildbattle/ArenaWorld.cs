@@ -6,7 +6,7 @@ using LumoCommon.Core.Local;
 
 namespace Tests.Features.GuildBattle;
 
-/// <summary>Just enough of a guild battle for single pieces of its stage. Her guild besieges a statue of 1,000 HP.</summary>
+/// <summary>Just enough of a guild battle for single pieces of its stage. The player's guild besieges a statue of 1,000 HP.</summary>
 sealed class ArenaWorld : IDisposable
 {
     public const string Bundle = "arena";

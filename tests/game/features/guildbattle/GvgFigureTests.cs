@@ -103,7 +103,7 @@ public sealed class GvgFigureTests : IDisposable
     [Fact]
     public void When_the_player_goes_behind_the_front_row_makes_room_and_she_stays_in_sight_in_every_mode()
     {
-        // she is still out for an attack when the swap comes
+        // the player is still out for an attack when the swap comes
         world.Act(Player, (11, Damage, 5));
         world.Advance(0.7f);
         GvgBattleNow.OwnMember.ChangePartySequence(GvgBattleNow.Members.FindByUserId(7)!, usedSp: 0);

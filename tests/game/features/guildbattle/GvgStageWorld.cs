@@ -12,7 +12,7 @@ using LumoCommon.Core.Local;
 
 namespace Tests.Features.GuildBattle;
 
-/// <summary>Stage and HUD without a server or a state. Her guild has the ids 1 to 7, by rank; the other 11 to 17.</summary>
+/// <summary>Stage and HUD without a server or a state. The player's guild has the ids 1 to 7, by rank; the other 11 to 17.</summary>
 sealed class GvgStageWorld : IDisposable
 {
     public const int Player = 2, FullHp = 1000;

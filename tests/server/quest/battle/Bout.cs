@@ -62,7 +62,7 @@ sealed class Bout
         }
     }
 
-    /// Whether she wins without continuing.
+    /// Whether the player wins without continuing.
     public bool IsWon(Playing how)
     {
         while (Battle is { HasEnded: false, AllDownFor: 0 }) Step(how);

@@ -9,7 +9,7 @@ namespace Tests;
 
 public class BurstTests : InTown
 {
-    // a card of each team; hers is of water
+    // a card of each team; the player's is of water
     const int Rowan = 1010, Cedar = 1070, Linden = 1130, Maple = 1250, Willow = 1190, WaterRowan = 6;
 
     [Theory]

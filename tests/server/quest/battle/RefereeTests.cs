@@ -16,7 +16,7 @@ public class RefereeTests : InTown
     public async Task Damage_follows_notes_role_attribute_levels_and_combo()
     {
         var bout = await Still();
-        // the third shadow is of fire, with 608 defence: a note is (10608 - 608) / 25, and her role adds a fifth
+        // the third shadow is of fire, with 608 defence: a note is (10608 - 608) / 25, and the player's role adds a fifth
         bout.Player.Attack = 10_608;
         void Hits(double times, int card) =>
             Assert.InRange(Assert.Single(bout.Play(card, enemy: 3)).actionValue / (400 * 3 * 1.2 * times), 0.949, 1.051);
@@ -174,7 +174,7 @@ public class RefereeTests : InTown
             bout.Do(referee => referee.ClearWave(wave));
             Assert.Equal(wave, bout.Battle.WaveId);
             bout.Do(referee => referee.SetHp(SideType.Rhs, 0));
-            // she may still see them stand, so she isn't told off
+            // the player may still see them stand, so she isn't told off
             Assert.Equal("", Assert.Throws<Refusal>(() => bout.Do(referee => referee.Play(null, 0, 0))).Message);
             for (var i = 0; i < 2; i++) bout.Do(referee => referee.ClearWave(wave));
         }

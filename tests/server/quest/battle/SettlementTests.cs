@@ -96,7 +96,7 @@ public class SettlementTests : InQuests
         int Prizes(int type, int id) => Sum(Do(Belongings)).GetValueOrDefault(((ObjectType)type, id));
         var top = Prizes(2, 9405);
 
-        // her win leads exactly to the threshold of 100,000
+        // the player's win leads exactly to the threshold of 100,000
         Do(call => new Quests(call).AddPoints(1, 94_930 - new Quests(call).Points(1)));
         var first = await Begin(FestivalStage);
         Win();

@@ -13,7 +13,7 @@ public sealed class QuestMenuQuestStartPopupButton : BaseButton<IQuestMenuQuestS
     QuestStartType questStartType;
     int questStageMstId = Unset, battleNum = Unset, questDataId = Unset, useDeckId = Unset;
 
-    /// <summary>Noted while it stands in its popup: the tutorial's guide lifts it into hers.</summary>
+    /// <summary>Kept from when the button lies in its own popup: the guide of the tutorial moves it into hers.</summary>
     PopupView? parentPopupView;
 
     public void Initialize() => SetData(QuestStartType.None, Unset, Unset, Unset, Unset);
