@@ -6,6 +6,7 @@ sealed class Script : IDisposable
     readonly string file;
     readonly Queue<Step> left;
     readonly LoggedErrors errors = new();
+    bool hasEnded;
 
     public Script(string file)
     {
@@ -38,6 +39,7 @@ sealed class Script : IDisposable
         if (!left.TryDequeue(out var step))
         {
             if (Restarts) Current = null;
+            hasEnded = true;
             return false;
         }
         errors.Begin(Current = step);
@@ -54,8 +56,12 @@ sealed class Script : IDisposable
     public void Fail(string why) =>
         Failure ??= Current is { } step ? $"{file}:{step.Line}: {step.Text}: {why}" : $"{file}: at the start: {why}";
 
-    /// <summary>Answers what went wrong, or null.</summary>
-    public string? Report() => Check() ? null : Failure;
+    /// <summary>Answers what went wrong, or null. The player may have closed the window before the last step.</summary>
+    public string? Report()
+    {
+        if (Check() && !hasEnded) Fail("the game was closed");
+        return Failure;
+    }
 
     /// <summary>Tells of a failure, and answers what the program leaves with.</summary>
     public static int Tell(string? failure)

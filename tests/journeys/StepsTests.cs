@@ -96,6 +96,13 @@ public sealed class StepsTests : IDisposable
         Assert.Contains("nothing can be pressed in Room", Play("wander 3", """<node name="Mask"><Image/></node>"""));
 
     [Fact]
+    public void A_game_that_is_closed_before_its_steps_have_ended_has_failed()
+    {
+        Assert.EndsWith("steps:2: advance 60: the game was closed", Play("expect scene Room\nadvance 60\nexpect scene Room", seconds: 5));
+        Assert.EndsWith("steps:2: advance 3: the game was closed", Play("expect scene Room\nadvance 3", seconds: 2));
+    }
+
+    [Fact]
     public void A_row_is_found_by_what_it_says_however_far_down_it_lies()
     {
         var rows = Enumerable.Range(0, 50).Select(static row => $"""
@@ -141,7 +148,8 @@ public sealed class StepsTests : IDisposable
         else Assert.Contains(wanted, failure);
     }
 
-    string? Play(string steps, string more = "", Action<World>? prepare = null)
+    /// <param name="seconds">How long the player watches.</param>
+    string? Play(string steps, string more = "", Action<World>? prepare = null, double seconds = double.PositiveInfinity)
     {
         Directory.CreateDirectory(Path.Combine(folder, "scenes"));
         File.WriteAllText(Path.Combine(folder, "scenes/Room.xml"), Room(more));
@@ -158,8 +166,8 @@ public sealed class StepsTests : IDisposable
         prepare?.Invoke(world);
         using var script = new Script(file);
         var player = StepsPlayer.Start(world, script);
-        stepper.Play(() => player.Done);
+        stepper.Play(() => player.Done || world.Now > seconds);
         Assert.Empty(problems);
-        return script.Failure;
+        return script.Report();
     }
 }
