@@ -21,6 +21,14 @@ public static class Together
         while (!done) yield return null;
     }
 
+    /// <summary>The same, but gives up after so many seconds.</summary>
+    public static IEnumerator AwaitAtMost(float seconds, Action<Action> start)
+    {
+        var done = false;
+        start(() => done = true);
+        return AwaitAtMost(seconds, () => done);
+    }
+
     /// <summary>Tells of a routine's end through a callback.</summary>
     public static IEnumerator Then(this IEnumerator routine, Action? callback)
     {

@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.AssetBundle;
 using Duzoru.Data.GvgBattle;
 using Duzoru.Util;
 using Duzoru.View.GvgBattle;
@@ -32,7 +33,7 @@ public sealed partial class GvgBattlePlayManager
     public IEnumerator SetupBackground(Action? callback)
     {
         IEnumerator?[] loads = [FindGvgBackgroundView()?.InitBackground(null), Room.InitBackground(null)];
-        yield return this.RunAll(loads.OfType<IEnumerator>());
+        yield return this.Await(this.RunAll(loads.OfType<IEnumerator>()));
         World.ExpectPictures(BackgroundBattle, statueTemplate);
         callback?.Invoke();
     }

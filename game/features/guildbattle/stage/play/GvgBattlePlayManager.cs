@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.AssetBundle;
 using Duzoru.Config.QuestBattle;
 using Duzoru.Data.GvgBattle;
 using Duzoru.Manager.Battle;
@@ -92,7 +93,8 @@ public sealed partial class GvgBattlePlayManager : SceneSingleton<GvgBattlePlayM
     static IEnumerator Dress(SkeletonAvatar avatar, GvgBattleGuildMemberModel member)
     {
         avatar.isLeft = !member.IsLhs();
-        yield return Together.Await(done => avatar.Setup(member.FavoriteQiraMember, member.CurrentCostumeMstId, done));
+        yield return Together.AwaitAtMost(Pictures.Patience,
+            done => avatar.Setup(member.FavoriteQiraMember, member.CurrentCostumeMstId, done));
         avatar.SetAnimatorLayerWeight(0, 1);
         avatar.SetBlankStateForAllLayer();
         avatar.AnimatorPlay("Entry", 0, 0);

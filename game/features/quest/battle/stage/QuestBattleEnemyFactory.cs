@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using Duzoru.AssetBundle;
 using Duzoru.AssetBundle.Enemy;
 using Duzoru.Config.Battle;
 using Duzoru.Config.QuestBattle;
@@ -26,7 +27,7 @@ public sealed class QuestBattleEnemyFactory : SceneSingleton<QuestBattleEnemyFac
         {
             Node? template = null;
             var name = BattleConfig.EnemyFileNameFormat.Filled(enemyKind);
-            yield return LoadTemplateAsset(assetBundleName, name, found => template = found);
+            yield return InTime(LoadTemplateAsset(assetBundleName, name, found => template = found));
             if (template?.Get<SkeletonEnemy>() == null)
             {
                 Log.Warning($"{assetBundleName} has no figure {name}");
@@ -40,13 +41,16 @@ public sealed class QuestBattleEnemyFactory : SceneSingleton<QuestBattleEnemyFac
             body.SetLayerBelow(Layers.Index(SkeletonEnemy.LayerName));
             var shadow = body.Get<SkeletonEnemy>()!;
             var attribute = (BattleConfig.AttributeType)attributeNum;
-            yield return Together.Await(done => shadow.Setup(assetBundleName, resourcename, enemyKind, attribute, done));
+            yield return Together.AwaitAtMost(Pictures.Patience,
+                done => shadow.Setup(assetBundleName, resourcename, enemyKind, attribute, done));
 
             shadow.PlayAnimation(EnemyAnimationType.Idle, isLoop: true);
             shadow.SetSize(BattleConfig.EnemyRatio(BattleConfig.EnemySizeRatio, enemyKind, enemySize));
-            foreach (var effect in effectList) yield return shadow.LoadOnBone(effect.effectName, effect.boneName);
+            foreach (var effect in effectList) yield return InTime(shadow.LoadOnBone(effect.effectName, effect.boneName));
             finishCallback(body);
         }
+
+        IEnumerator InTime(IEnumerator load) => Together.AwaitAtMost(Pictures.Patience, done => Run(load.Then(done)));
     }
 
     public IEnumerator LoadTemplateAsset(string assetBundleName, string fileName, Action<Node?> callback) =>

@@ -1,3 +1,4 @@
+using Duzoru.AssetBundle;
 using Duzoru.Model.QiraMember;
 using Duzoru.Model.User;
 using Duzoru.Util;
@@ -16,10 +17,14 @@ public sealed class QuestBattleStageDirectionManager : SceneSingleton<QuestBattl
     public void PlayJoinMe()
     {
         var favourite = UserModelRepository.Instance.GetOwn()?.FavoriteQiraMember1 ?? 0;
-        if (QiraMemberMstModelRepository.Instance.GetByQiraMemberId(favourite) is { } member)
-            QuestBattleResourceCacheManager.Instance.LoadQiraMemberLSprite(member, Show);
+        var (cache, picture) = (QuestBattleResourceCacheManager.Instance, new MixImageHolder(null));
         // the battle waits for the end of it, with or without the favourite's picture
-        else Show(new MixImageHolder(null));
+        if (QiraMemberMstModelRepository.Instance.GetByQiraMemberId(favourite) is not { } member) Show(picture);
+        else Run(Together.AwaitAtMost(Pictures.Patience, done => cache.LoadQiraMemberLSprite(member, found =>
+        {
+            picture = found;
+            done();
+        })).Then(() => Show(picture)));
     }
 
     protected override void OnCreated() => joinMe.Node.Active = false;

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using Duzoru.AssetBundle;
 using Duzoru.Config.Battle;
 using Duzoru.Model.QuestBattle;
 using Duzoru.Util;
@@ -42,7 +43,8 @@ public sealed class QuestBattleCharacterPlayer : QuestBattleCharacterBase
         skeletonAvatar.AnimatorPlay("Entry", 0, 0);
         SetFlagToAnimator(IsFront);
         Wear(body);
-        yield return Together.Await(done => skeletonAvatar.Setup(memberModel.FavoriteQiraMember1, memberModel.CurrentCostumeMstId, done));
+        yield return Together.AwaitAtMost(Pictures.Patience,
+            done => skeletonAvatar.Setup(memberModel.FavoriteQiraMember1, memberModel.CurrentCostumeMstId, done));
         callback?.Invoke();
     }
 

@@ -34,17 +34,17 @@ public sealed partial class SkeletonEnemy : Component, ISelfChecked
 
         IEnumerator AsyncSetup()
         {
-            yield return LoadTexturebAsset(assetBundleName, GetTextureNameFromResourceFileName(resourcename), texture =>
-            {
-                if (texture != null) Figure.Textures = [texture];
-                else Log.Warning($"{resourcename} has no texture for {attributeType}");
-            });
             Figure.SortingLayer = Layers.Index(LayerName);
             Figure.Order = SortingOrder;
             Node.Add<SkeletonEventRelay>();
             Node.Add<SkeletonPlayStartDispatcher>();
             Node.Add<SkeletonPlayCompleteDispatcher>();
             Node.Add<SkeletonEventDispatcher>();
+            yield return LoadTexturebAsset(assetBundleName, GetTextureNameFromResourceFileName(resourcename), texture =>
+            {
+                if (texture != null) Figure.Textures = [texture];
+                else Log.Warning($"{resourcename} has no texture for {attributeType}");
+            });
             finishCallback?.Invoke();
         }
     }

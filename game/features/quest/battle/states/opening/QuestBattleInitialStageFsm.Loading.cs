@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.AssetBundle;
 using Duzoru.AssetBundle.Background;
 using Duzoru.Config;
 using Duzoru.Config.Battle;
@@ -58,7 +59,7 @@ public sealed partial class QuestBattleInitialStageFsm
 
     IEnumerator StartStageInit()
     {
-        yield return this.RunAll(SetupBackground(null), LhsMemberInit(null), this.RhsMemberInit(null), LoadResourceAsync());
+        yield return this.RunAll(this.Await(SetupBackground(null)), LhsMemberInit(null), this.RhsMemberInit(null), LoadResourceAsync());
         QuestBattleStageRewardList.Instance!.Init(Ui.GetRewardPositions());
     }
 

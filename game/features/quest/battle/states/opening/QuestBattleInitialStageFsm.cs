@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Text.Json.Nodes;
+using Duzoru.AssetBundle;
 using Duzoru.AssetBundle.Banner;
 using Duzoru.AssetBundle.Object;
 using Duzoru.Config.QuestBattle;
@@ -53,7 +54,8 @@ public sealed partial class QuestBattleInitialStageFsm : QuestBattleFsmBase
 
         yield return DownloadStageAndWaveData(null);
         var nextState = GetNextState();
-        yield return this.RunAll(AddUiScene(null), AddStageScene(null), LoadQiraResource(null), LoadDeckResource(null));
+        yield return this.RunAll(AddUiScene(null), AddStageScene(null),
+            this.Await(LoadQiraResource(null)), this.Await(LoadDeckResource(null)));
         QuestBattleTeamBurstManager.Instance!.Init();
         ShowWhoIsThere();
 
