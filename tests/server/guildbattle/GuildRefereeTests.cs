@@ -128,6 +128,24 @@ public class GuildRefereeTests : InArena
         Assert.InRange(left.Min(), left[0] / 2, left[0] - 1);
     }
 
+    /// Her buttons show no rest after what the server has played for her.
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task Who_takes_over_from_the_server_may_sing_at_once(bool wasOnAuto)
+    {
+        var like = await Meet(AccountKind.Leader, Leaders, TheirEquals);
+        for (var second = 1; second <= 30; second++)
+        {
+            var meeting = Like(like, luck: 1);
+            if (wasOnAuto) meeting.Inputs.AddRange([new(0, Move.Enter), new(0, Move.Auto, 1)]);
+            var referee = new Referee(meeting, master).PlayUntil(second);
+            referee.Take(wasOnAuto ? Move.Auto : Move.Enter);
+            referee.Take(Move.Attack);
+            Assert.Equal(THIS_TIME_NO_ACTION_IN_WAITTIME, Assert.Throws<Refusal>(() => referee.Take(Move.Attack)).Code);
+        }
+    }
+
     [Fact]
     public async Task A_refusal_names_its_reason_and_changes_nothing()
     {

@@ -19,7 +19,7 @@ sealed partial class Referee
     Act Perform(ActKind kind, Member actor, int cost)
     {
         var side = actor.Side;
-        actor.LastAct = Second;
+        if (isObeying) actor.LastAct = Second;
         actor.HasActed = actor.HasActed || actor.IsPresent;
         if (actor.IsPresent && side.LastActor != actor.Id && !IsStriking(side.Enemy))
         {

@@ -36,6 +36,8 @@ sealed class Member : Fighter
     public bool WantsAuto { get; set; }
     public int? RestsUntil { get; set; }
     public int Fell { get; set; }
+
+    /// By hand. What the server has played for a player who was away or on auto doesn't hold her up: her buttons show no rest after it.
     public int LastAct { get; set; } = LongAgo;
     public int UsedArt { get; set; }
 
