@@ -16,9 +16,9 @@ static class LoginBonuses
         foreach (var bonus in call.Master.Rows<LoginBonusMstRecord>().Where(row => call.Calendar.Runs(row.startTime, row.endTime)))
         {
             var days = call.Master.Rows<LoginBonusRewardMstRecord>().Where(row => row.loginBonusMstId == bonus.loginBonusMstId).ToList();
-            var count = NextDay(call, bonus, reached.GetValueOrDefault(bonus.loginBonusMstId) ?? new(0, default), days.Count);
+            var count = NextDay(call, bonus, reached.GetValueOrDefault(bonus.loginBonusMstId)?.Count ?? 0, days.Count);
             if (days.Find(row => row.dayCount == count) is not { } day) continue;
-            reached[bonus.loginBonusMstId] = new(count, today);
+            reached[bonus.loginBonusMstId] = new(count);
             foreach (var reward in RewardsOf(day)) new Presents(call).Send(reward, bonus.title ?? "");
             var isOutOfReach = bonus.cycleType == (int)CycleType.LimitedTime && count + (bonus.endTime.Date - today).Days < days.Count;
             var isForLater = bonus.cycleType != (int)CycleType.None && call.User.tutorialFinishTime.Date == today;
@@ -45,19 +45,19 @@ static class LoginBonuses
             visits.Bonuses[bonus.loginBonusMstId] = new((CycleType)bonus.cycleType switch
             {
                 CycleType.Loop => account.Pick(regular: 4, veteran: 9, leader: 2),
-                CycleType.LimitedTime => (calendar.Today - bonus.startTime.Date).Days + 1,
                 _ => call.Master.Rows<LoginBonusRewardMstRecord>().Count(row => row.loginBonusMstId == bonus.loginBonusMstId),
-            }, calendar.Today);
+            });
         }
     }
 
     /// One that has no row isn't paid.
-    static int NextDay(Call call, LoginBonusMstRecord bonus, BonusDay last, int days) => (CycleType)bonus.cycleType switch
+    static int NextDay(Call call, LoginBonusMstRecord bonus, int last, int days) => (CycleType)bonus.cycleType switch
     {
-        CycleType.Loop => last.Count < days ? last.Count + 1 : 1,
-        CycleType.LimitedTime when last.Paid < bonus.startTime.Date => 1,
+        CycleType.Loop => last < days ? last + 1 : 1,
+        // a clock that was ahead may have begun the next festival's sheet before this one is full
+        CycleType.LimitedTime => call.Player.Get<Visits>().Day.Count(bonus.startTime, bonus.endTime),
         CycleType.BirthDay => IsBirthday(call, bonus.qiraMemberMstId) ? 1 : 0,
-        _ => last.Count + 1,
+        _ => last + 1,
     };
 
     static bool IsBirthday(Call call, int member)

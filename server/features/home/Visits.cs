@@ -22,5 +22,5 @@ sealed class Visits
     public HashSet<int> Followers { get; set; } = [];
 }
 
-/// The day that a bonus has reached, and when that was paid.
-sealed record BonusDay(int Count, DateTime Paid);
+/// The day that a bonus has reached.
+sealed record BonusDay(int Count);
