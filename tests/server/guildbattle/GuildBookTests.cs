@@ -24,7 +24,6 @@ public class GuildBookTests : InArena
         await EnterAt(Wednesday, AccountKind.Veteran);
         await Restart(Wednesday.AddDays(6));
         Assert.Equal(played, State());
-        Assert.Equal(Diary.BattlesKept, Reports.Count);
     }
 
     [Fact]
@@ -33,6 +32,8 @@ public class GuildBookTests : InArena
         await Enter(AccountKind.Leader);
         await Restart(Wednesday.AddDays(30));
         Assert.Equal(14, Do(call => Diary.Of(call).Entries.Count(entry => entry.Start > Wednesday)));
+        await Restart(Wednesday.AddDays(60));
+        Assert.Equal(Diary.BattlesKept, Reports.Count);
     }
 
     [Fact]

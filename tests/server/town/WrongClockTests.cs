@@ -1,3 +1,4 @@
+using Duzoru.Config;
 using Duzoru.Data.Guild;
 using Duzoru.Data.Mst;
 using Server;
@@ -96,14 +97,33 @@ public class WrongClockTests : AtHome
         Assert.Equal([1, 2, 3, 4, 5], paid.Select(date => (date - Wednesday).Days));
     }
 
+    /// It has seven gifts, and ends on Sunday. She has had three.
+    [Fact]
+    public async Task To_and_fro_gives_each_of_a_festivals_gifts_once()
+    {
+        await Enter(AccountKind.Veteran);
+        foreach (var day in (int[])[1, 5, 6, 2, 3, 4, 5, 6, 7])
+        {
+            await Restart(Wednesday.AddDays(day));
+            await ComeHome();
+        }
+        var gold = Do(call => new Presents(call).Waiting.OrderBy(present => present.presentDataId)
+            .Where(present => present is { comment: "こだま祭ログインボーナス", objectType: (int)ObjectType.Money })
+            .Select(present => present.num).ToList());
+        Assert.Equal([4000, 1000, 2000, 5000, 6000, 7000, 3000], gold);
+    }
+
     static int Keepsake(Call call)
     {
         new Presents(call).Send(Reward.Gold(1), "おみやげ");
         return new Presents(call).Waiting.First().presentDataId;
     }
 
-    static string Standing(Call call) =>
-        $"{new Guilds(call).Own!.Rank} {Books.LedgerOf(call, new Guilds(call).Own!.Id)} {Diary.Score.Of(call.User)}";
+    static string Standing(Call call)
+    {
+        var (guild, battles) = (new Guilds(call).Own!, Diary.Of(call).Reports.Select(report => report.Fixture.Id));
+        return $"{guild.Rank} {Books.LedgerOf(call, guild.Id)} {Diary.Score.Of(call.User)} {string.Join(' ', battles)}";
+    }
 
     Task<Visitor.Reply> Buy(int itemShopMstId) => Visitor.Call("/api/item_shop/buy_item", new { itemShopMstId, purchaseCount = 1 });
 }

@@ -5,7 +5,8 @@ namespace Server.GuildBattle;
 /// The player's own part of the books.
 sealed class Diary
 {
-    public const int BattlesKept = 14;
+    /// Two weeks: a clock that is far ahead fills one at once, and the battles before it must still be there when it is put right.
+    public const int BattlesKept = 28;
 
     /// Of the last battles of the player's guild, the oldest first.
     public List<Report> Reports { get; set; } = [];

@@ -50,6 +50,23 @@ static class Doors
         call.Appoint(meeting.Fixture.End, new TimeLimit(meeting.Id));
     }
 
+    /// For the battle that is on at a login. If the clock was ahead before, it had gone further by then, or even ended, or another one was
+    /// the latest. It goes on from now, with what the player had done in it until now.
+    public static void OpenAgain(Call call, Fixture running)
+    {
+        var latest = call.Player.Get<LatestMeeting>().Meeting;
+        if (latest?.Id != running.Id) latest = Meet(call, running);
+        else
+        {
+            var now = latest.SecondAt(call.Now.DateTime);
+            latest.Referee = null;
+            if (!latest.IsSettled && call.Player.Get<Heard>().Second <= now) return;
+            latest.Inputs.RemoveAll(input => input.Second > now);
+            (latest.Fixture, latest.IsSettled) = (running, false);
+        }
+        if (latest != null) Open(call, latest);
+    }
+
     /// If the doors opened now.
     public static bool BeginsInFront(Call call, Fixture fixture) =>
         new Side(RosterOf(call, new Guilds(call).Find(fixture.HomeId)!, fixture), largerSize: 0)

@@ -49,7 +49,10 @@ static class Rounds
     static void PutRight(Call call, Announcement news)
     {
         if (new Guilds(call).Own is not { } guild) return;
+        var now = call.Now.DateTime;
         Diary.Of(call).TakeBack(call, guild);
-        Round.Resume(call, call.Now.DateTime);
+        if (Books.Of(call).Fixtures.Find(fixture => fixture.HomeId == guild.Id && fixture.Doors <= now && now < fixture.End) is { } running)
+            Doors.OpenAgain(call, running);
+        Round.Resume(call, now);
     }
 }

@@ -8,7 +8,7 @@ sealed class Meeting
 {
     public const int Seconds = 600, DoorsOpen = -60;
 
-    public required Fixture Fixture { get; init; }
+    public required Fixture Fixture { get; set; }
     public required ulong Luck { get; init; }
 
     /// 1 or 2: which of the home guild's battles of that day it is.
