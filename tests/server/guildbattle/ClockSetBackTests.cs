@@ -44,7 +44,7 @@ public class ClockSetBackTests : InArena
         await EnterAt(noon.AddHours(-1), AccountKind.Leader);
         MoveTo(Evening.AddMinutes(1));
         await Restart(noon.AddMinutes(5));
-        EnterAndSing();
+        Do(call => Arena.Of(call).Enter());
         MoveTo(Evening.AddMinutes(11));
         Assert.Equal([noon, Evening], Reports.TakeLast(2).Select(report => report.Fixture.Start));
     }
