@@ -95,6 +95,8 @@ public class CardTests : Running
         client.Until(() => Rdb.Instance.GetDataSync<ItemDataRecord>().Count > 0);
         Rdb.Instance.RegistrationDataAtLocalDB(new DeckDataRecord { deckDataId = 1 });
         PutUp(client, Trained);
+        ProfileApi.SetLeaderCard(Trained, null, null);
+        client.Until(() => Find(Trained)!.isLeaderCard);
         Assert.True(new EvolutionCheck().CanEvolve(CardModelRepository.Instance.GetByCardDataId(Trained)!));
 
         CardPreEvolutionRes? preview = null;
@@ -107,7 +109,7 @@ public class CardTests : Running
         client.Until(() => answer != null);
         Assert.True(answer!.success);
         Assert.Null(Find(Trained));
-        Assert.Equal((1051, 20), (Find(answer.cardData!.cardDataId)!.cardMstId, answer.cardData.level));
+        Assert.Equal((1051, 20, true), (Find(answer.cardData!.cardDataId)!.cardMstId, answer.cardData.level, answer.cardData.isLeaderCard));
         Assert.Empty(Rdb.Instance.GetDataSync<DeckDataRecord>());
         Assert.Single(Rdb.Instance.GetDataSync<HomeCardDataRecord>(slot => slot.cardDataId == answer.cardData.cardDataId));
         Assert.All(Rdb.Instance.GetDataSync<ItemDataRecord>(), static item => Assert.Equal(0, item.num));
