@@ -24,7 +24,7 @@ public static class FileManager
 
     public static void WriteBinary(string path, byte[] bytes) => WholeFile.Write(path, bytes);
 
-    public static byte[]? ReadBinary(string path) => File.Exists(path) ? File.ReadAllBytes(path) : null;
+    [Spare] public static byte[]? ReadBinary(string path) => File.Exists(path) ? File.ReadAllBytes(path) : null;
 
     [Spare] public static bool FileExists(string path) => File.Exists(path);
     [Spare] public static bool IsFileExists(string path) => File.Exists(path);

@@ -13,5 +13,5 @@ public class FileManagerDefaultConfig : IFileManagerConfig
 public static class FileManagerConfigManager
 {
     public static IFileManagerConfig GetConfig() => DefaultContainer.Resolve<IFileManagerConfig>();
-    public static void SetConfig(IFileManagerConfig config) => DefaultContainer.Bind(config);
+    [Spare] public static void SetConfig(IFileManagerConfig config) => DefaultContainer.Bind(config);
 }

@@ -11,6 +11,7 @@ public sealed class PostForm
     public byte[] Data => Encoding.UTF8.GetBytes(string.Join('&', fields));
     public Dictionary<string, string> Headers { get; } = new() { ["Content-Type"] = "application/x-www-form-urlencoded" };
 
+    [Spare]
     public PostForm AddField(string name, string value)
     {
         fields.Add($"{WebUtility.UrlEncode(name)}={WebUtility.UrlEncode(value)}");

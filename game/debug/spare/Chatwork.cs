@@ -12,7 +12,6 @@ public sealed class Chatwork : Component
     [Authored(Optional = true)] public string Token { get; set; } = "";
     [Authored(Optional = true)] public string RoomId { get; set; } = "";
 
-    [Spare]
     public void PostAsync(string message)
     {
         if (Host == "" || Token == "" || RoomId == "") Log.Error("[chatwork] please set Token and RoomId in the scene's file, and Host");

@@ -14,5 +14,5 @@ public sealed class HostMessage : Component
 {
     [Authored(Optional = true)] public Node? HostSelectorController { get; set; }
 
-    [Spare] public void OnHostClicked() => HostSelectorController?.Tell<IHostSelectedHandler>(handler => handler.OnHostSelected(Node));
+    public void OnHostClicked() => HostSelectorController?.Tell<IHostSelectedHandler>(handler => handler.OnHostSelected(Node));
 }

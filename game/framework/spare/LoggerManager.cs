@@ -31,5 +31,5 @@ public static class LoggerManager
     public static void AddsEngineStackTrace(bool adds) => Current.AddsEngineStackTrace = adds;
     public static void EngineStackTraceDepth(int depth) => Current.EngineStackTraceDepth = depth;
     public static void AddsNativeStackTrace(bool adds) => Current.AddsNativeStackTrace = adds;
-    [Spare] public static void SetDeviceId(string deviceId) => Current.DeviceId = deviceId;
+    public static void SetDeviceId(string deviceId) => Current.DeviceId = deviceId;
 }

@@ -31,7 +31,6 @@ public sealed class DebugDisposables : NamedObjectSingleton<DebugDisposables>
         changed = true;
     }
 
-    [Spare]
     public static void Disposed(object target)
     {
         if (!EngineEditorApplicationVariables.isPlaying) return;
@@ -41,7 +40,7 @@ public sealed class DebugDisposables : NamedObjectSingleton<DebugDisposables>
     }
 
     /// <summary>For finalizers to call. The tracker finds out by itself.</summary>
-    [Spare] public static void Drained(object target) { }
+    public static void Drained(object target) { }
 
     public override Node? GetSingletonParent() => ZephanRootObject.Instance?.Node;
 

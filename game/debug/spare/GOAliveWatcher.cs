@@ -7,6 +7,6 @@ public sealed class GOAliveWatcher : IDisposable
 
     public static GOAliveWatcher Create(object? caller) => shared;
 
-    [Spare] public void Checkpoint(int checkpointNumber) { }
+    public void Checkpoint(int checkpointNumber) { }
     public void Dispose() { }
 }

@@ -11,15 +11,14 @@ public static class LoadSceneElapseTime
     static ref Action<string, long>? listeners => ref RunningGame.Keeps<Action<string, long>?>();
 
     /// <summary>The scene and its milliseconds. While nobody listens, they are logged.</summary>
-    [Spare]
     public static event Action<string, long> OnReport
     {
         add => listeners += value;
         remove => listeners -= value;
     }
 
-    [Spare] public static int TargetStableFPS { set => targetStableMSec = 1000 / value; }
-    [Spare] public static int TargetStableFrameCount { set => targetStableFrameCount = value; }
+    public static int TargetStableFPS { set => targetStableMSec = 1000 / value; }
+    public static int TargetStableFrameCount { set => targetStableFrameCount = value; }
 
     public static void Start(string sceneName, int? targetStableFPS = null, int? targetStableFrameCount = null) => ZephanCoroutine.Process(
         Watch(sceneName, 1000 / targetStableFPS ?? targetStableMSec, targetStableFrameCount ?? LoadSceneElapseTime.targetStableFrameCount));

@@ -14,7 +14,6 @@ public sealed class SceneWindowLabel
     public void Add(Component component, PropertyInfo property) => list.Add(new(component, null, property));
     public void Clear() => list.Clear();
 
-    [Spare]
     public string GetLabel() => string.Join('\n', list.Select(static entry => entry.field is { } field
         ? Line(field.Name, field.GetValue(entry.component))
         : Line(entry.property!.Name, entry.property.GetValue(entry.component))));
