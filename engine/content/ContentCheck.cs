@@ -51,6 +51,7 @@ public static class ContentCheck
     static List<string>? Names(object? held) => held switch
     {
         IShowsOneOf shows => [.. shows.Views.Select(static view => view?.Name ?? "")],
+        IEnumerable<Component?> parts => [.. parts.Select(static part => part?.Node.Name ?? "")],
         IEnumerable<Sprite?> pictures => [.. pictures.Select(static picture => picture?.Name ?? "")],
         _ => null,
     };

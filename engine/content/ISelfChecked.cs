@@ -8,7 +8,7 @@ public interface ISelfChecked
     void Check(Action<string, FileLine?> complain);
 }
 
-/// <summary>What fields with <see cref="ForEachAttribute"/> hold, unless it is a list of pictures.</summary>
+/// <summary>What fields with <see cref="ForEachAttribute"/> hold, unless it is a list.</summary>
 public interface IShowsOneOf
 {
     IReadOnlyList<Node?> Views { get; }

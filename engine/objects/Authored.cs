@@ -15,7 +15,9 @@ public sealed class AsksAttribute(params string[] wanted) : Attribute
     public IReadOnlyList<string> Wanted { get; } = wanted;
 }
 
-/// <summary>Beside pictures, or what shows one of several objects: one for each member of an enumeration, in their order.</summary>
+/// <summary>
+/// Beside a list of pictures or components, or what shows one of several objects: one for each member of an enumeration, in their order.
+/// </summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class ForEachAttribute(Type members) : Attribute
 {

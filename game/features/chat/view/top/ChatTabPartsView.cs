@@ -9,7 +9,7 @@ namespace Duzoru.View.Chat;
 /// <summary>The three tabs, each with a dot while something in it is unread.</summary>
 public sealed class ChatTabPartsView : Component
 {
-    [Authored] ViewChanger[] tabButtonViewChangerList = [];
+    [Authored, ForEach(typeof(TabButtonType))] ViewChanger[] tabButtonViewChangerList = [];
     [Authored] Node[] tabButtonAttentionIconImageList = [];
 
     public int SelectedTabButtonIndex

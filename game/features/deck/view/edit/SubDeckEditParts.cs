@@ -124,7 +124,7 @@ public sealed class SubDeckEditParts : DeckEditParts
 
 public sealed class SubDeckTeamTabParts : Component
 {
-    [Authored] Image[] teamTabs = [];
+    [Authored, ForEach(typeof(QiraTeam))] Image[] teamTabs = [];
     [Authored] Sprite disableImage = null!;
     [Authored, ForEach(typeof(QiraTeam))] Sprite[] teamTabImages = [];
 

@@ -1,3 +1,4 @@
+using Duzoru.Config.Job;
 using Duzoru.Data.Job;
 using Duzoru.View.Common;
 using Engine;
@@ -9,7 +10,7 @@ public sealed class JobRoleTypePopup : PopupView
 {
     public sealed record InitData(JobRoleConfigValue jobRoleConfig);
 
-    [Authored] JobRoleTypeParts[] jobRoleTypeParts = [];
+    [Authored, ForEach(typeof(JobConfig.JobRoleType))] JobRoleTypeParts[] jobRoleTypeParts = [];
 
     public override void Show<T>(Node container, T data, Action? action)
     {

@@ -1,3 +1,4 @@
+using Duzoru.Model.Deck;
 using Duzoru.Model.QiraMember;
 using Duzoru.Model.QuestBattle;
 using Engine;
@@ -14,7 +15,7 @@ public sealed class QuestTeamBurstTeamButtonListView : Component, IAnimatorState
     [Authored, Asks("state Wait", "trigger Hide", "trigger StartFire", "trigger StartWater", "trigger StartWind", "event SetUpTeamButton")]
     Animator animator = null!;
     /// <summary>In the order of the teams.</summary>
-    [Authored] List<QuestBattleTeamBurstTeamButtonView> teamButtonViewList = [];
+    [Authored, ForEach(typeof(QiraTeam))] List<QuestBattleTeamBurstTeamButtonView> teamButtonViewList = [];
 
     AttributeType attributeType;
     bool isAnimation;

@@ -22,7 +22,7 @@ public sealed partial class QuestBattleUiManager : SceneSingleton<QuestBattleUiM
     [Authored] QuestBattleComboCountView headerComboCountParts = null!;
 
     /// <summary>Bronze, silver, gold.</summary>
-    [Authored] QuestBattleUiReward[] rewardListItem = [];
+    [Authored, ForEach(typeof(QuestRewardType))] QuestBattleUiReward[] rewardListItem = [];
 
     [Authored] BattleMenuButtonView menuButton = null!;
     [Authored] QuestBattleDirectionContainerView directionContainerView = null!;
