@@ -49,6 +49,12 @@ public sealed partial class GvgBattleUiManager : SceneSingleton<GvgBattleUiManag
     public void SetDeckChangeActive(bool isActive) => deckChange.Node.Active = isActive;
     public void SetArtButtonActive(bool isButtonActive) => enableStateArtListButton.Node.Active = isButtonActive;
 
+    /// <summary>After the last second only the menu still answers.</summary>
+    public void CloseCommands()
+    {
+        foreach (var button in cardButtonList.Parent!.FindAllDown<Button>(inactiveToo: true)) button.Interactable = button == menuButton;
+    }
+
     public void ShowBattleExitButton() => gvgExitButton.Active = true;
     public void HideBattleExitButton() => gvgExitButton.Active = false;
 

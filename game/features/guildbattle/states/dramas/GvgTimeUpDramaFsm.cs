@@ -30,6 +30,7 @@ public sealed class GvgTimeUpDramaFsm : GvgBattleEndingFsm
         Ui.SetSiegeAttackButtonInteractable(false);
         Ui.AlertRecoverySpImageInteractable(false);
         Ui.ChangeAiMode(false);
+        Ui.CloseCommands();
         Ui.QuizEnd();
         Ui.DisableSwipe();
         Ui.ShowTimeUp();
