@@ -1,3 +1,4 @@
+using Duzoru.Config.Login;
 using Server.QuestBattle;
 using Server.Tutorial;
 using static Duzoru.Net.Http.MyPage.MyPageApi;
@@ -16,7 +17,6 @@ sealed class GreetsAttribute : Attribute
 static class MyPageCalls
 {
     const int GuildFromLevel = 5, DaysBetweenReminders = 3;
-    const int Dawn = 6, Dusk = 18;
 
     static readonly (GreetsAttribute Mark, Action<Call, GetMyPageInfoRes> Function)[] Greeters =
         [.. Marked.With<GreetsAttribute, Action<Call, GetMyPageInfoRes>>()];
@@ -25,12 +25,11 @@ static class MyPageCalls
     static GetMyPageInfoRes Greet(Call call)
     {
         var (visits, now) = (call.Player.Get<Visits>(), call.Now.DateTime);
-        var isDay = now.Hour is >= Dawn and < Dusk;
         var isTaught = new Way(call).Step == Tutorial.Step.Finished;
         var answer = new GetMyPageInfoRes
         {
-            eventName = now.DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Sunday ? "Festival" : isDay ? "DefaultDaytime" : "DefaultNight",
-            myPageBgmSetting = new() { cueSheetName = "login/bgm_common", cueName = isDay ? "bgm_common_001" : "bgm_common_002" },
+            eventName = HomeHours.Hall(now),
+            myPageBgmSetting = HomeHours.Music(now),
             isQuestOpenRes = isTaught ? StartCalls.IsOpen(call) : new() { message = "" },
             directAnnounceMstIdList = [.. NewsPages.Fresh(call)],
         };

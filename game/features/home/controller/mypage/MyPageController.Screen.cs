@@ -1,5 +1,6 @@
 using System.Collections;
 using Duzoru.Config.Battle;
+using Duzoru.Config.Login;
 using Duzoru.Model.Costume;
 using Duzoru.Model.Guild;
 using Duzoru.Model.Item;
@@ -10,6 +11,7 @@ using Duzoru.View.Common.Footer;
 using Duzoru.View.Common.Header;
 using Duzoru.View.MyPage;
 using Engine;
+using LumoCommon.Core.Local;
 using LumoCommon.Manager.Sound;
 using LumoCommon.Util;
 using Zephan.Http.Util;
@@ -70,6 +72,20 @@ public sealed partial class MyPageController
         if (isShowAppealCard) background.ShowAppealCard();
         yield return Wait.Until(() => isLoaded);
         BackCanvas.Instance!.Add(background.Node, null);
+    }
+
+    /// <summary>The player may stay at home past dusk or dawn.</summary>
+    IEnumerator FollowTheHours()
+    {
+        var shown = mypageRes.eventName;
+        while (true)
+        {
+            yield return Wait.Until(() => HomeHours.Hall(ServerTime.Now) != shown);
+            mypageBackgroundParts!.ChangeHall(shown = HomeHours.Hall(ServerTime.Now));
+            var music = HomeHours.Music(ServerTime.Now);
+            Kvs.Instance.SetData(music);
+            PlayBgm(music.cueName, music.cueSheetName);
+        }
     }
 
     public void PlayBgm(string? cueName, string? cueSheetName)

@@ -131,6 +131,7 @@ public sealed partial class MyPageController
         if (mypageRes.appealHelpPack is { } pack) yield return ShowHelpPackAppealPopups(pack, null);
         yield return AsyncInit();
         EndEntry();
+        Run(FollowTheHours());
         if (isShowGuildRemind && mypageRes.isGuildJoinRemind) ShowGuildRemind();
     }
 

@@ -14,7 +14,7 @@ namespace Duzoru.View.MyPage;
 /// <summary>All around the stage: the guild's panel, the carousel, the round buttons and the ways to battle.</summary>
 public sealed class MyPageMainView : SceneSingleton<MyPageMainView>
 {
-    const float buttonShowAnimationTime = 0.2f, ButtonFadeTime = 0.1f, DeckFadeTime = 0.5f;
+    const float buttonShowAnimationTime = 0.2f, ButtonFadeTime = 0.1f, DeckFadeTime = 0.5f, PictureTime = 0.2f;
 
     [Authored] public MyPageGuildParts GuildParts { get; set; } = null!;
     [Authored] Area guildPartsPosition = null!;
@@ -65,9 +65,10 @@ public sealed class MyPageMainView : SceneSingleton<MyPageMainView>
 
     public void LoadCardImage(IReadOnlyList<int> cardMstIdList) => coverFlow.LoadCardImage(cardMstIdList, cardMstIdList.Count);
 
+    /// <summary>The cards' pictures have a head start: their empty places would flash up white.</summary>
     public void ShowDeckCardList()
     {
-        FadeDeck(from: 0, to: 1);
+        FadeDeck(from: 0, to: 1).Delay(PictureTime);
         coverFlow.ReloadCardImage();
     }
 
