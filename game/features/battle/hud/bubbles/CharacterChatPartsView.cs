@@ -11,7 +11,7 @@ namespace Duzoru.View.Battle;
 public sealed class CharacterChatPartsView : Component
 {
     const int oneLineTextCount = 8, mostLetters = 2 * oneLineTextCount - 1, stampPadding = -20, textPadding = 12;
-    const float stampScale = 0.6f;
+    const float stampScale = 0.6f, Distance = 152, Reach = 200;
 
     static readonly Vector2 textContainerSize = new(200, 120);
     static readonly Vector3 LineScale = new(0.7f, 1, 1);
@@ -20,6 +20,9 @@ public sealed class CharacterChatPartsView : Component
     [Authored] Text chatText = null!;
     [Authored] Image stampImage = null!, baloonBackgroundImage = null!, chatBaloonLineImage = null!;
     [Authored(Optional = true)] float showSecond = 3;
+
+    /// <summary>-1 while it stands to the left of whoever speaks.</summary>
+    float Side => Node.Scale.X;
 
     Row Margins => baloonBackgroundImage.Get<Row>()!;
 
@@ -57,7 +60,7 @@ public sealed class CharacterChatPartsView : Component
             Sprite? picture = null;
             yield return ChatAssetLoader.Instance.LoadStampSprite(stampModel, found => picture = found);
             stampImage.Sprite = picture;
-            stampImage.Node.Scale = new Vector3(stampScale, stampScale, 1);
+            stampImage.Node.Scale = new Vector3(stampScale * Side, stampScale, 1);
             stampImage.SetNativeSize();
             Margins.Padding = new Margins(stampPadding) with { Top = stampPadding - 5 };
             if (picture != null) yield return Display();
@@ -89,10 +92,20 @@ public sealed class CharacterChatPartsView : Component
         Stop();
         Tween.Stop(this);
         Node.Active = true;
+        TurnToScreen();
         chatText.Node.Active = !isStamp;
         stampImage.Node.Active = isStamp;
         (stampImage.Sprite, stampImage.Color) = (null, Unseen);
         if (isStamp) chatText.Color = Unseen;
+    }
+
+    /// <summary>Beside a coach at the right edge, it would be cut off.</summary>
+    void TurnToScreen()
+    {
+        var side = Node.Parent!.Area!.AnchoredPosition.X > Canvas.Width / 2 - Reach ? -1 : 1;
+        // mirrored once more, the words can be read
+        Node.Scale = chatText.Node.Scale = new Vector3(side, 1, 1);
+        Node.Area!.AnchoredPosition = Node.Area.AnchoredPosition with { X = side * Distance };
     }
 
     IEnumerator Display()

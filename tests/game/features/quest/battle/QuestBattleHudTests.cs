@@ -135,6 +135,22 @@ public sealed class QuestBattleHudTests : IDisposable
         Assert.Empty(bubbles.Node.Children);
     }
 
+    [Theory]
+    [InlineData(-300)]
+    [InlineData(300)]
+    public void A_bubble_stays_on_the_screen_wherever_the_coach_stands(float x)
+    {
+        var (bubbles, canvas) = (CharacterChatPartsListView.Instance!, hud.Find("Main")!);
+        bar.Node.WorldPosition = canvas.ToWorld(new(x, 0, 0));
+        bubbles.CreateCharacterChatParts(Coach, bar.Node);
+        Advance(0.1f);
+        bubbles.ShowCharacterChat("words", null, Coach);
+        Advance(1);
+        var ground = bubbles.Node.FindDown<Text>()!.Node.Parent!;
+        float[] edges = [ground.Area!.Rect.X, ground.Area.Rect.Right];
+        Assert.All(edges, edge => Assert.InRange(canvas.ToLocal(ground.ToWorld(new(edge, 0, 0))).X, -375, 375));
+    }
+
     [Fact]
     public void The_combo_catches_up_when_a_blow_lands_and_breaks_at_once()
     {
