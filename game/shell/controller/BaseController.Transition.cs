@@ -64,9 +64,10 @@ public abstract partial class BaseController
             RemoveLastInitialData();
             queueDatas.RemoveAll(static entry => noBackSceneList.Contains(entry.scene));
             var before = queueDatas[^1];
+            // at once: what a tap opened now would go with this scene
+            EventMask.Instance?.Show(MaskType.Transition);
             Run(PrepareTransition(() =>
             {
-                EventMask.Instance?.Show(MaskType.Transition);
                 PreTransitionSceneAction();
                 isBackStartLock = false;
                 Run(TransitionSequence(before, TransitionTime, isRecorded: false, () => HandOver<BaseController>(before.initial)));
