@@ -54,11 +54,20 @@ static class LoginBonuses
     static int NextDay(Call call, LoginBonusMstRecord bonus, int last, int days) => (CycleType)bonus.cycleType switch
     {
         CycleType.Loop => last < days ? last + 1 : 1,
-        // a clock that was ahead may have begun the next festival's sheet before this one is full
-        CycleType.LimitedTime => call.Player.Get<Visits>().Day.Count(bonus.startTime, bonus.endTime),
+        CycleType.LimitedTime => NextFestivalDay(call, bonus),
         CycleType.BirthDay => IsBirthday(call, bonus.qiraMemberMstId) ? 1 : 0,
         _ => last + 1,
     };
+
+    static int NextFestivalDay(Call call, LoginBonusMstRecord bonus)
+    {
+        var visits = call.Player.Get<Visits>();
+        // who was paid before these days were written down was paid at each visit
+        if (!visits.Festivals.TryGetValue(bonus.loginBonusMstId, out var paid))
+            visits.Festivals[bonus.loginBonusMstId] = paid = visits.Bonuses.ContainsKey(bonus.loginBonusMstId) ? visits.Day.Copy() : new();
+        paid.To(call.Calendar.Today);
+        return paid.Count(bonus.startTime, bonus.endTime);
+    }
 
     static bool IsBirthday(Call call, int member)
     {

@@ -9,6 +9,10 @@ sealed class Visits
     /// By `loginBonusMstId`.
     public Dictionary<int, BonusDay> Bonuses { get; set; } = [];
 
+    /// The days on which each festival's sheet was paid, by `loginBonusMstId`. A clock that was ahead may have begun the next festival's
+    /// before this one's is full.
+    public Dictionary<int, Turn> Festivals { get; set; } = [];
+
     /// The last day on which the player's packs were paid. A pack that is bought later on that day still pays for it.
     public Dictionary<string, Turn> Packs { get; set; } = [];
 

@@ -33,6 +33,8 @@ sealed class Turn
     /// For who has been there on all days from one to the other.
     public void ToEach(DateTime first, DateTime last) => Runs = [[NumberOf(first), NumberOf(last)]];
 
+    public Turn Copy() => new() { Runs = Runs.ConvertAll(run => run.ToArray()) };
+
     /// How many there were from one day to the other.
     public int Count(DateTime first, DateTime last) =>
         Runs.Sum(run => Math.Max(Math.Min(run[1], NumberOf(last)) - Math.Max(run[0], NumberOf(first)) + 1, 0));

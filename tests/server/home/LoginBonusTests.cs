@@ -58,6 +58,17 @@ public class LoginBonusTests : AtHome
     }
 
     [Fact]
+    public async Task Who_skips_the_tutorial_gets_a_festivals_first_gift_tomorrow()
+    {
+        await Enter();
+        await ComeHome();
+        await Restart(Wednesday.AddDays(1));
+        await ComeHome();
+        Assert.Contains(1000, Do(call => new Presents(call).Waiting.Where(one => one.comment == "こだま祭ログインボーナス")
+            .Select(one => one.num).ToList()));
+    }
+
+    [Fact]
     public async Task The_tutorial_pays_nothing_and_spends_no_day()
     {
         await Enter(skipTutorial: false);
