@@ -4,20 +4,17 @@ namespace Server.Lottery;
 sealed class DrawBook
 {
     public Dictionary<int, int> Total { get; set; } = [];
-    public Dictionary<int, int> Daily { get; set; } = [];
-
-    /// The day that `Daily` counts.
-    public Turn Day { get; set; } = new();
+    public Dictionary<int, DayCount> ByDay { get; set; } = [];
 
     /// Numbers the player's draws.
     public int LastId { get; set; }
 
-    public int On(DateTime today, int offer) => Day.Has(today) ? Daily.GetValueOrDefault(offer) : 0;
+    public int On(DateTime today, int offer) => ByDay.GetValueOrDefault(offer)?.On(today) ?? 0;
 
     public void Count(DateTime today, int offer)
     {
-        if (Day.To(today)) Daily.Clear();
         Total[offer] = Total.GetValueOrDefault(offer) + 1;
-        Daily[offer] = Daily.GetValueOrDefault(offer) + 1;
+        if (!ByDay.TryGetValue(offer, out var days)) ByDay[offer] = days = new();
+        days.Add(today, 1);
     }
 }

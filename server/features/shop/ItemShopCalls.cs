@@ -88,10 +88,15 @@ static class ItemShopCalls
         return new() { success = true, message = "カード枠を拡張しました", userData = call.User };
     }
 
-    /// The client compares a count with the limit whatever its day, so it must never see yesterday's.
+    /// The client compares a count with the limit whatever its day, so it must never see another day's. The key names that day; the time
+    /// is moved when a clock that was ahead is put right.
     static bool StillCounts(Call call, ItemShopCountDataRecord count) =>
         call.Master.Find<ItemShopMstRecord>(count.itemShopMstId) is { } offer
-        && count.updatedTime >= (offer.countLimitType == (int)ShopConfig.CountLimitType.Daily ? call.Calendar.Today : offer.startTime);
+        && (offer.countLimitType == (int)ShopConfig.CountLimitType.Daily
+            ? count.dailyKey == KeyOf(call.Calendar.Today)
+            : count.updatedTime >= offer.startTime);
+
+    static string KeyOf(DateTime day) => day.ToString(ShopConfig.DailyKeyFormat, CultureInfo.InvariantCulture);
 
     static ItemShopCountDataRecord CountOf(Call call, ItemShopMstRecord offer)
     {
@@ -101,7 +106,7 @@ static class ItemShopCalls
             itemShopCountDataId = id,
             itemShopMstId = id,
             userId = call.UserId,
-            dailyKey = call.Calendar.Today.ToString(ShopConfig.DailyKeyFormat, CultureInfo.InvariantCulture),
+            dailyKey = KeyOf(call.Calendar.Today),
             createdTime = call.Calendar.Now,
         };
     }

@@ -5,6 +5,7 @@ using Server;
 using Server.Chat;
 using Server.GuildBattle;
 using Server.Login;
+using Server.Quest;
 
 namespace Tests;
 
@@ -40,6 +41,7 @@ public class WrongClockTests : AtHome
         await Restart(Wednesday.AddMinutes(10));
         Assert.Empty((await ComeHome()).loginBonusDataList);
         Assert.Equal(standing, Do(Standing));
+        Assert.Equal(0, (await Buy(MorningDrink)).Code);
         Clock.Advance(TimeSpan.FromHours(1));
         Do(call =>
         {
@@ -111,6 +113,25 @@ public class WrongClockTests : AtHome
             .Where(present => present is { comment: "こだま祭ログインボーナス", objectType: (int)ObjectType.Money })
             .Select(present => present.num).ToList());
         Assert.Equal([4000, 1000, 2000, 5000, 6000, 7000, 3000], gold);
+    }
+
+    /// She has been in tomorrow, and did little there.
+    [Fact]
+    public async Task Each_day_has_its_own_limits()
+    {
+        const int daily = 41, any = 21;
+        await Enter(AccountKind.Regular);
+        var medals = Do(call => new FriendMedals(call).Left);
+        await Restart(Wednesday.AddDays(1));
+        Assert.Equal((0, 1), (await Draw(any), Do(call => new FriendMedals(call).Take(1))));
+        await Restart(Wednesday.AddHours(1));
+        Assert.Equal((0, medals), (await Draw(daily), Do(call => new FriendMedals(call).Take(medals))));
+        Assert.NotEqual(0, await Draw(daily));
+        await Restart(Wednesday.AddDays(1));
+        Assert.Equal((0, medals - 1), (await Draw(daily), Do(call => new FriendMedals(call).Left)));
+
+        async Task<int> Draw(int gachaMstId) =>
+            (await Visitor.Call("/api/gacha/gacha_exec", new { gachaMstId, gachaType = 1, qiraMemberMstId = 0 })).Code;
     }
 
     static int Keepsake(Call call)

@@ -4,23 +4,21 @@ namespace Server.Quest;
 
 sealed class FriendMedalDay
 {
-    public Turn Day { get; set; } = new();
-    public int Earned { get; set; }
+    public DayCount Medals { get; set; } = new();
 }
 
 /// How many friend medals the caller can still earn today by joining others.
 sealed class FriendMedals(Call call)
 {
-    readonly FriendMedalDay kept = call.Player.Get<FriendMedalDay>();
+    readonly DayCount earned = call.Player.Get<FriendMedalDay>().Medals;
 
-    public int Left => GameRules.Quest.maxMedalNumEachDay - (kept.Day.Has(call.Calendar.Today) ? kept.Earned : 0);
+    public int Left => GameRules.Quest.maxMedalNumEachDay - earned.On(call.Calendar.Today);
 
     /// Counts as many as the day has left, and tells how many those are. Granting them is the caller's.
     public int Take(int wanted)
     {
-        if (kept.Day.To(call.Calendar.Today)) kept.Earned = 0;
         var taken = Math.Min(wanted, Left);
-        kept.Earned += taken;
+        earned.Add(call.Calendar.Today, taken);
         return taken;
     }
 }
