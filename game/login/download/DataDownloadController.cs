@@ -15,7 +15,7 @@ public sealed partial class DataDownloadController : LoadingController, IDataDow
 {
     const float onQuizResultWaitDelay = 1.5f;
     const float quizHeaderImagePositionY = -31, loadingInfoPartsPositionY = 54;
-    const float MoveTime = 1, FirstQuestionTime = 10;
+    const float MoveTime = 1, FirstQuestionTime = 30;
     const string AnswerToGoOn = "！ クイズに答えて進もう";
 
     bool isConfirmDownload, isWaitingShowQuizResult;
