@@ -33,22 +33,23 @@ public sealed class HyphenationTextComponent : Component
     {
         if (string.IsNullOrEmpty(msg)) return "";
         uiText.Wrap = false;
-        var words = GetWordList(msg).ConvertAll(word => (word, GetTextWidth(word) + (word == SPACE_CHAR ? GetSpaceWidth() : 0)));
-        var whole = BreakLines(msg, words, splitsWords: false);
-        var (height, room) = (uiText.SizeOf(whole).Y, Node.Area!.Size.Y);
-        if (height <= room) return whole;
-        var split = BreakLines(msg, words, splitsWords: true);
-        return uiText.SizeOf(split).Y < height ? split : whole;
+        var whole = BreakLines(msg, splitsWords: false);
+        if (uiText.SizeOf(whole).Y <= Node.Area!.Size.Y) return whole;
+        // words are split only in paragraphs that get shorter by it
+        return string.Join('\n', msg.Split('\n').Select(paragraph =>
+            new[] { BreakLines(paragraph, splitsWords: false), BreakLines(paragraph, splitsWords: true) }
+                .MinBy(static lines => lines.Count(static letter => letter == '\n'))));
     }
 
-    string BreakLines(string text, List<(string Word, float Width)> words, bool splitsWords)
+    string BreakLines(string text, bool splitsWords)
     {
         var room = Node.Area!.Size.X + 0.01f;
         var lines = new StringBuilder();
         // the last place where this line could end between two words, and what stands behind it
         var (line, pause, rest, at) = (0f, 0, 0f, 0);
-        foreach (var (word, width) in words)
+        foreach (var word in GetWordList(text))
         {
+            var width = GetTextWidth(word) + (word == SPACE_CHAR ? GetSpaceWidth() : 0);
             if (word == "\n") (line, pause) = (0, 0);
             else
             {
