@@ -12,7 +12,7 @@ public sealed class RoomDetail(ChatRoom roomData)
     public List<ChatUserInfo> MemberList { get; set; } = [];
     public List<Message> MessageList { get; } = [];
 
-    /// <summary>Takes messages in order of arrival; one that is known already comes from a second delivery.</summary>
+    /// <summary>Takes messages in the order of their arrival. One that comes again is passed over.</summary>
     public bool Add(IEnumerable<Message> messages)
     {
         var count = MessageList.Count;

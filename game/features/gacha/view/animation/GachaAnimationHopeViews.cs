@@ -69,7 +69,7 @@ public sealed class GachaAnimationMultipleFlashView : Component
         RollOn(index + 1);
     }
 
-    /// <summary>Whether it has dropped or a tap was faster.</summary>
+    /// <summary>The ball opens, also when a tap comes before it has dropped.</summary>
     public void Burst(int index)
     {
         if (gachaAnimationFlashViewArray.ElementAtOrDefault(index)?.Node is not { Active: true } ball) return;
