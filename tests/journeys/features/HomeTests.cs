@@ -4,6 +4,7 @@ using Duzoru.Model.Banner;
 using Duzoru.Model.Card;
 using Duzoru.Model.QiraMember;
 using Duzoru.View.Common;
+using Duzoru.View.MyPage;
 using Engine;
 using LumoCommon.Core.Local;
 
@@ -35,6 +36,23 @@ public class HomeTests
             home.OnCoverflowStop(CardMstModelRepository.Instance.GetAll().First(card => card.QiraMemberMstId == graduate).CardMstId);
         });
         Assert.Equal([Link], device!.OpenedLinks);
+    }
+
+    [Fact]
+    public async Task The_favourite_is_back_at_once_in_the_costume_that_was_chosen()
+    {
+        var bodies = new HashSet<string>();
+        await Watched.Play("--show MyPage --player regular", """
+            tap Favorite/Costume
+            tap Dress2
+            tap CostumeChangePopupParts/Window/Ok
+            wait no object CostumeChangePopupParts
+            advance 3
+            """, world =>
+        {
+            if (world.Find<SkeletonAvatarParts>()?.Node.Find("Favorite")?.Get<SkeletonFigure>() is { Textures: [_, var body] }) bodies.Add(body.Name);
+        });
+        Assert.Equal(2, bodies.Count);
     }
 
     [Fact]

@@ -109,7 +109,13 @@ public class GuildRefereeTests : InArena
                 Away = like.Away,
             };
             var referee = new Referee(meeting, master).PlayUntil(0);
+            // the song's price is all that she has left, and one SP less would be too little
+            var price = referee.SkillOf(referee.Player, song)!.sp;
+            referee.Player.Sp = price - 1;
+            Assert.Equal(GVG_NOT_POSSESS_SP, Assert.Throws<Refusal>(() => referee.Take(Move.Card, song.Id)).Code);
+            referee.Player.Sp = price;
             referee.Take(Move.Card, song.Id);
+            Assert.Equal(0, referee.Player.Sp);
             var mate = referee.Home.Standing[^1];
             return (mate.AttackLevel, mate.LevelsLapse);
         }
