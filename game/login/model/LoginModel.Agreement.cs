@@ -9,7 +9,7 @@ namespace Duzoru.Model.Login;
 public sealed partial class LoginModel
 {
     public void IsAgreement(Action<bool> onSuccess, Errors onError) =>
-        LegalDocumentApi.IsAgreeLegalDocument(answer => onSuccess(answer!.isAgree), onError);
+        LegalDocumentApi.IsAgreeLegalDocument(answer => onSuccess(answer is { isAgree: true }), onError);
 
     /// <summary>The terms have changed since the player agreed.</summary>
     public void SetAgreementAgain(Action onSuccess, Errors onError) =>

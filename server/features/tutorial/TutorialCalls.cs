@@ -64,10 +64,12 @@ static class TutorialCalls
             var cards = call.Master.Rows<CardMstRecord>().Where(card => card.qira == way.User.favoriteQiraMember1).ToList();
             var gift = cards.Last(card => card.evoLv == 0);
             if (decks.Cards.Box.Cards.Exists(card => card.CardMstId == gift.id)) gift = cards.Last();
+            // whoever isn't there yet, or has skipped the tutorial, only sees it
+            if (way.Step != Step.Gift) return new { cardMstId = gift.id };
             var card = decks.Cards.Give(gift.id);
             card.IsProtected = true;
             Home.HomeCardCalls.Welcome(call, card.Id);
-            if (way.Step == Step.Gift) decks.FillMain(decks.ForQuests, first: card);
+            decks.FillMain(decks.ForQuests, first: card);
             way.Progress.Gift = gift.id;
         }
         return new { cardMstId = way.Progress.Gift };

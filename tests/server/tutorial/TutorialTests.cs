@@ -5,6 +5,8 @@ using Duzoru.Model.User;
 using Duzoru.Net.Http.Card;
 using Duzoru.Net.Http.Tutorial;
 using LumoCommon.Core.Local;
+using Server;
+using Server.Tutorial;
 using Zephan.Http;
 using static Duzoru.Manager.Tutorial.TutorialManager.TutorialType;
 using Step = Duzoru.Manager.Tutorial.TutorialManager.TutorialType;
@@ -42,6 +44,8 @@ public class TutorialTests : Running
 
         foreach (var wrong in new[] { "　", new('あ', 11), "り\nん", "ばか<b>やろう" }) Assert.False(Named(wrong));
         Assert.Equal((ChangeName, "コーチ"), (Now(), UserModelRepository.Instance.GetOwn()!.Name));
+        // who asks for the gift before it is due only sees it
+        Assert.DoesNotContain(Gift(), Cards().Select(static card => card.cardMstId));
         Assert.True(Named("りん"));
         Assert.Equal((GetFavoriteCard, "りん"), (Now(), UserModelRepository.Instance.GetOwn()!.Name));
         // what comes twice changes nothing: from now on a new name has its price
@@ -59,6 +63,12 @@ public class TutorialTests : Running
         Assert.Equal(Finish, Report(NaviConversation));
         Assert.Equal(10, Rdb.Instance.GetDataSync<UserDataRecord>().Single().gameStatus);
 
+        // whoever agreed to earlier terms is asked again
+        Assert.True(Agrees());
+        Server.World.Run(() => new Call(Server, "/test", null, null).As((int)NubboUserInfo.UserId).Player.Get<Progress>().AgreedTerms--, true);
+        Assert.False(Agrees());
+
+        bool Agrees() => Heard<bool>(heard => LegalDocumentApi.IsAgreeLegalDocument(answer => heard(answer!.isAgree), null));
         Step Now() => Heard<Step>(heard => manager.GetNowTutorial(heard));
         Step Report(Step done) => Heard<Step>(heard => manager.UpdateTutorialStep(done, heard));
         bool Named(string name) => Heard<bool>(heard => TutorialApi.SetUserName(name, answer => heard(answer!.success), null));
