@@ -50,7 +50,8 @@ public class HomeTests
             advance 3
             """, world =>
         {
-            if (world.Find<SkeletonAvatarParts>()?.Node.Find("Favorite")?.Get<SkeletonFigure>() is { Textures: [_, var body] }) bodies.Add(body.Name);
+            var favourite = world.Find<SkeletonAvatarParts>()?.Node.Find("Favorite")?.Get<SkeletonFigure>();
+            if (favourite is { Textures: [_, var body] }) bodies.Add(body.Name);
         });
         Assert.Equal(2, bodies.Count);
     }

@@ -65,7 +65,8 @@ public class TutorialTests : Running
 
         // whoever agreed to earlier terms is asked again
         Assert.True(Agrees());
-        Server.World.Run(() => new Call(Server, "/test", null, null).As((int)NubboUserInfo.UserId).Player.Get<Progress>().AgreedTerms--, true);
+        var newcomer = new Call(Server, "/test", null, null).As((int)NubboUserInfo.UserId);
+        Server.World.Run(() => newcomer.Player.Get<Progress>().AgreedTerms--, true);
         Assert.False(Agrees());
 
         bool Agrees() => Heard<bool>(heard => LegalDocumentApi.IsAgreeLegalDocument(answer => heard(answer!.isAgree), null));
