@@ -35,6 +35,9 @@ public sealed class World : IDisposable
 
     internal SaveFile Save { get; }
 
+    /// Set in tests: a call that only reads fails if it has changed something, for that could get lost, or be done twice.
+    internal bool IsStrict { get; set; }
+
     /// What belongs to nobody alone: chat rooms, guilds, the list of players.
     public T Shared<T>() where T : class, new() => Touch(Nobody).Get<T>();
 
@@ -66,6 +69,7 @@ public sealed class World : IDisposable
                 adopted = null;
             }
             foreach (var tell in news.ToArray()) tell();
+            if (IsStrict && !changes) RequireUnchanged();
             return answer;
         }
     }
@@ -126,6 +130,14 @@ public sealed class World : IDisposable
         foreach (var drawer in touched) drawer.Saved();
         touched.Clear();
         shelf.CopyDaily(Save);
+    }
+
+    void RequireUnchanged()
+    {
+        var changes = new Dictionary<PartKey, byte[]?>();
+        foreach (var drawer in touched) drawer.Collect(changes, roomToWrite);
+        if (changes.Count == 0) return;
+        throw new InvalidOperationException($"Its mark lacks `Changes = true`: it has changed {string.Join(", ", changes.Keys)}");
     }
 
     void Write(Dictionary<PartKey, byte[]?> changes)

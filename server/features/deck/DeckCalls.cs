@@ -123,7 +123,7 @@ static class DeckCalls
         return new { success = true, message = "ギルドバトルに使うデッキを\n設定しました" };
     }
 
-    [Answers("/api/deck/get_recommend_deck_data")]
+    [Answers("/api/deck/get_recommend_deck_data", Changes = true)]
     static object Recommend(Call call, Wish wish)
     {
         var decks = new Decks(call);

@@ -5,7 +5,7 @@ namespace Server.Home;
 /// The cards that turn above the player's stage.
 static class HomeCardCalls
 {
-    [Answers("/api/profile/get_home_card_data_list")]
+    [Answers("/api/profile/get_home_card_data_list", Changes = true)]
     static object List(Call call) => new { homeCardDataList = new Cards.Cards(call).HomeCards };
 
     /// A card that stands in another slot changes places with this one's.

@@ -39,6 +39,8 @@ public abstract class InChat : InTown
     private protected async Task<Visitor> Friend(string name)
     {
         var friend = await new Visitor(Server, name).Login();
+        // every client asks for them after a login, and the first look deals the first ones
+        await friend.Call("/api/card_info/get_card_data_by_user_id");
         Do(call => call.World.Shared<Ties>().Follows.AddRange(
             [new(call.UserId, friend.UserId, Wednesday), new(friend.UserId, call.UserId, Wednesday)]));
         return friend;

@@ -64,6 +64,7 @@ public abstract class InTown : IAsyncLifetime
         options = options! with { Seed = seed ?? options.Seed };
         if (at is { } time) Clock = new(WorldTime.Read(time).ToUniversalTime());
         server = await LocalServer.Start(options! with { Clock = Clock });
+        server.World.IsStrict = true;
         visitor = await new Visitor(server).Login();
     }
 
