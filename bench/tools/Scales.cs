@@ -29,8 +29,9 @@ sealed class Scales
         var step = (steps ??= world.Find<StepsPlayer>())?.Current;
         if (step == weighed || step?.Text.StartsWith(Mark, StringComparison.Ordinal) != true) return;
         weighed = step;
-        resident.Add(Environment.WorkingSet);
+        // what is only waiting to be collected is no leak
         var managed = GC.GetTotalMemory(forceFullCollection: true);
+        resident.Add(Environment.WorkingSet);
         Console.WriteLine($"{step.Text[Mark.Length..]}: {resident[^1] >> 20} MB resident, {managed >> 20} MB managed");
     }
 }
