@@ -14,6 +14,9 @@ namespace Server.Shop;
 sealed class ShopCounts
 {
     public Dictionary<int, ItemShopCountDataRecord> ByOffer { get; set; } = [];
+
+    /// Of offers with a limit a day. The records above know only the day of the last purchase.
+    public Dictionary<int, DayCount> ByDay { get; set; } = [];
 }
 
 /// What the player reads before she buys a pack.
@@ -27,8 +30,11 @@ static class ItemShopCalls
     sealed record Wish(int ItemShopMstId, int PurchaseCount);
 
     [Answers(GetItemShopCountInfoUrl)]
-    static GetItemShopCountInfoRes Counts(Call call) =>
-        new() { itemShopCountDataList = [.. call.Player.Get<ShopCounts>().ByOffer.Values.Where(count => StillCounts(call, count))] };
+    static GetItemShopCountInfoRes Counts(Call call) => new()
+    {
+        itemShopCountDataList = [.. call.Player.Get<ShopCounts>().ByOffer.Keys.Select(call.Master.Find<ItemShopMstRecord>)
+            .OfType<ItemShopMstRecord>().Select(offer => CountOf(call, offer)).Where(count => count.purchaseCount > 0)],
+    };
 
     [Answers(GetExpandCardConfigUrl)]
     static GetExpandCardConfigRes Terms(Call call) => new() { expandMaxCardInfo = Expansion };
@@ -62,6 +68,7 @@ static class ItemShopCalls
         var boxed = goods.Sum(thing => call.Grant(thing, reason));
         count.purchaseCount += units;
         count.updatedTime = call.Calendar.Now;
+        Keep(call, offer, count, units);
         call.Announce(Deed.Bought);
 
         return new()
@@ -90,26 +97,33 @@ static class ItemShopCalls
 
     /// The client compares a count with the limit whatever its day, so it must never see another day's. The key names that day; the time
     /// is moved when a clock that was ahead is put right.
-    static bool StillCounts(Call call, ItemShopCountDataRecord count) =>
-        call.Master.Find<ItemShopMstRecord>(count.itemShopMstId) is { } offer
-        && (offer.countLimitType == (int)ShopConfig.CountLimitType.Daily
-            ? count.dailyKey == KeyOf(call.Calendar.Today)
-            : count.updatedTime >= offer.startTime);
-
-    static string KeyOf(DateTime day) => day.ToString(ShopConfig.DailyKeyFormat, CultureInfo.InvariantCulture);
-
     static ItemShopCountDataRecord CountOf(Call call, ItemShopMstRecord offer)
     {
-        var (counts, id) = (call.Player.Get<ShopCounts>().ByOffer, offer.itemShopMstId);
-        return counts.TryGetValue(id, out var known) && StillCounts(call, known) ? known : counts[id] = new()
+        var (counts, id, today) = (call.Player.Get<ShopCounts>(), offer.itemShopMstId, call.Calendar.Today);
+        var key = today.ToString(ShopConfig.DailyKeyFormat, CultureInfo.InvariantCulture);
+        var known = counts.ByOffer.GetValueOrDefault(id);
+        if (known != null && (IsDaily(offer) ? known.dailyKey == key : known.updatedTime >= offer.startTime)) return known;
+        return new()
         {
             itemShopCountDataId = id,
             itemShopMstId = id,
             userId = call.UserId,
-            dailyKey = KeyOf(call.Calendar.Today),
+            purchaseCount = counts.ByDay.GetValueOrDefault(id)?.On(today) ?? 0,
+            dailyKey = key,
             createdTime = call.Calendar.Now,
         };
     }
+
+    static void Keep(Call call, ItemShopMstRecord offer, ItemShopCountDataRecord count, int units)
+    {
+        var (counts, id) = (call.Player.Get<ShopCounts>(), offer.itemShopMstId);
+        counts.ByOffer[id] = count;
+        if (!IsDaily(offer)) return;
+        if (!counts.ByDay.TryGetValue(id, out var days)) counts.ByDay[id] = days = new();
+        days.Add(call.Calendar.Today, units);
+    }
+
+    static bool IsDaily(ItemShopMstRecord offer) => offer.countLimitType == (int)ShopConfig.CountLimitType.Daily;
 
     static Reward[] GoodsOf(Call call, ItemShopMstRecord offer, int units) =>
     [

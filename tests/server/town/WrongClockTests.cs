@@ -122,11 +122,14 @@ public class WrongClockTests : AtHome
         const int daily = 41, any = 21;
         await Enter(AccountKind.Regular);
         var medals = Do(call => new FriendMedals(call).Left);
+        Assert.Equal(0, (await Buy(MorningDrink)).Code);
         await Restart(Wednesday.AddDays(1));
+        Assert.Equal(0, (await Buy(MorningDrink)).Code);
         Assert.Equal((0, 1), (await Draw(any), Do(call => new FriendMedals(call).Take(1))));
         await Restart(Wednesday.AddHours(1));
         Assert.Equal((0, medals), (await Draw(daily), Do(call => new FriendMedals(call).Take(medals))));
         Assert.NotEqual(0, await Draw(daily));
+        Assert.NotEqual(0, (await Buy(MorningDrink)).Code);
         await Restart(Wednesday.AddDays(1));
         Assert.Equal((0, medals - 1), (await Draw(daily), Do(call => new FriendMedals(call).Left)));
 

@@ -51,7 +51,7 @@ static class Doors
     }
 
     /// For the battle that is on at a login. If the clock was ahead before, it had gone further by then, or even ended, or another one was
-    /// the latest. It goes on from now, with what the player had done in it until now.
+    /// the latest. It goes on from now; if it was the latest, with what the player had done in it until now.
     public static void OpenAgain(Call call, Fixture running)
     {
         var latest = call.Player.Get<LatestMeeting>().Meeting;
