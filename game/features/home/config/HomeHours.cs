@@ -10,8 +10,9 @@ public static class HomeHours
     public static string Hall(DateTime now) => now.DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Sunday ? "Festival"
         : IsDay(now) ? "DefaultDaytime" : "DefaultNight";
 
-    public static MyPageBgmSettingValue Music(DateTime now) =>
-        new() { cueSheetName = "login/bgm_common", cueName = IsDay(now) ? "bgm_common_001" : "bgm_common_002" };
+    public static MyPageBgmSettingValue Music(DateTime now) => new() { cueSheetName = "login/bgm_common", cueName = Cue(now) };
+
+    public static string Cue(DateTime now) => IsDay(now) ? "bgm_common_001" : "bgm_common_002";
 
     static bool IsDay(DateTime now) => now.Hour is >= Dawn and < Dusk;
 }

@@ -26,12 +26,8 @@ public class GvgBattleSkillCardButtonView : SkillCardCoolTimeEffectView, ITapHan
     const string hexColorFire = "#6d1a31", hexColorWater = "#004b8a", hexColorWind = "#0c5726", hexColorDefault = "#004B8A";
     const string defaultCardSpColor = "#FFFFFF", unUseableCardSpColor = "#FF3838", artUseSpDecreaseColor = "#FFFF00";
 
-    /// <summary>Of fire, water, wind, and none.</summary>
     [Authored, ForEach(typeof(AttributeType))] Sprite[] cardFrameSprites = [];
-
-    /// <summary>Of attack, recovery, buff and debuff.</summary>
     [Authored, ForEach(typeof(CardRoleType))] Sprite[] iconTypeSprites = [];
-
     [Authored] Sprite[] rarityValueImageSprites = [];
     [Authored] Sprite normalRarityIconSprite = null!, topRarityIconSprite = null!;
     [Authored] Image cardFrameImage = null!, iconTypeImage = null!, rarityIconImage = null!, rarityValueImage = null!;

@@ -77,14 +77,15 @@ public sealed partial class MyPageController
     /// <summary>The player may stay at home past dusk or dawn.</summary>
     IEnumerator FollowTheHours()
     {
-        var shown = mypageRes.eventName;
+        var (hall, cue) = (mypageRes.eventName, mypageRes.myPageBgmSetting?.cueName);
         while (true)
         {
-            yield return Wait.Until(() => HomeHours.Hall(ServerTime.Now) != shown);
-            mypageBackgroundParts!.ChangeHall(shown = HomeHours.Hall(ServerTime.Now));
+            // the weekend's hall has one light, but its music changes too
+            yield return Wait.Until(() => HomeHours.Hall(ServerTime.Now) != hall || HomeHours.Cue(ServerTime.Now) != cue);
+            mypageBackgroundParts!.ChangeHall(hall = HomeHours.Hall(ServerTime.Now));
             var music = HomeHours.Music(ServerTime.Now);
             Kvs.Instance.SetData(music);
-            PlayBgm(music.cueName, music.cueSheetName);
+            PlayBgm(cue = music.cueName, music.cueSheetName);
         }
     }
 
