@@ -69,8 +69,9 @@ sealed unsafe class GlSurface : IDisposable
     /// <summary>Making a picture's smaller copies for the first time takes software four frames. Here nobody waits for one.</summary>
     void Rehearse()
     {
-        var info = new SKImageInfo(8, 8);
+        var info = new SKImageInfo(8, 8, SKColorType.Rgba8888);
         using var stage = SKSurface.Create(context, budgeted: false, info);
+        if (stage == null) return;
         using var picture = SKImage.Create(info);
         // it makes copies only of what it has shown without
         foreach (var copies in (SKMipmapMode[])[SKMipmapMode.None, SKMipmapMode.Nearest])
