@@ -9,12 +9,24 @@ namespace Duzoru.View.GvgBattle;
 /// <summary>A large button in the place of the cards, with its cost in SP.</summary>
 public abstract class PricedButton : Component
 {
+    /// <summary>That of a card's cost.</summary>
+    static readonly Color tooDear = Color.Parse("#FF3838");
+
     [Authored] protected Button button = null!;
     [Authored] Text spText = null!;
 
+    int price;
+
     public virtual void SetActive(bool isActive) => Node.Active = isActive;
-    public virtual void SetInteractive(bool isInteract) => button.Interactable = isInteract;
-    public void SetupSp(int useSp) => spText.Content = $"{useSp}SP";
+
+    /// <summary>Comes with every tick, and so shows in time when the player can't pay.</summary>
+    public virtual void SetInteractive(bool isInteract)
+    {
+        button.Interactable = isInteract;
+        spText.Color = OwnMember.GvgSp < price ? tooDear : Color.White;
+    }
+
+    public void SetupSp(int useSp) => spText.Content = $"{price = useSp}SP";
 }
 
 public sealed class GvgBattleRecoveryOwnButton : PricedButton;
