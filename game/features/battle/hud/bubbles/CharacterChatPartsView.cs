@@ -60,7 +60,6 @@ public sealed class CharacterChatPartsView : Component
             Sprite? picture = null;
             yield return ChatAssetLoader.Instance.LoadStampSprite(stampModel, found => picture = found);
             stampImage.Sprite = picture;
-            stampImage.Node.Scale = new Vector3(stampScale * Side, stampScale, 1);
             stampImage.SetNativeSize();
             Margins.Padding = new Margins(stampPadding) with { Top = stampPadding - 5 };
             if (picture != null) yield return Display();
@@ -92,20 +91,30 @@ public sealed class CharacterChatPartsView : Component
         Stop();
         Tween.Stop(this);
         Node.Active = true;
-        TurnToScreen();
+        StandAt(side: 1);
+        Run(StayOnScreen());
         chatText.Node.Active = !isStamp;
         stampImage.Node.Active = isStamp;
         (stampImage.Sprite, stampImage.Color) = (null, Unseen);
         if (isStamp) chatText.Color = Unseen;
     }
 
-    /// <summary>Beside a coach at the right edge, it would be cut off.</summary>
-    void TurnToScreen()
+    void StandAt(float side)
     {
-        var side = Node.Parent!.Area!.AnchoredPosition.X > Canvas.Width / 2 - Reach ? -1 : 1;
         // mirrored once more, the words can be read
         Node.Scale = chatText.Node.Scale = new Vector3(side, 1, 1);
+        stampImage.Node.Scale = new Vector3(stampScale * side, stampScale, 1);
         Node.Area!.AnchoredPosition = Node.Area.AnchoredPosition with { X = side * Distance };
+    }
+
+    /// <summary>At the screen's edge it would be cut off, and a coach may get there while she speaks, as the view moves.</summary>
+    IEnumerator StayOnScreen()
+    {
+        while (Node.Active)
+        {
+            if (Side * Node.Parent!.Area!.AnchoredPosition.X > Canvas.Width / 2 - Reach) StandAt(-Side);
+            yield return null;
+        }
     }
 
     IEnumerator Display()

@@ -146,9 +146,19 @@ public sealed class QuestBattleHudTests : IDisposable
         Advance(0.1f);
         bubbles.ShowCharacterChat("words", null, Coach);
         Advance(1);
-        var ground = bubbles.Node.FindDown<Text>()!.Node.Parent!;
-        float[] edges = [ground.Area!.Rect.X, ground.Area.Rect.Right];
-        Assert.All(edges, edge => Assert.InRange(canvas.ToLocal(ground.ToWorld(new(edge, 0, 0))).X, -375, 375));
+        ExpectOnScreen();
+
+        // the view moves on while she speaks
+        bar.Node.WorldPosition = canvas.ToWorld(new(-x, 0, 0));
+        Advance(0.1f);
+        ExpectOnScreen();
+
+        void ExpectOnScreen()
+        {
+            var ground = bubbles.Node.FindDown<Text>()!.Node.Parent!;
+            float[] edges = [ground.Area!.Rect.X, ground.Area.Rect.Right];
+            Assert.All(edges, edge => Assert.InRange(canvas.ToLocal(ground.ToWorld(new(edge, 0, 0))).X, -375, 375));
+        }
     }
 
     [Fact]
