@@ -11,7 +11,9 @@ public sealed class GvgBattleSystemMessageRootView : Component
 
     public void CreateMessage(string message)
     {
-        if (Node.Children.Count >= MostLines) Node.Children[0].DestroyNow();
+        // whoever taps a resting card again and again reads the reason once, and still sees the stage
+        var said = Node.Children.FirstOrDefault(line => line.Get<GvgBattleSystemMessageView>()!.Says(message));
+        (said ?? (Node.Children.Count >= MostLines ? Node.Children[0] : null))?.DestroyNow();
         gvgBattleSystemMessagePrefab.Copy(Node).Get<GvgBattleSystemMessageView>()!.SetText(message);
     }
 }
@@ -21,6 +23,8 @@ public sealed class GvgBattleSystemMessageView : Component
     [Authored] Text text = null!;
 
     public void SetText(string text) => this.text.Content = text.Literal();
+
+    public bool Says(string words) => text.Content == words.Literal();
 
     /// <summary>Called by its clip.</summary>
     public void OnFinish() => Node.Destroy();
