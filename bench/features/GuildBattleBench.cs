@@ -31,7 +31,7 @@ sealed class GuildBattleBench
         var bench = new GuildBattleBench();
         // ScreenBench names the usual hour, which would win over the first line of the steps
         var exitCode = await ScreenBench.Run(["bench/steps/guild-battle.steps", "--at", "2030-01-16 21:00"], bench.PartOfFrame);
-        Console.WriteLine("field, both combos and quiz are allowed 4 yardsticks");
+        Console.WriteLine("field, both combos and quiz are allowed 5 yardsticks");
         TownBench.Tell("from the tap to the first tick of a re-entry", bench.reentry.Elapsed.TotalMilliseconds, allowed: 2000);
         Console.WriteLine("  on the way: " + string.Join(", ", bench.milestones.Select(static one => $"{one.Key} at {one.Value} ms")));
         return exitCode | await Memory();

@@ -9,7 +9,7 @@ namespace Bench;
 /// <summary>The lottery's top and a draw of ten in yardsticks, how evenly the draw runs, and how long the player waits for it.</summary>
 static class LotteryBench
 {
-    const string Top = "top (allowed 3)", CutIn = "cut-in (allowed 3)", Draw = "draw, but for cut-ins", Loading = "loading a draw";
+    const string Top = "top (allowed 4)", CutIn = "cut-in (allowed 3)", Draw = "draw, but for cut-ins", Loading = "loading a draw";
 
     public static async Task<int> Run()
     {

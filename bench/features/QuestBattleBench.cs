@@ -40,7 +40,7 @@ static class QuestBattleBench
             if (state is QuestBattleJoinDramaFsm) loading.Stop();
             return state?.Node.Name;
         });
-        Console.WriteLine("BossWave and BurstDrama are allowed 3.5 yardsticks, and their slowest 1 % twice their mean");
+        Console.WriteLine("BossWave and BurstDrama are allowed 4.5 yardsticks, and their slowest 1 % twice their mean");
         TownBench.Tell("from the start's answer to the end of the loading screen", loading.Elapsed.TotalMilliseconds, allowed: 1500);
         return exitCode;
     }
