@@ -22,8 +22,9 @@ using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.Controller.GvgOutBattle;
 
-/// <summary>Whom the guild meets today and how it went. It shows what was so when it came in, but for the
-/// way into the battle.</summary>
+/// <summary>
+/// Whom the guild meets today and how it went. It shows what was so when the player came in; only the way into the battle opens in time.
+/// </summary>
 public sealed class GvgOutBattleTopController : GvgTopController, IGvgOutBattleTopEventHandler, IMovieEventHandler,
     IGvgBattleEventResultSwitchButtonEventHandler
 {
