@@ -17,25 +17,33 @@ public abstract class PlainSkillSheet : PopupView
     [Spare] public void SetFrontSkillLevelText(string? text) => Set(SkillCategory.Front, Field.Level, text, "前衛スキルレベル値が存在しない");
     [Spare] public void SetFrontSkillRangeValueText(string? text) => Set(SkillCategory.Front, Field.Range, text, "前衛スキル効果範囲名が存在しない");
     [Spare] public void SetFrontSkillUseSpValueText(string? text) => Set(SkillCategory.Front, Field.Sp, text, "前衛スキル消費SP値が存在しない");
-    [Spare] public void SetFrontSkillSkillDescriptionText(string? text) => Set(SkillCategory.Front, Field.Description, text, "前衛スキル説明文が存在しない");
+    [Spare]
+    public void SetFrontSkillSkillDescriptionText(string? text) =>
+        Set(SkillCategory.Front, Field.Description, text, "前衛スキル説明文が存在しない");
 
     [Spare] public void SetBackSkillNameText(string? text) => Set(SkillCategory.Back, Field.Name, text, "後衛スキル名が存在しない");
     [Spare] public void SetBackSkillLevelText(string? text) => Set(SkillCategory.Back, Field.Level, text, "後衛スキルレベル値が存在しない");
     [Spare] public void SetBackSkillRangeValueText(string? text) => Set(SkillCategory.Back, Field.Range, text, "後衛スキル効果範囲名が存在しない");
     [Spare] public void SetBackSkillUseSpValueText(string? text) => Set(SkillCategory.Back, Field.Sp, text, "後衛スキル消費SP値が存在しない");
-    [Spare] public void SetBackSkillSkillDescriptionText(string? text) => Set(SkillCategory.Back, Field.Description, text, "後衛スキル説明文が存在しない");
+    [Spare]
+    public void SetBackSkillSkillDescriptionText(string? text) =>
+        Set(SkillCategory.Back, Field.Description, text, "後衛スキル説明文が存在しない");
 
     [Spare] public void SetAutoSkillNameText(string? text) => Set(SkillCategory.Auto, Field.Name, text, "自動スキル名が存在しない");
     [Spare] public void SetAutoSkillLevelText(string? text) => Set(SkillCategory.Auto, Field.Level, text, "自動スキルレベル値が存在しない");
     [Spare] public void SetAutoSkillRangeValueText(string? text) => Set(SkillCategory.Auto, Field.Range, text, "自動スキル効果範囲名が存在しない");
     [Spare] public void SetAutoSkillUseSpValueText(string? text) => Set(SkillCategory.Auto, Field.Sp, text, "自動スキル消費SP値が存在しない");
-    [Spare] public void SetAutoSkillSkillDescriptionText(string? text) => Set(SkillCategory.Auto, Field.Description, text, "自動スキル説明文が存在しない");
+    [Spare]
+    public void SetAutoSkillSkillDescriptionText(string? text) =>
+        Set(SkillCategory.Auto, Field.Description, text, "自動スキル説明文が存在しない");
 
     [Spare] public void SetQuestSkillNameText(string? text) => Set(SkillCategory.Quest, Field.Name, text, "クエストスキル名が存在しない");
     [Spare] public void SetQuestSkillLevelText(string? text) => Set(SkillCategory.Quest, Field.Level, text, "クエストスキルレベル値が存在しない");
     [Spare] public void SetQuestSkillRangeValueText(string? text) => Set(SkillCategory.Quest, Field.Range, text, "クエストスキル効果範囲名が存在しない");
     [Spare] public void SetQuestSkillUseSpValueText(string? text) => Set(SkillCategory.Quest, Field.Sp, text, "クエストスキル消費SP値が存在しない");
-    [Spare] public void SetQuestSkillSkillDescriptionText(string? text) => Set(SkillCategory.Quest, Field.Description, text, "クエストスキル説明文が存在しない");
+    [Spare]
+    public void SetQuestSkillSkillDescriptionText(string? text) =>
+        Set(SkillCategory.Quest, Field.Description, text, "クエストスキル説明文が存在しない");
 
     [Spare] public void HideCommonCardSkillPopUp() => Close();
 
