@@ -1,8 +1,9 @@
 using Duzoru.Config;
+using Server.Shop;
 
 namespace Server.Costume;
 
-/// A costume that the player owns already is taken and changes nothing.
+/// A costume that the player has already becomes medals.
 sealed class CostumeGoods : IGoods
 {
     public IEnumerable<ObjectType> Types => [ObjectType.Costume];
@@ -11,6 +12,7 @@ sealed class CostumeGoods : IGoods
 
     public void Give(Call call, int id, int number, string reason)
     {
-        if (Held(call, id) == 0) call.Player.Get<Wardrobe>().CostumeMstIds.Add(id);
+        if (Held(call, id) > 0) Doublet.Replace(call, Reward.Costume(id));
+        else call.Player.Get<Wardrobe>().CostumeMstIds.Add(id);
     }
 }

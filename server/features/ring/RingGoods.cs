@@ -1,15 +1,21 @@
 using Duzoru.Config;
+using Server.Shop;
 
 namespace Server.Rings;
 
-/// A ring that the player has already is taken and gone, so that it doesn't wait in the present box for ever.
+/// There is room for a ring that the player has already, or it would wait in the present box for ever: it becomes medals.
 sealed class RingGoods : IGoods
 {
     public IEnumerable<ObjectType> Types => [ObjectType.Job];
 
     public int Most(Call call, int id) => 1;
     public int Held(Call call, int id) => new Rings(call).Find(id) == null ? 0 : 1;
-    public void Give(Call call, int id, int number, string reason) => new Rings(call).Give(id);
+
+    public void Give(Call call, int id, int number, string reason)
+    {
+        if (Held(call, id) > 0) Doublet.Replace(call, Reward.Ring(id));
+        else new Rings(call).Give(id);
+    }
 }
 
 /// The rings that come with the coach's levels; the others are traded.

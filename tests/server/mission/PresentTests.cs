@@ -9,7 +9,7 @@ namespace Tests;
 
 public class PresentTests : InTown
 {
-    const int Juice = 1, SilverMedal = 4, Key = 41, Letter = 51, Cloth = 52;
+    const int Juice = 1, SilverMedal = 4, GoldMedal = 5, Key = 41, Letter = 51, Cloth = 52;
 
     [Fact]
     public async Task A_receipt_brings_the_changed_rows_and_one_that_stays_stops_no_other()
@@ -39,6 +39,21 @@ public class PresentTests : InTown
 
         Assert.Equal(0, (int)(await Gain([1])).Payload!["gainCount"]!);
         Assert.Equal(NetErrorCode.PRESENT_GAIN_NO_PRESENT, (await Gain([2, 999])).Code);
+    }
+
+    [Fact]
+    public async Task A_ring_or_costume_that_the_player_has_already_becomes_the_medals_that_it_costs()
+    {
+        await Enter();
+        Do(call =>
+        {
+            foreach (var prize in (Reward[])[Reward.Ring(8), Reward.Costume(2), Reward.Ring(8), Reward.Costume(2)])
+                new Presents(call).Send(prize, "1位の報酬");
+        });
+
+        var left = (await Gain([1, 2, 3, 4])).Payload!;
+        Assert.Equal([SilverMedal, GoldMedal], Column(left, "presentDataList", "objectId"));
+        Assert.Equal([500, 500], Column(left, "presentDataList", "num"));
     }
 
     [Fact]
