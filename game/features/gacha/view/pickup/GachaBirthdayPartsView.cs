@@ -8,7 +8,7 @@ using static Duzoru.View.Gacha.GachaWords;
 
 namespace Duzoru.View.Gacha;
 
-/// <summary>Whose birthday it is, the player's flower stand for her, and the card that its next level brings.</summary>
+/// <summary>Whose birthday it is, the player's flower stand for her, and the card of its next level, or of its last.</summary>
 public sealed class GachaBirthdayPartsView : Component
 {
     /// <summary>A narrower bar would lose its round ends.</summary>
@@ -16,6 +16,7 @@ public sealed class GachaBirthdayPartsView : Component
 
     [Authored] Image memberCardImage = null!, standFlowerImage = null!;
     [Authored] Text memberNameText = null!, birthdayMonthText = null!, birthdayDayText = null!, levelText = null!, maxLevelText = null!;
+    [Authored] Text memberCardText = null!;
     [Authored] Node gaugeRectTransform = null!, maxImage = null!;
 
     public void InitializeView(GachaBirthdayModel gachaBirthdayModel)
@@ -31,6 +32,7 @@ public sealed class GachaBirthdayPartsView : Component
         maxLevelText.Content = "/" + gachaBirthdayModel.MaxLevel.Grouped();
         SetLevelGauge(gachaBirthdayModel.Count - gachaBirthdayModel.MinCount, gachaBirthdayModel.MaxCount - gachaBirthdayModel.MinCount);
         maxImage.Active = gachaBirthdayModel.IsMaxLevel();
+        memberCardText.Content = maxImage.Active ? "受け取り済み" : "次のごほうび";
     }
 
     /// <summary>Once only: it shortens the bar from the width that it has.</summary>
