@@ -36,6 +36,7 @@ public sealed class RewordCell : Component
         itemImage.Node.Area!.Pivot = isCostume ? CostumePivot : new(0.5f);
         itemImage.Node.Area.Size = picture.Size * MathF.Min(room.X, room.Y);
         itemImage.Node.Area.AnchoredPosition = isCostume ? CostumePos : default;
+        itemImage.Node.Scale = isCostume ? CostumeScale : Vector3.One;
         itemImage.Node.Turn = reward.IsCard ? ItemRotate : default;
     }
 

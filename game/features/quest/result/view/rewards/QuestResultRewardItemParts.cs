@@ -12,8 +12,9 @@ public sealed class QuestResultRewardItemParts : Component
     public static readonly Vector2 ItemSizeDelta = QuestDropItemParts.ItemSizeDelta, CardSizeDelta = QuestDropItemParts.CardSizeDelta;
     public static readonly Vector2 CostumeSizeDelta = new(256, 256), CostumePos = new(0, 80);
 
-    /// <summary>A costume is larger than its tile. Held here, it shows the dress and not the shoes.</summary>
-    public static readonly Vector2 CostumePivot = new(0.5f, 0.69f);
+    /// <summary>A costume is larger than its tile. Held here and shrunk so far, it stands in the middle from head to foot.</summary>
+    public static readonly Vector2 CostumePivot = new(0.5f, 1.28f);
+    public static readonly Vector3 CostumeScale = new(0.4f);
 
     [Authored] Image rewardFrameImage = null!;
     [Authored] Image rewardItemImage = null!;
@@ -42,6 +43,7 @@ public sealed class QuestResultRewardItemParts : Component
         var isCard = (ObjectType)type is ObjectType.Card or ObjectType.RareCard;
         rewardFrameImage.Enabled = mask.Enabled = !isCard;
         area.Pivot = type == (int)ObjectType.Costume ? CostumePivot : new(0.5f);
+        rewardItemImage.Node.Scale = type == (int)ObjectType.Costume ? CostumeScale : Vector3.One;
         (area.SizeDelta, area.AnchoredPosition) =
             type == (int)ObjectType.Costume ? (CostumeSizeDelta, CostumePos) : (isCard ? CardSizeDelta : ItemSizeDelta, Vector2.Zero);
     }
