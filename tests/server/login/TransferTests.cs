@@ -181,6 +181,36 @@ public sealed class TransferTests : IAsyncLifetime
         Assert.Equal((0, player), (Take(1, Offer(0)), Enter(1)));
     }
 
+    /// <summary>A backup in a folder that has been played on, a coach who was given up, a copy from before the move.</summary>
+    [Fact]
+    public async Task A_save_that_is_put_back_brings_whoever_played_last_in_it()
+    {
+        var (former, newcomer) = (Enter(0), Enter(1));
+        BeginAnew(0);
+        var player = Enter(0);
+        await servers[0].DisposeAsync();
+        var backup = File.ReadAllBytes(Path.Combine(servers[0].Options.Data, SaveFile.Name));
+        servers[0] = await Start(0);
+
+        await PutBack(1);
+        Assert.Equal((player, 3), (Enter(1), new[] { former, newcomer, player }.Distinct().Count()));
+        Assert.Equal(0, At(0, NewMachine));
+        await PutBack(0);
+        Assert.Equal(player, Enter(0));
+        BeginAnew(0);
+        await PutBack(0);
+        Assert.Equal((0, player), (At(0, NewMachine), Enter(0)));
+
+        static int NewMachine(ApiClient client) => Ask(client, static (done, failed) => Payment.updateUserToken(done, failed));
+
+        async Task PutBack(int place)
+        {
+            await servers[place].DisposeAsync();
+            File.WriteAllBytes(Path.Combine(servers[place].Options.Data, SaveFile.Name), backup);
+            servers[place] = await Start(place);
+        }
+    }
+
     /// <summary>One at a time: identity and preferences of the device, keys, certificate and notes of the server.</summary>
     [Fact]
     public async Task No_damaged_file_beside_the_save_costs_the_player()

@@ -18,7 +18,7 @@ static class IdentityCalls
         // somebody has played here, and no copy of the save knows her: the player decides whether to begin anew
         var account = accounts.ByUuid.GetValueOrDefault(uuid)
             .OrRefuse("Nobody is known by this uuid", (int)GameLibCommonError.COMMON_NOT_EXIST_USER);
-        var stays = account.Device == device.Device && !TransferCalls.HasMoved(call, account);
+        var stays = !TransferCalls.HasMoved(call, account);
         Require.That(stays, "The account has moved to another device", (int)GameLibCommonError.COMMON_MIGRATED_DEVICE);
         TransferCalls.NoteFolder(call, account);
         (account.Key, accounts.LastUuid) = (device.Key, uuid);
@@ -51,11 +51,12 @@ static class IdentityCalls
     [Answers("/gamelib/queryXuid")]
     static object Xuid(Call call) => new { x_uid = $"{SdkAccount.Of(call).Xuid}", x_app_id = "1" };
 
+    /// The save may have been put back and not know whom the device names: authorizing finds out who is played instead.
     [Answers("/gamelib/updateUserToken", Changes = true)]
     static object UpdateUserToken(Call call, Successor device)
     {
-        var account = SdkAccount.Of(call);
-        (account.Device, account.Key) = (device.NewDevice, device.Key);
+        if (call.World.Shared<SdkAccounts>().ByUuid.GetValueOrDefault(call.Uuid ?? "") is { } account)
+            (account.Device, account.Key) = (device.NewDevice, device.Key);
         return new { };
     }
 }

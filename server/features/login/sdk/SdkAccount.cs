@@ -96,10 +96,12 @@ sealed class SdkAccounts
     public Dictionary<string, SdkAccount> ByUuid { get; set; } = [];
 
     /// The server knows better than a device that missed the answer to a transfer, and still names whom it played before.
+    /// Null for a device that has played nobody of this save, as when another one was put in its place: whoever played last in it plays
+    /// on. Only where the save is empty has the player whom the device names been lost.
     public string? PlayedOn(string device, string? named)
     {
         var own = ByUuid.Where(account => device != "" && account.Value.Device == device).Select(account => account.Key).ToList();
-        return own.Find(uuid => uuid == named) ?? own.FirstOrDefault() ?? (string.IsNullOrEmpty(named) ? null : named);
+        return own.Find(uuid => uuid == named) ?? own.FirstOrDefault() ?? (string.IsNullOrEmpty(named) || ByUuid.Count > 0 ? null : named);
     }
 
     /// Those of a save that no server has open here.
