@@ -1,4 +1,5 @@
 using System.Globalization;
+using Engine;
 
 namespace Server;
 
@@ -7,7 +8,7 @@ namespace Server;
 sealed class SaveShelf(ServerOptions options)
 {
     const string Stamp = "yyyy-MM-dd_HHmmss";
-    const int NewestKept = 3, DaysKept = 5, DamagedKept = 6;
+    const int NewestKept = 3, DaysKept = 5, DamagedKept = 6, DigitsDrawn = 8;
 
     readonly string path = Path.Combine(options.Data, SaveFile.Name);
     readonly string copies = Path.Combine(options.Data, "copies"), damaged = Path.Combine(options.Data, "damaged");
@@ -112,7 +113,8 @@ sealed class SaveShelf(ServerOptions options)
     {
         if (!File.Exists(file)) return;
         var folder = Directory.CreateDirectory(damaged);
-        foreach (var old in folder.GetFiles().OrderByDescending(aside => aside.LastWriteTimeUtc).Skip(DamagedKept - 1)) old.Delete();
-        File.Move(file, Path.Combine(damaged, $"{Guid.NewGuid().ToString("N")[..8]} {Path.GetFileName(file)}"));
+        var own = folder.GetFiles().Where(aside => HashedName.Is(aside.Name, DigitsDrawn));
+        foreach (var old in own.OrderByDescending(aside => aside.LastWriteTimeUtc).Skip(DamagedKept - 1)) old.Delete();
+        File.Move(file, Path.Combine(damaged, $"{Guid.NewGuid().ToString("N")[..DigitsDrawn]} {Path.GetFileName(file)}"));
     }
 }

@@ -42,8 +42,10 @@ static class BundleFolder
     public static void KeepOnly(string path)
     {
         var folder = new DirectoryInfo(Path.GetDirectoryName(path)!);
-        foreach (var file in folder.EnumerateFiles().Where(file => file.FullName != path)) file.Delete();
-        foreach (var unpacked in folder.EnumerateDirectories()) unpacked.Delete(recursive: true);
+        foreach (var file in folder.EnumerateFiles().Where(file => IsOwn(file) && file.FullName != path)) file.Delete();
+        foreach (var unpacked in folder.EnumerateDirectories().Where(IsOwn)) unpacked.Delete(recursive: true);
+
+        static bool IsOwn(FileSystemInfo entry) => HashedName.Is(entry.Name, digits: 32);
     }
 
     /// <summary>What was drawn a month ago may be drawn again, if anybody still wants it.</summary>
@@ -56,7 +58,8 @@ static class BundleFolder
         if (!folder.Exists) return;
         World.Current.Outside.Run("dropping old pictures", () =>
         {
-            foreach (var file in folder.EnumerateFiles().Where(file => file.LastWriteTimeUtc < monthAgo)) file.Delete();
+            foreach (var file in folder.EnumerateFiles("*.png"))
+                if (HashedName.Is(file.Name, digits: 40) && file.LastWriteTimeUtc < monthAgo) file.Delete();
         });
     }
 }

@@ -24,9 +24,8 @@ public sealed partial class CrashFiles(string dataFolder)
         if (!File.Exists(path)) WholeFile.Write(path, Encoding.UTF8.GetBytes($"{Secret().Replace(message, "…")}\n{stackTrace}\n"));
     });
 
-    /// <summary>Others may keep their logs here too.</summary>
-    static bool IsOwn(string path) =>
-        Path.GetFileNameWithoutExtension(path) is { Length: LengthOfName } name && name.All(char.IsAsciiHexDigitLower);
+    /// <summary>Of a report too, which bears the same name. Others may keep their files here.</summary>
+    public static bool IsOwn(string path) => HashedName.Is(path, LengthOfName);
 
     /// <summary>What looks like a key or a session, and whatever follows the word for one.</summary>
     [GeneratedRegex(@"[0-9a-f]{32,}|[a-z0-9+/]{40,}=*|(?<=(password|secret|token|key|sessionid)\W{1,3})[^\s&,""]+",

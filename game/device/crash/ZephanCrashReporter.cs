@@ -79,6 +79,7 @@ public sealed class ZephanCrashReporter : Component
         DeviceFiles.Try(static () =>
         {
             var newestFirst = new DirectoryInfo(DeviceFiles.PathOf(Reports)).GetFiles()
+                .Where(static file => CrashFiles.IsOwn(file.Name))
                 .OrderByDescending(static file => file.LastWriteTimeUtc);
             foreach (var old in newestFirst.Skip(ReportsKept)) old.Delete();
         });

@@ -24,9 +24,12 @@ public class BorderTests
         var client = typeof(UserDataRecord).Assembly;
         Assert.Contains(used, m => m.DeclaringType!.Assembly == client);
         Assert.All(used.Where(m => m.DeclaringType!.Assembly == client), m => Assert.True(IsPlain(m), $"{m.DeclaringType}.{m.Name}"));
-        // of the engine only what reads and names the content: it has no state that could leak
+        // of the engine only what reads and names files: it has no state that could leak
         Type[] readers =
-            [typeof(PictureRecipe), typeof(PictureFrame), typeof(SoundFolder), typeof(SoundFiles), typeof(SheetText), typeof(Checksum)];
+        [
+            typeof(PictureRecipe), typeof(PictureFrame), typeof(SoundFolder), typeof(SoundFiles), typeof(SheetText), typeof(Checksum),
+            typeof(HashedName),
+        ];
         // and what keeps both to one seed and one clock
         Type[] pace = [typeof(Engine.Dice), typeof(Outside), typeof(Errand), typeof(Passage)];
         var ofEngine = used.Select(m => m.DeclaringType!).Where(t => t.Assembly == typeof(SoundFolder).Assembly);

@@ -44,6 +44,9 @@ public sealed class SaveTests : IDisposable
     [Fact]
     public void Copies_reach_back_for_days_but_neither_they_nor_damaged_files_pile_up()
     {
+        var damaged = Directory.CreateDirectory(Path.Combine(folder, "damaged")).FullName;
+        var hers = Path.Combine(damaged, "thesis.db");
+        File.WriteAllText(hers, "hers");
         for (var start = 0; start < 40; start++)
         {
             clock.Advance(TimeSpan.FromHours(6));
@@ -54,7 +57,8 @@ public sealed class SaveTests : IDisposable
         var copies = Directory.GetFiles(Path.Combine(folder, "copies"));
         Assert.InRange(copies.Length, 5, 8);
         Assert.Equal(5, copies.Select(copy => Path.GetFileName(copy)[7..17]).Distinct().Count());
-        Assert.InRange(Directory.GetFiles(Path.Combine(folder, "damaged")).Length, 1, 6);
+        Assert.InRange(Directory.GetFiles(damaged).Length, 2, 7);
+        Assert.True(File.Exists(hers));
     }
 
     [Fact]
