@@ -10,14 +10,14 @@ sealed class DataFolder(Options options) : IDisposable
 
     public string Path => field ??= isOwn
         ? Directory.CreateTempSubdirectory("kodama-").FullName
-        : Private(options.Data is { } named ? Checked(named) : Usual("kodama"));
+        : Private(options.Data ?? Usual("kodama"), isNamed: options.Data != null);
 
     public static bool IsOwn(Options options) =>
         options is { Data: null } and ({ Steps: not null } or { Shot: not null } or { Player: not null });
 
     /// <summary>A folder of that name among those that outlast all runs on this machine.</summary>
     public static string Usual(string name) => System.IO.Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), name);
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), name);
 
     /// <summary>Where drawn pictures are kept. A passing player's game shares them with all such games on this machine.</summary>
     public string PixelsFolder()
@@ -30,23 +30,24 @@ sealed class DataFolder(Options options) : IDisposable
     }
 
     /// <summary>Refuses a folder with anything else in it. A crash may have left its log there before the game began.</summary>
-    static string Checked(string folder)
+    static void RequireNothingElse(string folder)
     {
         string[] signs = [Mark, System.IO.Path.Combine("server", "keys.json")];
         var isTaken = signs.Any(sign => File.Exists(System.IO.Path.Combine(folder, sign)));
         var isEmpty = !Directory.Exists(folder) || Directory.EnumerateFileSystemEntries(folder).All(IsLogs);
-        return isTaken || isEmpty ? folder : throw new ForeignFolderException(folder, "holds other files");
+        if (isTaken || isEmpty) return;
+        throw new UnusableFolderException(folder,
+            "holds other files: name an empty folder, or one that the game has made, with --data DIR.");
 
         static bool IsLogs(string entry) => System.IO.Path.GetFileName(entry) == "logs";
     }
 
     /// <summary>The player's identity lies in it, so nobody else may look inside, also if it was made by an older build.</summary>
-    static string Private(string folder)
+    static string Private(string folder, bool isNamed)
     {
         const UnixFileMode ownerOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
-        // whoever owns it could have laid links in it, and keys that he knows
-        if (!Engine.FileOwner.IsMe(folder) || !Engine.FileOwner.IsMe(System.IO.Path.Combine(folder, "server")))
-            throw new ForeignFolderException(folder, "belongs to another user");
+        OwnFiles.RequireMine(folder);
+        if (isNamed) RequireNothingElse(folder);
         if (OperatingSystem.IsWindows()) return folder;
         try
         {
@@ -56,7 +57,7 @@ sealed class DataFolder(Options options) : IDisposable
         {
             throw new IOException($"{folder} can't be made", nowhere);
         }
-        // nothing is emptied: in a folder that was unpacked the mark may be a link to any file
+        OwnFiles.Inspect(folder);
         File.Open(System.IO.Path.Combine(folder, Mark), FileMode.OpenOrCreate).Dispose();
         try
         {

@@ -148,15 +148,13 @@ public sealed partial class LocalServer : IAsyncDisposable
     /// Two servers over one folder would each write over the other's progress.
     static FileStream Claim(string folder)
     {
+        var claim = Path.Combine(folder, "in-use");
         try
         {
             Directory.CreateDirectory(folder);
-            var claim = Path.Combine(folder, "in-use");
-            // a link would lead to somebody's file, which isn't ours to hold
-            if (new FileInfo(claim).LinkTarget != null) File.Delete(claim);
             return new(claim, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose);
         }
-        catch (IOException) when (File.Exists(Path.Combine(folder, "in-use")))
+        catch (IOException) when (File.Exists(claim))
         {
             throw new FolderInUseException(folder);
         }

@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Tells whose a file or folder is, which .NET doesn't.</summary>
+/// <summary>Tells whose a file or folder is and who may use it, which .NET doesn't.</summary>
 public static partial class FileOwner
 {
-    const int FromWorkingFolder = -100, Owner = 8, SizeOfFacts = 256, PlaceOfOwner = 20;
+    const int FromWorkingFolder = -100, Owner = 8, SizeOfFacts = 256, PlaceOfOwner = 20, ToRead = 4, ToWrite = 2, Forbidden = 13;
 
     /// <summary>Also where there is no such file, or the machine knows no owners.</summary>
     public static bool IsMe(string path)
@@ -15,6 +15,13 @@ public static partial class FileOwner
         var isUnknown = statx(FromWorkingFolder, path, flags: 0, Owner, facts) != 0;
         return isUnknown || MemoryMarshal.Read<uint>(facts.AsSpan(PlaceOfOwner)) == geteuid();
     }
+
+    /// <summary>Off where its permissions keep this user from reading or writing it, and for no other reason.</summary>
+    public static bool LetsMeIn(string path) =>
+        !OperatingSystem.IsLinux() || access(path, ToRead | ToWrite) == 0 || Marshal.GetLastPInvokeError() != Forbidden;
+
+    [LibraryImport("libc", StringMarshalling = StringMarshalling.Utf8, SetLastError = true)]
+    private static partial int access(string path, int how);
 
     [LibraryImport("libc", StringMarshalling = StringMarshalling.Utf8)]
     private static partial int statx(int folder, string path, int flags, int wanted, [Out] byte[] facts);
