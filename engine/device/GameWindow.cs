@@ -33,9 +33,7 @@ public sealed unsafe partial class GameWindow : IDisposable
         SDL_SetAppMetadata(title, null, AppDomain.CurrentDomain.FriendlyName);
         // it would take a signal for a click on the window's cross, which a game that is stuck never sees
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw NoWindowException.NoDisplay(SDL_GetError());
-        // without a display SDL falls back to a screen that nobody sees
-        if (SDL_GetCurrentVideoDriver() is "offscreen" or "dummy") throw NoWindowException.NoDisplay("no display is set");
+        if (!FindDisplay(out var fault)) throw NoWindowException.NoDisplay(fault);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
 
         SDL_Rect room;
@@ -68,6 +66,21 @@ public sealed unsafe partial class GameWindow : IDisposable
             SDL_GetWindowSize(window, &width, &height);
             return new Letterbox(Screen, new Vector2(width, height));
         }
+    }
+
+    /// <summary>A box of the desktop's, for a game that can't open. Comes back once it is closed, or at once without a display.</summary>
+    public static void Tell(string title, string message)
+    {
+        if (FindDisplay(out _)) SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, message, null);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    static bool FindDisplay(out string? fault)
+    {
+        fault = SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) ? null : SDL_GetError();
+        // without a display SDL falls back to a screen that nobody sees
+        if (SDL_GetCurrentVideoDriver() is "offscreen" or "dummy") fault = "no display is set";
+        return fault == null;
     }
 
     /// <summary>What stands for the window in the desktop's bars and lists.</summary>

@@ -31,18 +31,46 @@ public sealed class WindowTests : IDisposable
         await Start("kodama", ["--show", "Gallery", "--shot", file, "--data", folder]).WaitForExitAsync(stop);
         using var wanted = SKBitmap.Decode(file);
 
-        // it picks a free display by itself and tells its number
-        var server = Start("Xvfb", ["-displayfd", "1", "-screen", "0", $"{Width}x{Height}x24", "-fbdir", folder, "-nocursor"]);
-        var display = await server.StandardOutput.ReadLineAsync(stop);
-        var game = Start("kodama", ["--show", "Gallery", "--data", folder], $":{display}");
-
+        // with steps, since a game that couldn't open would wait for somebody to close its message
+        await File.WriteAllTextAsync(Steps, "advance 600", stop);
+        var game = Start("kodama", ["--show", "Gallery", "--data", folder, "--steps", Steps, "--window"], await OpenDisplay());
         var different = 1.0;
-        for (var time = Stopwatch.StartNew(); different > 0.01 && !game.HasExited && time.Elapsed.TotalMinutes < 5;)
-        {
-            await Task.Delay(200, stop);
-            different = Difference(wanted, File.ReadAllBytes(Path.Combine(folder, "Xvfb_screen0")));
-        }
+        await Watch(game, screen => (different = Difference(wanted, screen)) <= 0.01);
         Assert.True(different <= 0.01, $"{different:P1} of the pixels differ");
+    }
+
+    /// <summary>Steps have nobody who would close the message.</summary>
+    [Fact]
+    public async Task Whoever_starts_the_game_by_a_click_sees_why_it_does_not_open()
+    {
+        var data = Path.Combine(folder, "data");
+        File.CreateSymbolicLink(data, Path.Combine(folder, "disk"));
+        await File.WriteAllTextAsync(Steps, "advance 1", TestContext.Current.CancellationToken);
+        var display = await OpenDisplay();
+        var stepped = Start("kodama", ["--data", data, "--steps", Steps, "--window"], display);
+        await stepped.WaitForExitAsync(TestContext.Current.CancellationToken);
+        Assert.Equal(App.NotStarting.NoFolder, stepped.ExitCode);
+        Assert.True(await Watch(Start("kodama", ["--data", data], display), static screen => Pixels(screen).ContainsAnyExcept((byte)0)));
+    }
+
+    string Steps => Path.Combine(folder, "steps");
+
+    async Task<string> OpenDisplay()
+    {
+        // it picks a free one by itself and tells its number
+        var server = Start("Xvfb", ["-displayfd", "1", "-screen", "0", $"{Width}x{Height}x24", "-fbdir", folder, "-nocursor"]);
+        return $":{await server.StandardOutput.ReadLineAsync(TestContext.Current.CancellationToken)}";
+    }
+
+    /// <summary>Whether it comes to be so on the screen while the game runs.</summary>
+    async Task<bool> Watch(Process game, Func<byte[], bool> isSo)
+    {
+        for (var time = Stopwatch.StartNew(); !game.HasExited && time.Elapsed.TotalMinutes < 5;)
+        {
+            await Task.Delay(200, TestContext.Current.CancellationToken);
+            if (isSo(File.ReadAllBytes(Path.Combine(folder, "Xvfb_screen0")))) return true;
+        }
+        return false;
     }
 
     Process Start(string program, string[] arguments, string? display = null)
@@ -60,8 +88,7 @@ public sealed class WindowTests : IDisposable
     /// red and nothing.</param>
     static double Difference(SKBitmap wanted, ReadOnlySpan<byte> screen)
     {
-        var colors = Header(screen, 19);
-        var pixels = screen[(Header(screen, 0) + colors * 12)..];
+        var pixels = Pixels(screen);
         var (row, different) = (Header(screen, 12), 0);
         for (var y = 0; y < Height; y++)
             for (var x = 0; x < Width; x++)
@@ -73,6 +100,8 @@ public sealed class WindowTests : IDisposable
             }
         return different / (double)(Width * Height);
     }
+
+    static ReadOnlySpan<byte> Pixels(ReadOnlySpan<byte> screen) => screen[(Header(screen, 0) + Header(screen, 19) * 12)..];
 
     static int Header(ReadOnlySpan<byte> screen, int number) => BinaryPrimitives.ReadInt32BigEndian(screen[(number * 4)..]);
 }
