@@ -38,6 +38,7 @@ sealed class GameStart : IAsyncDisposable
             Clock = clock,
             Log = Log.Error,
             Flushes = !DataFolder.IsOwn(options),
+            TrustsClock = options.At != null || options.Show is not (null or Command.FirstScene),
             Seed = options.Seed,
             Debug = options.Debug,
             Player = options.Player ?? AccountKind.Newcomer,

@@ -40,6 +40,9 @@ sealed record Options
     /// <summary>Nothing for the machine's own time.</summary>
     public DateTimeOffset? At { get; private set; }
 
+    /// <summary>For the next start within a run: its clock goes on, and nobody has set it.</summary>
+    public Options Again => this with { At = null };
+
     public bool KnowsTheGame =>
         Player is { } kind ? kind != AccountKind.Newcomer : SkipTutorial || Show is not (null or Command.FirstScene);
 

@@ -30,6 +30,7 @@ static class SteppedRun
                     return steps.Done;
                 });
             });
+            options = options.Again;
         }
         while (script.Restarts);
         return script.Report();

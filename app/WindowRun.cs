@@ -33,6 +33,7 @@ static class WindowRun
             if (script != null) StepsPlayer.Start(world, script, game, window.Close);
             watch?.Invoke(world, window);
             window.Run(world);
+            options = options.Again;
         }
         while (script is { Restarts: true });
         return Script.Tell(script?.Report());

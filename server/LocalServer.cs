@@ -29,8 +29,7 @@ public sealed partial class LocalServer : IAsyncDisposable
         certificate = ServerCertificate.In(options.Data);
         Thumbprint = certificate.Thumbprint;
         LastingSeed = TownSeed.In(options.Data, options.Seed);
-        World = new World(options);
-        if (World.Run(() => PlayerList.LastVisit(World), changes: false) is { } lastVisit) Clock.GoOnFrom(WorldTime.Read(lastVisit));
+        World = new World(options, Clock);
         weeks = new MasterWeeks(options.Content);
         Secretary = new Secretary(this);
         Bundles = new Bundles(options.Content, Master);

@@ -25,6 +25,9 @@ public sealed record ServerOptions
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 #pragma warning restore RS0030
 
+    /// Whether a clock that is behind the save is right, as when somebody has set it on purpose. Otherwise the player is asked.
+    public bool TrustsClock { get; init; }
+
     /// The same seed and the same calls bring the same luck.
     public int Seed { get; init; } = 1;
 

@@ -18,6 +18,9 @@ sealed class SaveShelf(ServerOptions options)
     /// From when the copy is that took the place of a damaged save at this start.
     public DateTime? RestoredFrom { get; private set; }
 
+    /// By the clock of that day. The last is made when the game closes.
+    public DateTime LastCopied => Copies().FirstOrDefault().At;
+
     DateTime Now => WorldTime.Now(options.Clock).DateTime;
 
     public SaveFile Open()
@@ -56,10 +59,8 @@ sealed class SaveShelf(ServerOptions options)
         });
     }
 
-    /// Its name has no number: it is neither thrown away nor taken in a damaged save's place.
-    public void KeepForGood(SaveFile save, string reason) => Try(() => WriteCopy(save, reason));
-
-    void WriteCopy(SaveFile save, string name) => SaveFile.Write(
+    /// A name without a number is for good: such a copy is neither thrown away nor taken in a damaged save's place.
+    public void WriteCopy(SaveFile save, string name) => SaveFile.Write(
         Path.Combine(copies, $"{name} {Now.ToString(Stamp, CultureInfo.InvariantCulture)}.db"), save.Parts, options.Flushes);
 
     void Try(Action copy)

@@ -18,6 +18,7 @@ public sealed class World : IDisposable
     readonly List<Action> news = [];
     readonly ArrayBufferWriter<byte> roomToWrite = new();
     readonly Lock gate = new();
+    readonly TownClock clock;
     readonly SaveShelf shelf;
     readonly AnswerBook answers;
     (string Change, byte[] Answer)? answered;
@@ -25,8 +26,9 @@ public sealed class World : IDisposable
     /// What the running call goes on with in place of everything here.
     SaveFile? adopted;
 
-    internal World(ServerOptions options)
+    internal World(ServerOptions options, TownClock clock)
     {
+        this.clock = clock;
         shelf = new SaveShelf(options);
         Save = shelf.Open();
         answers = new AnswerBook(Save);
@@ -34,6 +36,9 @@ public sealed class World : IDisposable
     }
 
     internal SaveFile Save { get; }
+
+    /// A save of an older build hasn't noted it.
+    internal LastChange LastChange => LastChange.In(adopted ?? Save) ?? new() { At = shelf.LastCopied, Machine = shelf.LastCopied };
 
     /// Set in tests: a call that only reads fails if it has changed something, for that could get lost, or be done twice.
     internal bool IsStrict { get; set; }
@@ -96,19 +101,19 @@ public sealed class World : IDisposable
         Afterwards(() => shelf.Copy(Save));
     }
 
-    /// Changes what is written, whatever feature it belongs to, before the running call has looked at anything. It stays changed.
+    /// Changes what is written, whatever feature it belongs to, before the running call has changed anything. It stays changed.
     internal void Rewrite(Func<PartKey, byte[], byte[]?> rewrite)
     {
         var changes = Save.Parts.Select(part => (part.Key, Value: rewrite(part.Key, part.Value))).Where(part => part.Value != null)
             .ToDictionary(part => part.Key, part => part.Value);
-        if (changes.Count == 0) return;
+        Now.Note(changes);
         Write(changes);
         drawers.Clear();
         touched.Clear();
     }
 
-    /// Puts a copy of what is saved beside the others, which no later one pushes out.
-    internal void KeepForGood(string reason) => shelf.KeepForGood(Save, reason);
+    /// Puts a copy of what is saved beside the others, which no later one pushes out. Without it the call is refused.
+    internal void KeepForGood(string reason) => OnDisk(() => shelf.WriteCopy(Save, reason));
 
     public void Dispose()
     {
@@ -126,6 +131,8 @@ public sealed class World : IDisposable
             foreach (var key in Save.Parts.Keys.Union(adopted.Parts.Keys)) changes[key] = adopted.Parts.GetValueOrDefault(key);
         foreach (var drawer in touched) drawer.Collect(changes, roomToWrite);
         if (answered is var (change, answer)) answers.Note(change, answer, changes);
+        // whatever is saved on a clock that is behind, before the player has judged it, doesn't hide that it is
+        if (changes.Count > 0 && Now is var now && LastChange.At <= now.At) now.Note(changes);
         Write(changes);
         foreach (var drawer in touched) drawer.Saved();
         touched.Clear();
@@ -140,11 +147,15 @@ public sealed class World : IDisposable
         throw new InvalidOperationException($"Its mark lacks `Changes = true`: it has changed {string.Join(", ", changes.Keys)}");
     }
 
-    void Write(Dictionary<PartKey, byte[]?> changes)
+    LastChange Now => new() { At = WorldTime.Now(clock).DateTime, Machine = WorldTime.Now(clock.Machine).DateTime };
+
+    void Write(Dictionary<PartKey, byte[]?> changes) => OnDisk(() => Save.Commit(changes));
+
+    static void OnDisk(Action write)
     {
         try
         {
-            Save.Commit(changes);
+            write();
         }
         catch (Exception problem) when (SaveFile.IsDiskTrouble(problem))
         {

@@ -1,6 +1,8 @@
 using Duzoru.Config.Common;
 using Duzoru.Controller.Common;
 using Duzoru.Net.Common;
+using Duzoru.View.Common;
+using Duzoru.View.Common.Popup;
 using Engine;
 using HarkinGameLib;
 using Zephan.GameLib;
@@ -13,6 +15,8 @@ namespace Duzoru.Core.Login;
 public sealed class GameLibLoginHandler(LoginOperation operation) : IGameLibLoginEventHandler
 {
     const string SaveIsLost = "セーブデータが壊れていて、\n使える控えも見つかりませんでした。\nはじめから遊びますか？";
+
+    static readonly Popup<GeneralPopupView.InitData> ClockPopup = new("ClockPopup");
 
     public void OnGameLibRestrationRequired(Action confirmed) => Ask(CommonMessageConfig.RestrationConfirmMessage, confirmed);
 
@@ -31,6 +35,8 @@ public sealed class GameLibLoginHandler(LoginOperation operation) : IGameLibLogi
     public void OnGameLibLoginFailure(int code, string message)
     {
         if (code == (int)GameLibCommonError.COMMON_NOT_EXIST_USER) Ask(SaveIsLost, BeginAnew);
+        else if (code == NetErrorCode.ACTION_TIME_ERROR)
+            Talk(title => title.Open(ClockPopup, new(message, () => JudgeClock(true), () => JudgeClock(false))));
         else if (code == NetErrorCode.DB_REGISTER_ERROR) Fail(message, "nothing can be saved");
         else OnShowErrorOkPopup(code, message);
     }
@@ -43,6 +49,12 @@ public sealed class GameLibLoginHandler(LoginOperation operation) : IGameLibLogi
 
     public void OnShowErrorOkPopup(int code, string message) =>
         Fail(CommonMessageConfig.OnNonRecoverableError, $"code={code}, desc={message}");
+
+    void JudgeClock(bool isRight)
+    {
+        Busy.Begin(operation);
+        GameLibDevice.Instance.Call("judgeClock", new() { ["isRight"] = isRight }, _ => operation.Prepare(), OnGameLibLoginFailure);
+    }
 
     void BeginAnew()
     {

@@ -23,7 +23,6 @@ static class LoginCall
     [Answers("/api/login", Open = true, Changes = true)]
     static object Login(Call call)
     {
-        call = Redating.Begin(call);
         if (call.Uuid is not { Length: > 0 and <= LongestUuid }) throw new Refusal(11002, "A login needs a uuid");
         var players = call.World.Shared<PlayerList>();
         var isNew = !players.ByUuid.TryGetValue(call.Uuid, out var userId);

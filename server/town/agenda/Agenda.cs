@@ -24,9 +24,11 @@ sealed class Agenda
     public Entry? Next => Entries.Find(entry => entry.Type != null);
 
     /// Whoever promised something on a clock that was ahead keeps it as soon after now.
-    public void Redate(DateTime now)
+    public static byte[] Redate(byte[] part, DateTime now)
     {
-        Entries = [.. Entries.Select(Moved).OrderBy(entry => entry.At)];
+        var agenda = PartForm.Read<Agenda>(part, out _);
+        agenda.Entries = [.. agenda.Entries.Select(Moved).OrderBy(entry => entry.At)];
+        return PartForm.Write(agenda, typeof(Agenda));
 
         Entry Moved(Entry entry) => entry.Made <= now || entry.Type == null || entry.Read().IsOfItsHour ? entry : entry with
         {

@@ -8,7 +8,8 @@ using System.Text.Json.Nodes;
 namespace Server;
 
 /// After a clock that was ahead has been put right, the save holds dates that are still to come. Until then no stamina would come back,
-/// no offer begin anew and nobody say a word. So each login makes now of whatever claims to have been later, in all features at once.
+/// no offer begin anew and nobody say a word. So whatever claims to have been later becomes now, in all features at once, as soon as the
+/// player has said that the clock is right.
 static class Redating
 {
     /// "2030-01-16T15:00:00", perhaps with fractions.
@@ -16,23 +17,18 @@ static class Redating
 
     /// When something ends. It is moved along if its beginning, which stands beside it, was in the future too.
     static readonly FrozenSet<string> Ends =
-        ["End", "endTime", "endDate", "Until", "PausedUntil", "BroughtInUntil", "endPenaltyTime"];
+        ["End", "endTime", "endDate", "truncateDate", "Until", "PausedUntil", "BroughtInUntil", "endPenaltyTime"];
 
     /// Dates that name a day and don't say when something was. Nor do the crystals that were bought come back to now: the shop would have
-    /// more of them when that day comes again. And presents wait as long as was promised: it may be now that the clock is wrong.
-    static readonly FrozenSet<string> Names = ["Day", "Start", "Period", "Birthday", "Moves", "truncateDate"];
+    /// more of them when that day comes again.
+    static readonly FrozenSet<string> Names = ["Day", "Start", "Period", "Moves"];
 
-    /// The call goes on at the machine's time, whatever clock the last session went by.
-    public static Call Begin(Call login)
+    /// All at once or nothing, and not without a copy of how it was.
+    public static void Run(World world, DateTime now)
     {
-        login.Server.Clock.Follow();
-        var call = login.At(login.Server.Now);
-        var now = call.Now.DateTime;
-        var agenda = typeof(Agenda).FullName;
-        call.World.Rewrite((key, part) => key.Owner == AnswerBook.Owner || key.Name == agenda ? null : Redate(part, now));
-        call.World.Shared<Agenda>().Redate(now);
-        call.World.Afterwards(() => call.Server.Secretary.Expect(now));
-        return call;
+        world.KeepForGood("clock");
+        world.Rewrite((key, part) => key.Owner == AnswerBook.Owner ? null
+            : key.Name == typeof(Agenda).FullName ? Agenda.Redate(part, now) : Redate(part, now));
     }
 
     /// Null where all stays as it is.

@@ -66,5 +66,9 @@ public sealed class KillTests
 
     static Tally[] Tallies(World world) => [world.Player(1).Get<Tally>(), world.Shared<Tally>(), world.Player(2).Get<Tally>()];
 
-    static World Open(string folder) => new(new ServerOptions { Data = folder, Content = folder });
+    static World Open(string folder)
+    {
+        var options = new ServerOptions { Data = folder, Content = folder };
+        return new(options, new(options.Clock));
+    }
 }

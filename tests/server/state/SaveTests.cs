@@ -140,7 +140,7 @@ public sealed class SaveTests : IDisposable
             Play(world => Assert.Equal([1], world.Once("token", () => [(byte)++world.Player(1).Get<Purse>().Coins])));
     }
 
-    World Open() => new(new ServerOptions { Data = folder, Content = folder, Clock = clock, Flushes = false });
+    World Open() => new(new ServerOptions { Data = folder, Content = folder, Clock = clock, Flushes = false }, new(clock));
 
     void Play(Action<World> call)
     {

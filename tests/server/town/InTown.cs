@@ -1,5 +1,6 @@
 using Engine;
 using Server;
+using Server.Login;
 
 namespace Tests;
 
@@ -58,14 +59,22 @@ public abstract class InTown : IAsyncLifetime
     }
 
     /// Closes the game and opens it again, at another time if one is given.
-    protected async Task Restart(DateTime? at = null, int? seed = null)
+    /// <param name="isRight">What the player says of a clock that is behind. Null if she wasn't asked; throws if she has to be.</param>
+    protected async Task Restart(DateTime? at = null, int? seed = null, bool? isRight = true)
     {
         await Stop();
         options = options! with { Seed = seed ?? options.Seed };
         if (at is { } time) Clock = new(WorldTime.Read(time).ToUniversalTime());
         server = await LocalServer.Start(options! with { Clock = Clock });
         server.World.IsStrict = true;
-        visitor = await new Visitor(server).Login();
+        await LogIn(isRight);
+    }
+
+    protected async Task LogIn(bool? isRight)
+    {
+        Server.World.Run(() => ClockQuestion.Settle(new Call(Server, "/test", null, null), isRight), changes: true);
+        visitor?.Dispose();
+        visitor = await new Visitor(Server).Login();
     }
 
     /// Runs rules as one call of the player's, which is saved.

@@ -1,6 +1,7 @@
 using Duzoru.Config;
 using Duzoru.Data.Guild;
 using Duzoru.Data.Mst;
+using Duzoru.Net.Common;
 using Server;
 using Server.Chat;
 using Server.GuildBattle;
@@ -9,7 +10,7 @@ using Server.Quest;
 
 namespace Tests;
 
-/// The machine's clock was ahead while the player played, and has been put right.
+/// The machine's clock was ahead while the player played, and has been put right; or it is behind now.
 public class WrongClockTests : AtHome
 {
     const int Juice = 1, MorningDrink = 3, LoginBonus = 1;
@@ -60,30 +61,117 @@ public class WrongClockTests : AtHome
         Do(call => Assert.Contains(new Chats(call).Listed[0].Messages, message => message.createdTime > Wednesday.AddDays(1)));
     }
 
-    /// An empty battery. The town goes on from her last visit, and nothing that she has grows old or young.
-    [Fact]
-    public async Task A_machine_without_a_date_costs_her_nothing()
+    /// A clock on another zone's time, a date that was mistyped, an empty battery.
+    [Theory]
+    [InlineData(5)]
+    [InlineData(24 * 31)]
+    [InlineData(24 * 366 * 30)]
+    public async Task One_that_is_behind_for_a_start_takes_nothing_back_once_she_says_so(int hoursBehind)
     {
-        await Enter(AccountKind.Leader);
+        await EnterAt(Wednesday.Date.AddHours(20.9), AccountKind.Leader);
+        Clock.Advance(TimeSpan.FromMinutes(20));
         var keepsake = Do(Keepsake);
-        var before = Do(Ages);
         Do(call => new Stamina(call).Spend(new Stamina(call).Left));
+        var (before, last) = (Do(Ages), Server.Now);
+        Assert.Equal(Wednesday.Date.AddHours(21), Do(call => Diary.Of(call).Reports[^1].Fixture.Start));
 
-        await Restart(new(2000, 1, 1));
+        var wrong = last.AddHours(-hoursBehind);
+        Assert.Contains("時計は合っていますか", (await Assert.ThrowsAsync<Refusal>(() => Restart(wrong, isRight: null))).Message);
+        await Restart(wrong, isRight: false);
+        Assert.Equal(last, Server.Now);
         await ComeHome();
         Clock.Advance(TimeSpan.FromHours(1));
-        Do(call =>
-        {
-            Assert.Equal(Wednesday.AddHours(1), call.Now.DateTime);
-            Assert.InRange(new Stamina(call).Left, 1, call.User.staminaMax);
-        });
+        Do(call => Assert.InRange(new Stamina(call).Left, 1, call.User.staminaMax));
 
-        await Restart(Wednesday.AddHours(2));
-        Assert.Equal(before, Do(Ages));
+        // back at the title she isn't asked again, and the time still goes on
+        await LogIn(isRight: null);
+        Assert.Equal((last.AddHours(1), before), (Server.Now, Do(Ages)));
+
+        // put right while she plays, it is followed at once
+        Clock.SetBack(TimeSpan.FromHours(-hoursBehind - 1));
+        Assert.Equal((last.AddHours(2), before), (Server.Now, Do(Ages)));
+        await Restart(isRight: null);
+        Assert.Equal((last.AddHours(2), before), (Server.Now, Do(Ages)));
         Do(call => Assert.Contains(new Presents(call).Waiting, present => present.presentDataId == keepsake));
 
         static string Ages(Call call) =>
             $"{new Guilds(call).Own!.Founded} {SdkAccount.OfPlayer(call).Birthday} {call.User.tutorialFinishTime} {Standing(call)}";
+    }
+
+    [Fact]
+    public async Task A_year_behind_each_day_still_brings_its_bonus()
+    {
+        await Enter(AccountKind.Veteran);
+        await Restart(Wednesday.AddYears(-1), isRight: false);
+        Do(Keepsake);
+        foreach (var day in (int[])[1, 2, 3])
+        {
+            await Restart(Wednesday.AddYears(-1).AddDays(day), isRight: false);
+            Assert.NotEmpty((await ComeHome()).loginBonusDataList);
+        }
+    }
+
+    [Fact]
+    public async Task The_save_of_an_older_build_goes_on_from_when_the_game_was_closed()
+    {
+        await Enter();
+        Clock.Advance(TimeSpan.FromHours(1));
+        var save = Server.World.Save;
+        save.Commit(new Dictionary<PartKey, byte[]?> { [save.Parts.Keys.Single(key => key.Name == "last change")] = null });
+        await Restart(Wednesday.AddMonths(-8), isRight: false);
+        Assert.Equal(Wednesday.AddHours(1), Server.Now);
+    }
+
+    /// It was put right in the midst of her play.
+    [Fact]
+    public async Task Who_plays_on_is_asked_at_the_next_start()
+    {
+        await Enter();
+        Clock.SetBack(TimeSpan.FromHours(5));
+        await LogIn(isRight: null);
+        Assert.Equal(Wednesday, Server.Now);
+        await Assert.ThrowsAsync<Refusal>(() => Restart(isRight: null));
+        await Restart(isRight: true);
+        Assert.Equal(Wednesday.AddHours(-5), Server.Now);
+        await Restart(isRight: null);
+    }
+
+    sealed class Plan
+    {
+        public DateTime Opens { get; set; }
+    }
+
+    [Fact]
+    public async Task What_is_planned_stays_planned()
+    {
+        await Enter();
+        Do(call => call.Player.Put(new Plan { Opens = Wednesday.AddHours(8) }));
+        foreach (var minutes in (int[])[1, -1])
+        {
+            await Restart(Wednesday.AddMinutes(minutes), isRight: null);
+            Assert.Equal(Wednesday.AddHours(8), Do(call => call.Player.Get<Plan>().Opens));
+        }
+    }
+
+    [Fact]
+    public async Task Nothing_is_rewritten_without_a_copy_for_good()
+    {
+        await Enter(AccountKind.Regular);
+        var copies = Path.Combine(Server.Options.Data, "copies");
+        var saved = Server.World.Save.Parts.ToDictionary();
+        await Server.DisposeAsync();
+        Directory.Delete(copies, recursive: true);
+        await File.WriteAllTextAsync(copies, "in the way", TestContext.Current.CancellationToken);
+        var refusal = await Assert.ThrowsAsync<Refusal>(() => Restart(Wednesday.AddHours(-5)));
+        Assert.Equal(NetErrorCode.DB_REGISTER_ERROR, refusal.Code);
+        Assert.Equal(saved, Server.World.Save.Parts);
+
+        Log.Clear();
+        File.Delete(copies);
+        await LogIn(isRight: true);
+        Assert.NotEqual(saved, Server.World.Save.Parts);
+        using var copy = SaveFile.Open(Assert.Single(Directory.GetFiles(copies, "clock *.db")))!;
+        Assert.Equal(saved, copy.Parts);
     }
 
     [Fact]

@@ -13,6 +13,7 @@ static class IdentityCalls
     [Answers("/gamelib/authorize", Changes = true)]
     static object Authorize(Call call, Introduction device)
     {
+        call = ClockQuestion.Settle(call, isRight: null);
         var accounts = call.World.Shared<SdkAccounts>();
         var uuid = accounts.PlayedOn(device.Device, call.Uuid) ?? Returning(call, accounts, device) ?? Welcome(call, accounts, device);
         // somebody has played here, and no copy of the save knows her: the player decides whether to begin anew
