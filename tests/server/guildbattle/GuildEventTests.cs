@@ -48,14 +48,24 @@ public class GuildEventTests : InArena
         Assert.Equal(ceremony.ToJsonString(), (await Ask($"{Calls}get_top"))["gvgWarmootRealRankingList"]!.ToJsonString());
     }
 
+    /// A battle at 23 ends in the very second in which the event does.
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public async Task Sunday_pays_once_what_the_list_marks_to_who_entered_a_battle(bool enters)
+    [InlineData(21, true)]
+    [InlineData(21, false)]
+    [InlineData(23, true)]
+    [InlineData(21, true, true)]
+    public async Task Sunday_pays_once_what_the_list_marks_to_who_entered_a_battle(int hour, bool enters, bool clockWasAhead = false)
     {
         await Enter(AccountKind.Veteran);
-        MoveTo(Thursday.AddHours(21));
+        var slot = BattleSlot.All.First(slot => slot.Start.Hours == hour);
+        Do(call => new Guilds(call).Save(new Guilds(call).Own! with { Slots = slot.Bit }));
+        MoveTo(Thursday.AddHours(hour));
         if (enters) EnterAndSing();
+        if (clockWasAhead)
+        {
+            MoveTo(Saturday.AddHours(23.5));
+            await Restart(Saturday.AddHours(14.5));
+        }
         MoveTo(Sunday.AddHours(11.9));
         Assert.Empty(Paid("森のこだま大祭のランキング報酬"));
         var list = await Ask($"{Calls}reward_list");

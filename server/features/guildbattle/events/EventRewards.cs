@@ -38,15 +38,22 @@ sealed class EventRewards(Call call)
         if (!call.Appointed<LastTally>().Any(due => due.At == week.Closes)) call.Appoint(week.Closes, new LastTally());
     }
 
-    /// What the player is owed is fixed now, whatever becomes of her guild before it is paid.
+    /// What the player is owed is fixed now, whatever becomes of her guild before it is paid. A battle that is booked after the tally
+    /// asks for another, which replaces this one: the last battles end in the very second of the tally, and where a clock that was ahead
+    /// has been put right, some are fought again.
     void Close()
     {
         if (new Standings(call, week.Closes).Of(new Guilds(call).Own) is not { } standing) return;
         Honour(standing);
         if (!Entered.Any(entry => entry.GuildId == standing.Guild.Id)) return;
-        foreach (var reward in Earned(Merit.Place, standing.Place)) call.Appoint(week.Pays, new Delivery(reward, $"{Name}のランキング報酬"));
-        foreach (var reward in Earned(Merit.PlaceAmongFans, standing.PlaceAmongFans))
-            call.Appoint(week.Pays, new Delivery(reward, $"{Name}の推しメン別ランキング報酬"));
+        Owe($"{Name}のランキング報酬", Earned(Merit.Place, standing.Place));
+        Owe($"{Name}の推しメン別ランキング報酬", Earned(Merit.PlaceAmongFans, standing.PlaceAmongFans));
+    }
+
+    void Owe(string comment, IEnumerable<Reward> rewards)
+    {
+        call.Cancel<Delivery>(owed => owed.Comment == comment);
+        foreach (var reward in rewards) call.Appoint(week.Pays, new Delivery(reward, comment));
     }
 
     /// Once, also if several players are in the guild.
@@ -55,7 +62,7 @@ sealed class EventRewards(Call call)
         var places = call.World.Shared<GuildHonours>().Places;
         var period = EventViews.Period(week);
         var detail = FormattableString.Invariant($"{week.Opens.Year}年{period}");
-        if (places.Exists(place => place.guildDataId == standing.Guild.Id && place.eventDetail == detail)) return;
+        places.RemoveAll(place => place.guildDataId == standing.Guild.Id && place.eventDetail == detail);
         places.Add(new() { guildDataId = standing.Guild.Id, eventName = Name, eventRank = standing.Place, eventDetail = detail });
     }
 
