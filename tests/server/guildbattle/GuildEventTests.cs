@@ -85,7 +85,7 @@ public class GuildEventTests : InArena
         await EnterAt(Thursday.AddDays(-3), AccountKind.Veteran);
         for (var day = 0; day < 7; day++)
         {
-            MoveTo(Thursday.AddDays(day - 3).AddHours(21.1));
+            MoveTo(Thursday.AddDays(day - 3).AddHours(23.1));
             var told = (float?)(await Ask("/api/guild/guild_data"))["guildGvgEventCardBonusData"]?["bonus"] ?? 0;
             Assert.Equal((day, day is >= 3 and <= 5, (int)Math.Round(told * 100)), (day, told > 0, Latest.Home.BonusPercent));
         }
