@@ -12,6 +12,10 @@ public sealed class MyPageGuildParts : Component, ITutorialMarker
 {
     const string NoGuild = "未所属　　", guildMemberRankFormat = "{0}位";
 
+    /// <summary>The place is the player's among its members, not the guild's.</summary>
+    const string WithinGuild = "ギルド内";
+
+    [Authored] Text headingText = null!;
     [Authored] Text guildNameText = null!;
     [Authored] GuildRankImage guildRankImage = null!;
     [Authored] Node guildMemberRankButton = null!;
@@ -29,6 +33,7 @@ public sealed class MyPageGuildParts : Component, ITutorialMarker
             return;
         }
         guildRankImage.SetImage(guild.GuildRank);
+        headingText.Content = WithinGuild;
         guildMemberRankButton.Active = true;
         guildMemberRankText.Content = guildMemberRankFormat.Filled(guildMemberRanking);
     }
