@@ -41,6 +41,8 @@ public sealed partial class MissionController
     void BuildLists()
     {
         listedAt = ServerTime.Now;
+        scrollers.ForEach(static list => list.Node.Destroy());
+        scrollers.Clear();
         foreach (var tab in Enum.GetValues<MissionType>())
         {
             var list = scrollView.Node.Copy(contentsPart).Get<MissionScrollViews>()!;

@@ -22,6 +22,7 @@ public sealed partial class MissionController : BaseController, IMissionTabHandl
     public enum MissionType { EVENT = 0, MAIN = 1, DAILY = 2 }
 
     const int entryVoiceId = 93;
+    const float SecondsAfterRefusal = 20;
 
     [Authored] Node backgroundTemplate = null!;
     [Authored] MissionTabParts tabParts = null!;
@@ -68,15 +69,6 @@ public sealed partial class MissionController : BaseController, IMissionTabHandl
 
     protected override void OnStarted() => Run(Begin());
 
-    /// <summary>At midnight the daily missions begin anew, also before the eyes of a player.</summary>
-    protected override void OnFrame()
-    {
-        if (scrollers.Count == 0 || isReceiving || isTutorial || DateUtil.IsToday(listedAt)) return;
-        scrollers.ForEach(static list => list.Node.Destroy());
-        scrollers.Clear();
-        Run(FetchMissions());
-    }
-
     IEnumerator Begin()
     {
         var stored = Kvs.Instance.GetDataSync<MissionTabBaseValue>()?.tabIdx ?? 0;
@@ -90,8 +82,21 @@ public sealed partial class MissionController : BaseController, IMissionTabHandl
         if (isTutorial) TutorialMovement();
         else
         {
-            Run(FetchMissions());
+            Run(KeepUpToDate());
             Greet(UserModelRepository.Instance.GetOwn()?.FavoriteQiraMember1 ?? 0, entryVoiceId);
+        }
+    }
+
+    /// <summary>
+    /// At midnight the daily missions begin anew, also before the eyes of a player. A refusal leaves the page as it is until the next try.
+    /// </summary>
+    IEnumerator KeepUpToDate()
+    {
+        while (true)
+        {
+            yield return FetchMissions();
+            if (!DateUtil.IsToday(listedAt)) yield return Wait.Seconds(SecondsAfterRefusal);
+            yield return Wait.Until(() => !isReceiving && popupParts?.Popup == null && !DateUtil.IsToday(listedAt));
         }
     }
 
