@@ -45,8 +45,8 @@ public static class NotificationHelper
     {
         if (GetPushNotificationConfigRes is not { isNotification: true, isGvgNotification: true }) return DateTime.MinValue;
         var guild = GuildDataModelRepository.Instance.GetGuildDataModelFromKvs();
-        if (guild is not { IsAffiliation: true, HasJoinedToday: false }) return DateTime.MinValue;
-        var begins = GuildConfig.GetGuildSettingGvgTimeList(guild.GvgTimeType).ElementAtOrDefault(index * 2);
+        if (guild is not { IsAffiliation: true, MayFightToday: true }) return DateTime.MinValue;
+        var begins = GuildConfig.GetGuildSettingGvgTimeList(guild.GvgTimeTypeToday).ElementAtOrDefault(index * 2);
         if (!TimeSpan.TryParse(begins, CultureInfo.InvariantCulture, out var hour)) return DateTime.MinValue;
         var start = ServerTime.Now.Date + hour;
         return DateUtil.IsPastDate(start) ? DateTime.MinValue : start.AddMinutes(-gvgBattleBeforeStartMinutes);

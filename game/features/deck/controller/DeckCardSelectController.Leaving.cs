@@ -25,7 +25,7 @@ public sealed partial class DeckCardSelectController : IDeckSetEventHandler
 
     public void OnClickDeckSet()
     {
-        var guild = GuildDataModelRepository.Instance.GetGuildDataModelFromKvs();
+        var guild = GuildDataModelRepository.Instance.GetOwnGuildDataModelFromCache();
         if (loaded.Deck.IsGvg && RefusesForLock(guild, DeckConfig.ErrorGvgBattleStartMessage1)) return;
         if (!isMainDeck) SaveSubDeck();
         else if (selectCardModelList.Count == 0) Say(DeckConfig.ErrorNotSelectCardMessage);

@@ -78,7 +78,7 @@ public sealed partial class DeckEditController : IDeckEditCardEventHandler, IDec
 
     /// <summary>Tells the player so when the lock holds. Only a deck that the guild battle has can be locked.</summary>
     bool IsMatchingGvg() => (loaded.Deck.IsGvg || loaded.Deck.IsGvgCurrentSet)
-        && RefusesForLock(GuildDataModelRepository.Instance.GetGuildDataModelFromKvs(), DeckConfig.ErrorGvgBattleStartMessage2);
+        && RefusesForLock(GuildDataModelRepository.Instance.GetOwnGuildDataModelFromCache(), DeckConfig.ErrorGvgBattleStartMessage2);
 
     void Delete() => DeckApi.DeleteDeck(state.deckDataId, answer =>
     {

@@ -9,8 +9,11 @@ using Zephan.Http.Util;
 namespace Duzoru.Model.Guild;
 
 /// <summary>A guild and, where it is known, what it is to the player.</summary>
-public sealed class GuildDataModel(GuildDataValue guildDataRecord, GuildOwnDataValue? guildUserOwnDataRecord)
+/// <param name="told">When the server said so; now, if that isn't given.</param>
+public sealed class GuildDataModel(GuildDataValue guildDataRecord, GuildOwnDataValue? guildUserOwnDataRecord, DateTime? told = null)
 {
+    readonly DateTime told = told ?? ServerTime.Now;
+
     public GuildDataValue GuildDataRecord => guildDataRecord;
     [Spare] public GuildOwnDataValue? GuildUserOwnDataRecord => guildUserOwnDataRecord;
 
@@ -42,16 +45,17 @@ public sealed class GuildDataModel(GuildDataValue guildDataRecord, GuildOwnDataV
     public DateTime GuildCreatedTime => guildDataRecord.createdTime;
     public int FavoriteQiraMember => guildDataRecord.favoriteQiraMember;
 
-    /// <summary>A change of the battles' times holds from the next matching on.</summary>
-    public int GvgTimeTypeToday => guildDataRecord.beforeGvgTimeType != 0 && GuildConfig.IsMatchingAfter(GuildCreatedTime)
-        ? guildDataRecord.beforeGvgTimeType
-        : guildDataRecord.gvgTimeType;
+    /// <summary>A change of the battles' times holds from the next day's matching on, also where the guild was asked for before.</summary>
+    public int GvgTimeTypeToday =>
+        guildDataRecord.beforeGvgTimeType != 0 && DateUtil.IsToday(told) && GuildConfig.IsMatchingAfter(GuildCreatedTime)
+            ? guildDataRecord.beforeGvgTimeType
+            : guildDataRecord.gvgTimeType;
 
     public int GvgTimeTypeTommorow => guildDataRecord.gvgTimeType;
 
     public bool IsOwnGuild => guildUserOwnDataRecord?.isOwnGuild == true;
     public bool IsAffiliation => IsOwnGuild && GuildDataId > 0;
-    public bool HasJoinedToday => guildUserOwnDataRecord is { isOwnGuild: true } own && DateUtil.IsToday(own.joinTime);
+    [Spare] public bool HasJoinedToday => guildUserOwnDataRecord is { isOwnGuild: true } own && DateUtil.IsToday(own.joinTime);
 
     /// <summary>Whether today's joining was the player's first of any guild, or would be.</summary>
     public bool IsFirstJoin => guildUserOwnDataRecord?.isTodayFirstJoined == true;
@@ -60,6 +64,9 @@ public sealed class GuildDataModel(GuildDataValue guildDataRecord, GuildOwnDataV
     public bool IsTodayCreatedGuild => IsAfterTodaysMatching(guildDataRecord.createdTime);
 
     public bool IsTodayJoinGuild => guildUserOwnDataRecord is { } own && IsAfterTodaysMatching(own.joinTime);
+
+    /// <summary>A player who joined today sits the battles out, unless it is her first guild and that was there for the matching.</summary>
+    public bool MayFightToday => !IsTodayCreatedGuild && (!IsTodayJoinGuild || IsFirstJoin);
 
     /// <summary>Between the matching and the last battle of the day there is nothing new to learn of the guild.</summary>
     public bool IsReductionTimeGetGiuldData() =>
@@ -77,6 +84,6 @@ public sealed class GuildDataModel(GuildDataValue guildDataRecord, GuildOwnDataV
 public sealed class GuildDataModelFactory : ZephanSingleton<GuildDataModelFactory>
 {
     /// <returns>Nothing for a player without a guild.</returns>
-    public GuildDataModel? Create(GuildDataValue? guildDataRecord, GuildOwnDataValue? guildUserOwnDataRecord) =>
-        guildDataRecord == null ? null : new(guildDataRecord, guildUserOwnDataRecord);
+    public GuildDataModel? Create(GuildDataValue? guildDataRecord, GuildOwnDataValue? guildUserOwnDataRecord, DateTime? told = null) =>
+        guildDataRecord == null ? null : new(guildDataRecord, guildUserOwnDataRecord, told);
 }

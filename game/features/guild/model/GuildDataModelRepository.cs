@@ -24,7 +24,7 @@ public sealed class GuildDataModelRepository : ZephanSingleton<GuildDataModelRep
 
     /// <summary>The player's guild as it was told last, and when that was.</summary>
     public (GuildDataModel? Guild, DateTime Since) GetOwnFromCache() => Kvs.Instance.GetDataSync<OwnGuildDataValue>() is { } kept
-        ? (Factory.Create(kept.guildData, kept.guildOwnData), kept.cachedTime)
+        ? (Factory.Create(kept.guildData, kept.guildOwnData, kept.cachedTime), kept.cachedTime)
         : (null, DateTime.MinValue);
 
     public List<GuildDataModel> GetByRecord(IEnumerable<GuildDataValue?>? guildDataList) =>

@@ -49,9 +49,7 @@ public sealed class HeaderGvgParts : Component
 
     public void SetupGvg(GuildDataModel? guild, GlobalConfigMstModel? gvgEnableSetting)
     {
-        if (guild == null || gvgEnableSetting is { BoolValue: false } || guild.IsTodayCreatedGuild
-            || guild.IsTodayJoinGuild && !guild.IsFirstJoin)
-            DisplayForNoGuild();
+        if (guild is not { MayFightToday: true } || gvgEnableSetting is { BoolValue: false }) DisplayForNoGuild();
         else if (GuildConfig.IsBattleStart(guild.GvgTimeTypeToday)) DisplayForGvgOnTime(guild, Phase);
         else if (GuildConfig.IsPreBattleStart(guild.GvgTimeTypeToday)) DisplayForGvgPrepareTime(guild, Phase);
         else DisplayForGvgOutTime(guild);

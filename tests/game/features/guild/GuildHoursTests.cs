@@ -4,6 +4,7 @@ using Duzoru.Config.Guild;
 using Duzoru.Data.Guild;
 using Duzoru.Data.Gvg;
 using Duzoru.Model.Guild;
+using Duzoru.Util;
 using LumoCommon.Core.Local;
 
 namespace Tests.Features.Guild;
@@ -70,6 +71,27 @@ public sealed class GuildHoursTests
         Kvs.Instance.SetData(new OwnGuildDataValue { guildOwnData = new() { isTodayFirstJoined = isFirst } });
         var guild = new GuildDataModel(new() { createdTime = Today.AddHours(founded), isAutoAccept = true }, null);
         Assert.EndsWith(warning, GuildConfig.GetGuildJoinAttensionMessage(guild), StringComparison.Ordinal);
+    }
+
+    /// <summary>The guild was matched for the night; the morning counts from tomorrow on.</summary>
+    [Theory]
+    [InlineData(-2, false, "20:57")]
+    [InlineData(0, true, "20:57")]
+    [InlineData(0, false, "")]
+    public void The_reminder_comes_before_the_battle_that_the_player_has_today(int joined, bool isFirst, string reminded)
+    {
+        using var world = new GameWorld();
+        using var clock = At("15:00:00");
+        NotificationHelper.GetPushNotificationConfigRes = new() { isNotification = true, isGvgNotification = true };
+        Kvs.Instance.SetData(new GuildDataValue { guildDataId = 1, gvgTimeType = Morning, beforeGvgTimeType = Night });
+        Kvs.Instance.SetData(new GuildOwnDataValue
+        {
+            isOwnGuild = true,
+            isTodayFirstJoined = isFirst,
+            joinTime = Today.AddDays(joined).AddHours(14),
+        });
+        var reminder = NotificationHelper.GetGvgBattleStartTime(0);
+        Assert.Equal(reminded, reminder == DateTime.MinValue ? "" : GuildConfig.TimeText(reminder));
     }
 
     static StoppedClock At(string time)

@@ -85,12 +85,11 @@ public sealed class MyPageSubFooterParts : Component
         return look != null;
     }
 
-    /// <summary>A player who joined today sits the battle out, unless it is her first guild and that was there for the matching.</summary>
     bool IsBattleOpen(GuildDataModel guild)
     {
         var hours = guild.GvgTimeTypeToday;
         if (!(GuildConfig.IsBattleStart(hours) || GuildConfig.IsPreBattleStart(hours)) || guild.IsBeforeMatching()) return false;
-        if (guild.IsTodayJoinGuild && (!guild.IsFirstJoin || guild.IsTodayCreatedGuild)) return false;
+        if (!guild.MayFightToday) return false;
         if (gvgEnable is not { IsEnable: true }) gvgEnable = GlobalConfigMstModelRepository.Instance.GetGvgEnableModel();
         return gvgEnable is not { BoolValue: false };
     }
