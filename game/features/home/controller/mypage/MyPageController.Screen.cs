@@ -1,5 +1,6 @@
 using System.Collections;
 using Duzoru.Config.Battle;
+using Duzoru.Config.GvgBattleEvent;
 using Duzoru.Config.Login;
 using Duzoru.Model.Costume;
 using Duzoru.Model.Guild;
@@ -49,16 +50,22 @@ public sealed partial class MyPageController
         yield return Insist<List<CostumeDataModel>>(CostumeDataModelRepository.Instance.AsyncGetAllCostumeDataModel, static _ => { });
         yield return Insist<List<ItemModel>>(ItemModelRepository.Instance.GetAllFromCacheOrDownload, found => items = found);
         yield return headerUpdate;
-        var guild = GuildDataModelRepository.Instance.GetOwnGuildDataModelFromCache();
-        mainView.Setup(guild, res.isMissionClear, res.gvgWarmootScheduleType, res.guildMemberRanking, res.gvgWarmootEventType);
+        ShowMainView();
         FooterCanvas.Instance?.SetFooter(FooterButtonType.MyPage);
         var isAvatarReady = false;
-        mainView.Show(res.gvgWarmootScheduleType, res.gvgWarmootEventType, MedalTimeLimit(items), () => isMainViewShown = true);
         skeletonAvatarParts.SetupFavoriteMemberAvatar(() => isAvatarReady = true);
         yield return Wait.Until(() => isMainViewShown && isAvatarReady);
         favoriteAvatarParts.Node.Active = true;
         favoriteAvatarParts.ShowCostumeButton();
         StartTalking(0);
+        if (!IsTutorial) Run(FollowTheGuildEvent(res, ShowMainView));
+
+        void ShowMainView()
+        {
+            var guild = GuildDataModelRepository.Instance.GetOwnGuildDataModelFromCache();
+            mainView.Setup(guild, res.isMissionClear, res.gvgWarmootScheduleType, res.guildMemberRanking, res.gvgWarmootEventType);
+            mainView.Show(res.gvgWarmootScheduleType, res.gvgWarmootEventType, MedalTimeLimit(items), () => isMainViewShown = true);
+        }
     }
 
     public IEnumerator InitBackgroundImage(string eventName, bool isShowAppealCard)
@@ -86,6 +93,22 @@ public sealed partial class MyPageController
             var music = HomeHours.Music(ServerTime.Now);
             Kvs.Instance.SetData(music);
             PlayBgm(cue = music.cueName, music.cueSheetName);
+        }
+    }
+
+    /// <summary>
+    /// The player may also stay at home into another day of the guilds' event, which dresses the buttons to battle, here and in the header.
+    /// </summary>
+    IEnumerator FollowTheGuildEvent(MyPageApi.GetMyPageInfoRes res, Action showMainView)
+    {
+        while (true)
+        {
+            // an enlarged card has put the buttons away
+            yield return Wait.Until(() => isEnableCoverFlow && GuildEventWeek.Phase(ServerTime.Now) != res.gvgWarmootScheduleType);
+            res.gvgWarmootScheduleType = GuildEventWeek.Phase(ServerTime.Now);
+            res.gvgWarmootEventType = GuildEventWeek.Kind(ServerTime.Now);
+            HeaderCanvas.Instance?.GvgWarmootScheduleType = res.gvgWarmootScheduleType;
+            showMainView();
         }
     }
 
