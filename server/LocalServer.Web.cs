@@ -15,6 +15,8 @@ public sealed partial class LocalServer
 {
     WebApplication Build()
     {
+        // the game calls it from this process: a proxy that the machine names has no business between the two
+        HttpClient.DefaultProxy = new WebProxy();
         var builder = WebApplication.CreateEmptyBuilder(new());
         builder.WebHost.UseKestrelCore().UseKestrelHttpsConfiguration().ConfigureKestrel(kestrel =>
         {

@@ -35,6 +35,8 @@ sealed record Played(int ExitCode, string Printed, string Logged)
             RedirectStandardError = true,
             WorkingDirectory = folder,
         };
+        // as in many offices and schools; nothing answers there
+        start.Environment["http_proxy"] = start.Environment["https_proxy"] = "http://127.0.0.1:9";
         if (home != null) start.Environment["XDG_DATA_HOME"] = home;
         await room.WaitAsync();
         try
