@@ -24,6 +24,12 @@ public sealed partial class LocalServer
             // the only client is on this machine: when it is slow, the machine is busy. Standing still for half a minute is another matter
             var slowest = new MinDataRate(bytesPerSecond: 1 << 20, gracePeriod: TimeSpan.FromSeconds(30));
             (kestrel.Limits.MinRequestBodyDataRate, kestrel.Limits.MinResponseDataRate) = (slowest, slowest);
+            // whatever is on a line ends with the server, also one on which nobody has said a word
+            kestrel.ConfigureEndpointDefaults(listen => listen.Use(next => async line =>
+            {
+                using var ends = closing.Token.Register(line.Abort);
+                await next(line);
+            }));
             kestrel.Listen(IPAddress.Loopback, Options.Port, listen =>
             {
                 listen.Protocols = HttpProtocols.Http1;
@@ -61,7 +67,6 @@ public sealed partial class LocalServer
 
     async Task Route(HttpContext http, ApiDoor api, SdkDoor sdk, DocumentDoor documents)
     {
-        using var ends = closing.Token.Register(http.Abort);
         var isApi = http.Request.Path.StartsWithSegments("/api");
         var isSdk = http.Request.Path.StartsWithSegments(SdkDoor.Root);
         try
