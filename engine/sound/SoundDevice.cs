@@ -18,6 +18,7 @@ public sealed unsafe class SoundDevice : ISoundOutput, IDisposable
     readonly float[] buffer = new float[FramesAtOnce * 2];
     readonly GCHandle self;
     SDL_AudioStream* stream;
+    bool mayOpen;
 
     public SoundDevice(Mixer mixer)
     {
@@ -25,14 +26,20 @@ public sealed unsafe class SoundDevice : ISoundOutput, IDisposable
         self = GCHandle.Alloc(this);
         server = new SoundServer(mixer);
         // all but the driver for sound servers. It says no when the player has chosen one in the environment
-        var free = SoundServer.IsKnown && SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "pipewire,alsa,sndio,jack");
-        if (free && server.Connect() || !TryOpen()) server.Start();
+        mayOpen = SoundServer.IsKnown && SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "pipewire,alsa,sndio,jack");
+        if (mayOpen || !TryOpen()) server.Start();
     }
 
     public bool IsLive => true;
 
-    /// <summary>The card has its own clock.</summary>
-    public void Advance(double seconds) { }
+    /// <summary>The card has its own clock. Once it is clear that no sound server holds it, the main thread opens it here.</summary>
+    public void Advance(double seconds)
+    {
+        if (!mayOpen || !server.IsMissing) return;
+        mayOpen = false;
+        server.Stop();
+        if (!TryOpen()) server.Start();
+    }
 
     public void Rest(bool rests)
     {
@@ -76,7 +83,7 @@ public sealed unsafe class SoundDevice : ISoundOutput, IDisposable
     public void Dispose()
     {
         if (!self.IsAllocated) return;
-        server.Dispose();
+        server.Stop();
         if (stream != null) Close();
         self.Free();
     }

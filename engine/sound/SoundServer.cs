@@ -9,10 +9,10 @@ namespace Engine;
 /// no device or is gone, the mixer moves on into nothing, and is heard again when the server is back. SDL has a driver for these
 /// servers too, but it ends the game when the last device goes.
 /// </summary>
-sealed partial class SoundServer(Mixer mixer) : IDisposable
+sealed partial class SoundServer(Mixer mixer)
 {
     const string Library = "libpulse-simple.so.0";
-    const int Playback = 1, Float = 5, NoDevice = 5;
+    const int Playback = 1, Float = 5, NoDevice = 5, NoAnswer = 8;
     const int FramesAtOnce = 1024, FramesAhead = 3 * FramesAtOnce, FramesBetweenTries = 2 * Mixer.Rate;
     const uint Any = uint.MaxValue;
 
@@ -24,23 +24,29 @@ sealed partial class SoundServer(Mixer mixer) : IDisposable
     readonly float[] buffer = new float[2 * FramesAtOnce];
     readonly ManualResetEvent going = new(true), ended = new(false);
     Thread? thread;
-    nint line;
+    bool wasThere;
+    volatile bool isMissing;
+    volatile nint line;
 
     /// <summary>Whether the servers' own library is there.</summary>
     public static bool IsKnown { get; } = NativeLibrary.TryLoad(Library, out _);
 
-    /// <returns>Whether there is a server now, with or without a device.</returns>
-    public bool Connect()
+    /// <summary>It was looked for, and there has never been one, with or without a device.</summary>
+    public bool IsMissing => isMissing;
+
+    void Connect()
     {
         var form = new Form(Float, Mixer.Rate, 2);
         var ahead = new Ahead(Any, FramesAhead * 2 * sizeof(float), Any, Any, Any);
         var name = SDL_GetAppMetadataProperty(SDL_PROP_APP_METADATA_NAME_STRING) ?? "";
         line = pa_simple_new(null, name, Playback, null, name, form, 0, ahead, out var problem);
-        return line != 0 || problem == NoDevice;
+        wasThere |= line != 0 || problem is NoDevice or NoAnswer;
+        isMissing = !wasThere;
     }
 
     public void Start()
     {
+        ended.Reset();
         thread = new Thread(Play) { IsBackground = true, Name = "Sound" };
         thread.Start();
     }
@@ -50,7 +56,8 @@ sealed partial class SoundServer(Mixer mixer) : IDisposable
     void Play()
     {
         SDL_SetCurrentThreadPriority(SDL_ThreadPriority.SDL_THREAD_PRIORITY_TIME_CRITICAL);
-        var silent = 0;
+        var silent = FramesBetweenTries;
+        var connecting = Task.CompletedTask;
         while (!ended.WaitOne(line == 0 ? 1000 * FramesAtOnce / Mixer.Rate : 0))
         {
             going.WaitOne();
@@ -62,9 +69,10 @@ sealed partial class SoundServer(Mixer mixer) : IDisposable
             }
             mixer.Skip(FramesAtOnce);
             silent += FramesAtOnce;
-            if (!IsKnown || silent < FramesBetweenTries) continue;
+            if (!IsKnown || silent < FramesBetweenTries || !connecting.IsCompleted) continue;
             silent = 0;
-            Connect();
+            // a server that hangs is given up after half a minute, and the music moves on meanwhile
+            connecting = Task.Run(Connect);
         }
         Close();
     }
@@ -75,7 +83,7 @@ sealed partial class SoundServer(Mixer mixer) : IDisposable
         line = 0;
     }
 
-    public void Dispose()
+    public void Stop()
     {
         ended.Set();
         going.Set();
