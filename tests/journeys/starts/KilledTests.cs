@@ -49,7 +49,7 @@ public sealed class KilledTests : IDisposable
             RedirectStandardOutput = true,
         })!;
         await game.StandardOutput.ReadLineAsync(cancel);
-        using (var kill = Process.Start("kill", [$"-{signal}", $"{game.Id}"])) await kill.WaitForExitAsync(cancel);
+        using (var kill = Process.Start("sh", ["-c", $"kill -{signal} {game.Id}"])) await kill.WaitForExitAsync(cancel);
         await game.WaitForExitAsync(cancel);
         Assert.Equal(130, game.ExitCode);
         Assert.Empty(Directory.GetDirectories(Path.Combine(folder, "passing"), "kodama-*"));
