@@ -39,10 +39,10 @@ static class StartBench
     static void Game()
     {
         var folder = Directory.CreateTempSubdirectory("kodama-start-").FullName;
-        var steps = Path.Combine(folder, "steps");
+        var (steps, data) = (Path.Combine(folder, "steps"), Path.Combine(folder, "data"));
         File.WriteAllText(steps, Steps);
         // the first start builds what is new and fetches everything
-        var starts = Enumerable.Range(0, Runs + 1).Select(_ => Play(steps, folder)).Skip(1).ToList();
+        var starts = Enumerable.Range(0, Runs + 1).Select(_ => Play(steps, data)).Skip(1).ToList();
         Tell("the game: from the start of the process to its first picture", starts.Select(static at => at["picture"]));
         Tell("the game: from the start of the process to the title (goal 1000)", starts.Select(static at => at["title"]));
         Tell("the game: from the tap to the player's home (goal 2000)", starts.Select(static at => at["home"] - at["tap"]));
