@@ -66,7 +66,8 @@ public class OddsTests
             for (var rarity = 1; rarity <= 8; rarity++)
             {
                 var share = weights.Where(card => RarityOf[card.Key] == rarity).Sum(card => card.Value) / weights.Values.Sum();
-                Assert.True(offer($"rarity{rarity}") == Math.Round(share * 10_000), $"rarity{rarity} of offer {offer("gachaMstId")}");
+                // to the last digit of the rates page
+                Assert.True(offer($"rarity{rarity}") * 10 == Math.Round(share * 100_000), $"rarity{rarity} of offer {offer("gachaMstId")}");
             }
         }
         foreach (var series in Master.Rows<GachaMstRecord>().GroupBy(offer => offer.gachaSeriesMstId).Select(offers => offers.ToArray()))
