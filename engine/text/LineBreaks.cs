@@ -31,7 +31,8 @@ public static class LineBreaks
         var (before, after) = (text[at - 1], text[at]);
         if (char.IsWhiteSpace(before) || EndsClause.Contains(before)) return Pause.Clause;
         if (before == 'を' || NeverLast.Contains(after) || Closes.Contains(before)) return Pause.Word;
-        if (IsKanji(before) && IsKatakana(after) || IsKatakana(before) && IsKanji(after)) return Pause.Word;
+        if (IsKanji(before) && IsKatakana(after)) return IsPrefix(text, at - 1) ? Pause.None : Pause.Word;
+        if (IsKatakana(before) && IsKanji(after)) return Pause.Word;
         if (!IsHiragana(before) || Prefixes.Contains(before)) return Pause.None;
         if (ContinuesVerb(text, at)) return Pause.None;
         var beginsWord = IsHiragana(after) ? HiraganaWords.BeginAt(text, at) || FollowsParticle(text, at) : !JoinsVerbs(text, at);
@@ -41,6 +42,10 @@ public static class LineBreaks
     /// <summary>Compounds in kanji or katakana can be read on in the next line; of hiragana only a torn word is left.</summary>
     internal static bool SplitsHiragana(ReadOnlySpan<char> text, int at) =>
         IsHiragana(text[at - 1]) && IsHiragana(text[at]) && PauseAt(text, at) == Pause.None;
+
+    /// <summary>大ダメージ and 特大ダメージ are one word, 開催中|イベント two.</summary>
+    static bool IsPrefix(ReadOnlySpan<char> text, int at) =>
+        "大中小微全新同別再未".Contains(text[at]) && (at == 0 || text[at - 1] == '特' || !IsKanji(text[at - 1]));
 
     /// <summary>Between kanji a single letter of a verb's stem makes one word of two: 受け取る.</summary>
     static bool JoinsVerbs(ReadOnlySpan<char> text, int at) =>

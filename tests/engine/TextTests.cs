@@ -36,6 +36,9 @@ public class TextTests
     [InlineData("いつもの場所で受け取ってください", "いつもの場所で")]
     [InlineData("衣装にはマントがついている", "衣装にはマントが")]
     [InlineData("森の歌声が響くこのため", "森の歌声が響く")]
+    [InlineData("全員に火の歌で大ダメージ", "全員に火の歌で")]
+    [InlineData("全員に星の特大ダメージ", "全員に星の")]
+    [InlineData("きょうも開催中イベント", "きょうも開催中")]
     public void Lines_end_between_words(string content, string firstLine)
     {
         var layout = Make(new TestWorld(), content, 200).Layout;
