@@ -29,7 +29,7 @@ public sealed partial class SkillStatus : Component
     }
 
     /// <summary>Breaking a limit moves the highest levels.</summary>
-    public void SetLimitBreakView(CardModel card) => Each(card, static (row, skill, _) => row.SetResult(skill, skill.MaxLevel, null));
+    public void SetLimitBreakView(CardModel card) => Each(card, static (row, skill, _) => row.SetLimit(skill, null));
 
     public void SetPreLimitBreakView(CardPreLimitBreakDataModel preview, CardModel card) => SetLimitBreakResultView(card,
         preview.AfterFrontSkillMaxLevel, preview.AfterBackSkillMaxLevel, preview.AfterAutoSkillMaxLevel, preview.AfterQuestSkillMaxLevel);
@@ -37,7 +37,7 @@ public sealed partial class SkillStatus : Component
     public void SetLimitBreakResultView(CardModel card, int afterFront, int afterBack, int afterAuto, int afterQuest)
     {
         int[] after = [afterFront, afterBack, afterAuto, afterQuest];
-        Each(card, (row, skill, i) => row.SetResult(skill, skill.MaxLevel, after[i]));
+        Each(card, (row, skill, i) => row.SetLimit(skill, after[i]));
     }
 
     void Each(CardModel card, Action<SkillStatusRow, CardSkill, int> set)

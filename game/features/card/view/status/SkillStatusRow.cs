@@ -14,7 +14,7 @@ public sealed class SkillStatusRow : Component
     static readonly Color noneSkillGaugeColor = GetRgbColor(TextColor.GaugeNone);
 
     [Authored] Text skillNameValueText = null!, maxLevelValueText = null!;
-    [Authored] Node levelCaption = null!;
+    [Authored] Text levelCaption = null!;
     [Authored] GrowthValueParts levelParts = null!;
     [Authored] GrowthGaugeParts gaugeParts = null!;
 
@@ -49,10 +49,17 @@ public sealed class SkillStatusRow : Component
         SetRising(after > before);
     }
 
+    /// <summary>The same for the highest level, which breaking a limit raises.</summary>
+    public void SetLimit(CardSkill skill, int? after)
+    {
+        levelCaption.Content = "最大";
+        SetResult(skill, skill.MaxLevel, after);
+    }
+
     /// <param name="name">Nothing when the card has no such skill.</param>
     public void SetName(string? name)
     {
-        levelCaption.Active = hasSkill = name != null;
+        levelCaption.Node.Active = hasSkill = name != null;
         skillNameValueText.SetLine(name ?? CardSkill.None);
         skillNameValueText.Color = levelParts.beforeValueText.Color = hasSkill ? hasSkillColor : noneSkillColor;
         gaugeParts.SetTrackColor(hasSkill ? Color.White : noneSkillGaugeColor);
