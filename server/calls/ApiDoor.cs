@@ -118,7 +118,7 @@ sealed class ApiDoor(LocalServer server)
             var call = new Call(server, path, session, request.Uuid) { Query = query };
             if (entry.Mark.Enters)
             {
-                if (TransferCalls.HasMoved(call, SdkAccount.OfPlayer(call))) throw new SessionOver();
+                Require.That(!TransferCalls.HasMoved(call, SdkAccount.OfPlayer(call)), "The account has moved to another device", 40001);
                 MasterCalls.RequireCurrent(call, http.Headers["X-RESOURCE-MST-VERSION"]);
             }
             return Packer.Pack(entry.Run(call, type => Unpacker.Unpack(request.Payload, type)));

@@ -51,6 +51,7 @@ public class ApiClientTests : Running
     [InlineData("2001", "title: ただいまメンテナンス中のため、\nサービスをご利用になれません\n\nご迷惑をお掛けしますが、\nしばらくお待ちください")]
     [InlineData("2003", "title: データの更新がありました\nタイトル画面に戻ります")]
     [InlineData("30000", "title: サーバへの接続に失敗しました")]
+    [InlineData("40001", "title: データの更新がありました\nタイトル画面に戻ります")]
     [InlineData("40004", "title: 送信データが処理されませんでした\nタイトル画面に戻ります")]
     [InlineData("45000", "title: エラーが発生しました\nタイトル画面に戻ります")]
     [InlineData("ban", "ban: for good")]

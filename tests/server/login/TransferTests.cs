@@ -117,7 +117,7 @@ public sealed class TransferTests : IAsyncLifetime
         Assert.Equal(200, (await open.Call(MyPageApi.GetMyPageInfoUrl)).Status);
         Assert.Equal((0, player), (Take(1, code), Enter(1)));
         Assert.Contains(Directory.GetFiles(Path.Combine(servers[1].Options.Data, "copies")), copy => Has(copy, former));
-        Assert.Equal(401, (await open.Call(MyPageApi.GetMyPageInfoUrl)).Status);
+        Assert.Equal(40001, (await open.Call(MyPageApi.GetMyPageInfoUrl)).Code);
         Assert.Equal((int)GameLibPaymentError.MIGRATION_USER_LOCKED, Take(2, code));
         Assert.Equal((Moved, Moved), (At(0, ChoosePassword), At(0, Renew)));
         Assert.Equal((player, other), (Enter(1), Enter(2)));
