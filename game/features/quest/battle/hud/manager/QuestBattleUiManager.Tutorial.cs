@@ -30,15 +30,22 @@ public sealed partial class QuestBattleUiManager
 
     [Authored] QuestBattleTutorialStepCutinView questBattleTutorialStepCutinView = null!;
     [Authored] Node tutorialChatCoverImage = null!, skillCardButtonList = null!, spParts = null!;
+    [Authored] Image cardsFinger = null!;
 
     List<TutorialMiniStoryMstModel> tutorialMiniStoryMstModelList = [];
     List<Node> tips = [];
+    ObjectArrow? finger;
     int firstGroup;
     bool isTutorial;
 
     static QuestBattleController? Tutorial => QuestBattleController.Instance;
 
     Node BurstButton => questBattleTeamBurstButtonView.Node;
+
+    /// <summary>That of the hand; without any, the supply takes the place of the row.</summary>
+    Node FirstCard =>
+        skillCardButtonList.FindAllDown<QuestBattleSkillCardButtonView>().FirstOrDefault(static card => card.IsActivate())?.Node
+        ?? skillCardButtonList;
 
     public void SetupTutorial()
     {
@@ -98,6 +105,18 @@ public sealed partial class QuestBattleUiManager
         if (Quest.BattleStatus != QuestBattleStatus.InBattle) return;
         int[] caps = [tutorialTeamBurstGaugeMaxValue1, tutorialTeamBurstGaugeMaxValue2, tutorialTeamBurstGaugeMaxValue3];
         UpdateTeamBurstGauge(Math.Clamp(value, 0, caps.ElementAtOrDefault(Quest.CurrentWaveNum - 1)));
+    }
+
+    /// <summary>The guide's finger alone, for a player whom the battle waits for.</summary>
+    public void PointToCards(bool isPointing)
+    {
+        // a full gauge glows by itself, and is what the boss of the third battle waits for
+        isPointing = isPointing && BurstButton.Get<Button>() is { Interactable: false };
+        if (isPointing == cardsFinger.Node.Active) return;
+        cardsFinger.Node.Active = isPointing;
+        finger ??= new ObjectArrow(cardsFinger);
+        if (!isPointing) finger.Hide();
+        else finger.PointAt(FirstCard, null, cardsFinger.Sprite!, cardsFinger.Node.Area!.Size);
     }
 
     /// <summary>The lines go by the wave, not by a count of calls: a battle that is reloaded begins in the middle.</summary>

@@ -106,5 +106,14 @@ public abstract partial class QuestBattleWaveFsm
         }
         Ui.AllActionButtonActivate(mayAct);
         Ui.UpdateCardSupllyButtonStatus(mayAct && !IsResting && Own.QuestSp >= LoadedConfig.QuestSupplyCardUseSp);
+        if (IsTutorial) RemindOfCards();
+    }
+
+    /// <summary>The last shadow of a lesson's wave falls to the player alone, and its bar may be as good as empty by then.</summary>
+    void RemindOfCards()
+    {
+        const int patience = 6;
+        silence = Controller.IsShowTutorialPopup || Shadows.Count(shadow => !shadow.IsDead()) > 1 ? 0 : silence + 1;
+        Ui.PointToCards(silence > patience);
     }
 }

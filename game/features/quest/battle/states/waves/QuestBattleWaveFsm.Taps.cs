@@ -69,14 +69,21 @@ public abstract partial class QuestBattleWaveFsm
     internal static void DisableDelayButton() => Ui.SetAttackActionButtonInteractable(false);
 
     /// <summary>False while the player rests from her last act, or is out of the room.</summary>
-    static bool BeginAct()
+    bool BeginAct()
     {
         // doing what the guide says is an answer too
         if (Controller.IsShowTutorialPopup)
             Controller.EndMiniConversation(Controller.PopupParts?.CurrentPopupList.OfType<MiniConversationPopup>().FirstOrDefault());
         if (IsResting || !CanSend()) return false;
+        HearPlayer();
         UserActionTimer.Instance!.StartDelay(DefaultActionDelay);
         BattleSounds.Play(sounds => sounds.SeClickCard);
         return true;
+    }
+
+    void HearPlayer()
+    {
+        silence = 0;
+        Ui.PointToCards(false);
     }
 }

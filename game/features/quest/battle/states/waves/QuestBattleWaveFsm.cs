@@ -16,6 +16,9 @@ public abstract partial class QuestBattleWaveFsm : QuestBattleFsmBase
     /// <summary>The last shadows are coming apart, and the wave ends when they have.</summary>
     protected Routine? playForceEnemyDeadMotionCorutine;
 
+    /// <summary>Seconds for which a lesson's last shadow has waited for the player's song.</summary>
+    int silence;
+
     protected abstract SoundPlayData? Music { get; }
 
     protected static bool IsLost => Quest.IsOuttime || Quest.IsLose;
@@ -83,6 +86,7 @@ public abstract partial class QuestBattleWaveFsm : QuestBattleFsmBase
 
     void Teardown()
     {
+        HearPlayer();
         Ui.AllActionButtonActivate(false);
         Ui.SetSupplyCardInteractable(false);
         TeardownSocketEvent();
