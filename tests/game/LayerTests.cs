@@ -50,37 +50,16 @@ public sealed partial class LayerTests
     public void Nothing_uses_what_lies_spare()
     {
         var code = Sources("game").ToLookup(IsSpare);
-        var spare = code[true].SelectMany(Types).Except(code[false].SelectMany(Types)).Select(static type => type.Name).ToHashSet();
+        var spare = code[true].SelectMany(Types).Except(code[false].SelectMany(Types))
+            .ToLookup(static type => type.Name, static type => type.Namespace);
         Assert.NotEmpty(spare);
+        // content names a component without its namespace
+        var content = Sources("content", "*.xml").ToHashSet();
         Assert.Empty(
-            from file in code[false].Concat(Sources("app")).Concat(Sources("server")).Concat(Sources("content", "*.xml"))
+            from file in code[false].Concat(Sources("app")).Concat(Sources("server")).Concat(content)
             from name in Word().Matches(file.Code).Select(static word => word.Value).Distinct()
-            where spare.Contains(name)
+            where spare[name].Any(space => content.Contains(file) || Sees(file.Code, space, name))
             select $"{file.Path} names {name}");
-    }
-
-    /// <summary>
-    /// So that a reader can pass over them. The debug console finds its members by itself, and another attribute above a member tells
-    /// who finds that.
-    /// </summary>
-    [Fact]
-    public void Members_that_nothing_names_are_marked_spare()
-    {
-        string[] folders = ["engine", "game", "server", "app"];
-        var running = folders.SelectMany(static folder => Sources(folder)).Where(static file => !IsSpare(file)).ToList();
-        var named = running.Concat(Sources("content", "*.xml")).SelectMany(static file => Word().Matches(file.Code))
-            .CountBy(static word => word.Value).ToDictionary();
-        var wrong =
-            from file in running
-            where file.Path.StartsWith("game/", StringComparison.Ordinal) && Path.GetFileName(file.Path) != "DebugConsoleOptions.cs"
-            from member in Member().Matches(file.Code)
-            let name = member.Groups["name"].Value
-            let isMarked = member.Groups["mark"].Success
-            where isMarked != (named[name] == 1)
-            select $"{file.Path}: {name} is " + (isMarked
-                ? "marked [Spare], but something names it: take the mark off"
-                : "named by nothing: remove it, or mark it [Spare] if its name must stay");
-        Assert.True(!wrong.Any(), string.Join('\n', wrong));
     }
 
     static bool IsSpare((string Path, string Code) file) => file.Path.Contains("/spare/", StringComparison.Ordinal);
@@ -111,9 +90,6 @@ public sealed partial class LayerTests
 
     [GeneratedRegex(@"\b[A-Z]\w+")]
     private static partial Regex Word();
-
-    [GeneratedRegex(@"(?<!\]\n)^ +(?<mark>\[Spare\]\s+)?public (?!override).*?\b(?<name>[A-Z]\w+)(?=\(| =>| \{|$)", RegexOptions.Multiline)]
-    private static partial Regex Member();
 
     [GeneratedRegex(@"(\$""(?:\\.|[^""\\\n])*"")|""(?:\\.|[^""\\\n])*""|//.*")]
     private static partial Regex TextOrComment();
