@@ -7,7 +7,8 @@ sealed class FigureDrawing(Rig rig, Atlas? atlas, Texture[] textures, string ski
 {
     readonly IReadOnlyList<RigSlot> slots = rig.Skins.GetValueOrDefault(skin) ?? rig.Slots;
     readonly string?[] given = new string?[rig.Slots.Count];
-    FigurePieces? pieces;
+    FigurePieces? pieces, newest;
+    Task made = Task.CompletedTask;
     float drawnWith;
 
     public FigurePose Pose { get; } = new(rig);
@@ -25,12 +26,28 @@ sealed class FigureDrawing(Rig rig, Atlas? atlas, Texture[] textures, string ski
     {
         if (atlas == null || textures.Length == 0) return;
         var pixels = FigureSheet.PixelsFor(painter.PixelsPerUnit * new Vector2(place.M11, place.M12).Length());
-        // once it was seen from near, it keeps its pixels
-        if (pieces == null || pixels > drawnWith) pieces = new FigurePieces(FigureSheet.Of(atlas, textures, drawnWith = pixels), slots);
+        var shown = PiecesWith(pixels, atlas);
         for (var i = 0; i < slots.Count; i++)
         {
-            if (Shown(i) is not { Length: > 0 } name || pieces.Find(i, name) is not { } piece) continue;
+            if (Shown(i) is not { Length: > 0 } name || shown.Find(i, name) is not { } piece) continue;
             painter.Draw(piece.Sprite, piece.Place * Pose.Bone(slots[i].Bone) * place, (Pose.ColorOf(i) ?? slots[i].Color) * color);
         }
+    }
+
+    /// <summary>Once the figure was seen from near, it keeps its pixels.</summary>
+    FigurePieces PiecesWith(float pixels, Atlas atlas)
+    {
+        if (pieces == null || pixels > drawnWith)
+        {
+            var sheet = FigureSheet.Of(atlas, textures, drawnWith = pixels);
+            newest = new FigurePieces(sheet, slots);
+            // in a window a worker makes the sheet, which takes longer than a frame; until then the figure is a little blurred
+            var isLate = pieces != null && World.Current.Show != null;
+            made = isLate ? World.Current.Outside.Run("a figure seen from nearer", sheet.Make) : Task.CompletedTask;
+        }
+        if (made.IsCompleted) return pieces = newest!;
+        // it may stand still
+        World.Current.Touch();
+        return pieces!;
     }
 }

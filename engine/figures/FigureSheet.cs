@@ -21,17 +21,26 @@ sealed class FigureSheet
     readonly Atlas atlas;
     readonly Texture[] textures;
     readonly float pixels;
-    readonly Dictionary<string, Sprite> sprites = [];
+    readonly Lazy<Dictionary<string, Sprite>> sprites;
 
     /// <param name="pixels">How many make a unit.</param>
     FigureSheet(Atlas atlas, Texture[] textures, float pixels)
     {
         (this.atlas, this.textures, this.pixels) = (atlas, textures, pixels);
+        sprites = new(Draw);
+    }
+
+    /// <summary>Takes longer than a frame, on any thread. Whoever needs a piece before waits for it.</summary>
+    public void Make() => _ = sprites.Value;
+
+    Dictionary<string, Sprite> Draw()
+    {
         var pieces = atlas.Pages.Zip(textures).SelectMany(page => CutOut(page.First, page.Second))
             .OrderByDescending(static piece => piece.Source.Height).ToList();
-        if (pieces.Count > 0) Lay(pieces);
+        var laid = pieces.Count > 0 ? Lay(pieces) : [];
         // the collector doesn't see how much they hold
         foreach (var image in pieces.Select(static piece => piece.Image).Distinct()) image.Dispose();
+        return laid;
     }
 
     /// <summary>The pixels a unit to draw with where so many are seen; in steps, so that a camera may move without new sheets.</summary>
@@ -53,7 +62,7 @@ sealed class FigureSheet
     }
 
     /// <summary>Nothing for a name that the atlas lacks, and for a piece that is empty on these textures.</summary>
-    public Sprite? Find(string name) => sprites.GetValueOrDefault(name);
+    public Sprite? Find(string name) => sprites.Value.GetValueOrDefault(name);
 
     /// <summary>The texture's pieces, drawn with the sheet's pixels.</summary>
     List<CutOut> CutOut(AtlasPage page, Texture texture)
@@ -76,7 +85,7 @@ sealed class FigureSheet
     }
 
     /// <summary>Row by row, the highest first.</summary>
-    void Lay(List<CutOut> pieces)
+    Dictionary<string, Sprite> Lay(List<CutOut> pieces)
     {
         var area = pieces.Sum(static piece => (piece.Source.Width + Gap) * (piece.Source.Height + Gap));
         var width = Math.Max((int)MathF.Sqrt(area), pieces.Max(static piece => piece.Source.Width) + Gap);
@@ -95,10 +104,10 @@ sealed class FigureSheet
             row = Math.Max(row, piece.Source.Height + Gap);
         }
 
-        Cut(pieces, corners, width, y + row);
+        return Cut(pieces, corners, width, y + row);
     }
 
-    void Cut(List<CutOut> pieces, List<SKPointI> corners, int width, int height)
+    Dictionary<string, Sprite> Cut(List<CutOut> pieces, List<SKPointI> corners, int width, int height)
     {
         using var surface = Surface(width, height);
         using var copy = new SKPaint { BlendMode = SKBlendMode.Src };
@@ -108,16 +117,18 @@ sealed class FigureSheet
 
         using var image = surface.Snapshot();
         var sheet = Texture.Of(string.Join('+', textures.Select(static texture => texture.Name)), image, pixels);
+        var cut = new Dictionary<string, Sprite>();
         for (var i = 0; i < pieces.Count; i++)
         {
             var piece = pieces[i];
             var size = new Vector2(pieces[i].Source.Width, pieces[i].Source.Height);
             var place = new Rect(corners[i].X, height - corners[i].Y - size.Y, size.X, size.Y);
-            sprites.TryAdd(piece.Name,
+            cut.TryAdd(piece.Name,
                 new Sprite(sheet, new Rect(place.X / pixels, place.Y / pixels, place.Width / pixels, place.Height / pixels),
                     new Vector2(piece.Joint.X, size.Y - piece.Joint.Y) / size)
                 { Name = piece.Name });
         }
+        return cut;
     }
 
     static SKSurface Surface(int width, int height) =>

@@ -182,4 +182,24 @@ public sealed class FigureTests : IDisposable
         Assert.Equal(SKColors.Red, At(0, 155));
         Assert.Same(copy.Get<SkeletonFigure>(), copy.Children[0].Get<BoneFollower>()!.Figure);
     }
+
+    [Fact]
+    public void Seen_from_nearer_in_a_window_a_figure_keeps_its_pixels_until_a_worker_has_drawn_more()
+    {
+        figure.Textures = [new Texture("red from afar", new Vector2(20, 10), static pixels =>
+        {
+            using var surface = SKSurface.Create(new SKImageInfo(20, 10));
+            surface.Canvas.Clear(pixels > 0.5f ? SKColors.Lime : SKColors.Red);
+            return surface.Snapshot();
+        })];
+        (world.Show, world.Outside.InLockstep) = (static () => { }, true);
+        figure.Node.Scale = new Vector3(0.4f);
+        world.Step(0);
+        Assert.Equal(SKColors.Red, At(0, 62));
+
+        figure.Node.Scale = Vector3.One;
+        Assert.Equal(SKColors.Red, At(0, 155));
+        world.Outside.Settle();
+        Assert.Equal(SKColors.Lime, At(0, 155));
+    }
 }
