@@ -29,6 +29,9 @@ sealed class Sheet
 
     ~Sheet() => GC.RemoveMemoryPressure(Bytes);
 
+    /// <summary>It can begin again beyond its edges.</summary>
+    public bool Repeats => edge == SKShaderTileMode.Repeat;
+
     public int Width { get; }
     public int Height { get; }
     public long Bytes => Width * Height * 4L;

@@ -42,8 +42,13 @@ sealed class Sheets(float scale)
         return true;
     }
 
-    /// <summary>On a sheet of its own that begins again beyond its edges.</summary>
-    public Patch FindTile(Texture texture) => texture.Tile is { } tile && tile.LiesIn(this) ? tile : texture.Tile = LoadTile(texture);
+    /// <summary>On a sheet of its own.</summary>
+    /// <param name="repeats">It begins again beyond its edges.</param>
+    public Patch FindTile(Texture texture, bool repeats = true)
+    {
+        if (texture.Tile is { } tile && tile.LiesIn(this) && (tile.Sheet.Repeats || !repeats)) return tile;
+        return texture.Tile = LoadTile(texture, repeats);
+    }
 
     /// <summary>Frees what hasn't been drawn since a frame, but for the latest few. Whatever is shown again is then made anew.</summary>
     public void ReleaseUnseenSince(long frame, long spareBytes) => ReleaseOldest(sheet => sheet.LastDrawn < frame, spareBytes);
@@ -96,16 +101,19 @@ sealed class Sheets(float scale)
         return new Patch(this, own, new Vector2(Gap), pixels, Rim: true);
     }
 
-    Patch LoadTile(Texture texture)
+    Patch LoadTile(Texture texture, bool repeats)
     {
         var image = texture.Draw(scale);
-        var size = texture.Size * PixelsPerUnit(texture, image);
+        var perUnit = PixelsPerUnit(texture, image);
+        var size = texture.Size * perUnit;
         var isWhole = size == new Vector2(image.Width, image.Height);
+        // to stretch a large one takes longer than a frame
+        if (isWhole || !repeats)
+            return new Patch(this, NewSheet(image.Width, image.Height, repeats: isWhole, image), Vector2.Zero, perUnit, Rim: false);
         // whole pixels, or a part of one would show at each seam
         var pixels = Vector2.Max(Vector2.One, Vector2.Round(size));
-        var tile = NewSheet((int)pixels.X, (int)pixels.Y, repeats: true, isWhole ? image : null);
-        if (!isWhole)
-            using (image) tile.Add(image, size);
+        var tile = NewSheet((int)pixels.X, (int)pixels.Y, repeats: true);
+        using (image) tile.Add(image, size);
         return new Patch(this, tile, Vector2.Zero, pixels / texture.Size, Rim: false);
     }
 

@@ -26,7 +26,7 @@ public sealed class Texture(string name, Vector2 size, Func<float, SKImage> draw
     /// <summary>Where its pixels lie among those that are in use.</summary>
     internal Patch? Patch { get; set; }
 
-    /// <summary>The same for where it begins again beyond its edges.</summary>
+    /// <summary>The same on a sheet of its own, for materials and for where it begins again beyond its edges.</summary>
     internal Patch? Tile { get; set; }
 
     /// <summary>A rectangle in it that is opaque, as it was last drawn.</summary>

@@ -39,5 +39,5 @@ sealed class Upcoming
         (isTile ? picture.Tile : picture.Patch)?.LiesIn(painter.Sheets) == true;
 
     static Patch Find(Painter painter, Wanted wanted) =>
-        wanted.IsTile ? painter.Sheets.FindTile(wanted.Picture) : painter.Sheets.Find(wanted.Picture);
+        wanted.IsTile ? painter.Sheets.FindTile(wanted.Picture, repeats: false) : painter.Sheets.Find(wanted.Picture);
 }

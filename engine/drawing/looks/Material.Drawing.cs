@@ -85,8 +85,8 @@ public sealed partial class Material
     static SKShader Placed(Texture texture, MaterialPicture? picture, SKShaderTileMode edge, Sheets sheets)
     {
         // a sheet of its own: one that it shared would be kept in memory for it as it was at that moment
-        var patch = sheets.FindTile(texture);
         if (picture is { IsPlain: false }) edge = SKShaderTileMode.Repeat;
+        var patch = sheets.FindTile(texture, repeats: edge == SKShaderTileMode.Repeat);
         var (offset, tiling) = (picture?.Offset ?? default, picture?.Tiling ?? Vector2.One);
         // a picture that has shrunk to nothing still needs a place
         tiling = new Vector2(tiling.X == 0 ? 0.001f : tiling.X, tiling.Y == 0 ? 0.001f : tiling.Y);

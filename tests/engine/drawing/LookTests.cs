@@ -95,4 +95,15 @@ public sealed class LookTests
         material.SetTexture("_AlphaTex", Plain(SKColors.White, SKColors.Transparent));
         Assert.Equal(("a06020", "101010"), (Seen(-20), Seen(20)));
     }
+
+    /// <summary>15 units are 10.5 pixels here.</summary>
+    [Fact]
+    public void Only_a_picture_that_repeats_is_stretched_to_whole_pixels()
+    {
+        var sheets = new Sheets(0.7f);
+        var picture = new Texture("mixed in first", new Vector2(15), static _ => SKImage.Create(new SKImageInfo(11, 11)));
+        Assert.Equal(0.7f, sheets.FindTile(picture, repeats: false).Scale.X);
+        var tile = sheets.FindTile(picture);
+        Assert.Equal(tile.Sheet.Width, tile.Scale.X * 15, tolerance: 0.001f);
+    }
 }
