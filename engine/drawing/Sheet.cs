@@ -92,7 +92,18 @@ sealed class Sheet
     }
 
     /// <summary>For pictures of many sizes at once: the graphics card finds the right copy for each pixel.</summary>
-    public SKShader AnySize => anySize ??= Image.ToShader(edge, edge, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest));
+    public SKShader AnySize => anySize ??= MakeAnySize();
+
+    SKShader MakeAnySize()
+    {
+        var how = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest);
+        using var pixels = Image.PeekPixels();
+        if (pixels == null || BitOperations.IsPow2(Width) && BitOperations.IsPow2(Height)) return Image.ToShader(edge, edge, how);
+        // The graphics card makes the copies of a picture that it has shown. Where a side is odd, software needs several frames to learn
+        // how. Of a picture that's new to it, it gets them ready-made.
+        using var unseen = SKImage.FromPixelCopy(pixels);
+        return unseen.ToShader(edge, edge, how);
+    }
 
     SKImage Halved(int times) => times == 0 ? Image : halves[times] ??= Pixels.Halved(Halved(times - 1));
 }
