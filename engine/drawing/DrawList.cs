@@ -10,6 +10,7 @@ sealed class DrawList(Lineup lineup)
     readonly Upcoming upcoming = new();
     readonly HashSet<Texture> missing = [], expected = [];
     readonly Dictionary<Texture, long> foreseen = [];
+    readonly List<Material> expectedLooks = [];
     Matrix4x4[] views = [];
 
     public Sheets Sheets => painter.Sheets;
@@ -23,6 +24,8 @@ sealed class DrawList(Lineup lineup)
 
     /// <summary>To be made ready with the next frame, though nothing shows it yet.</summary>
     public void Expect(Texture picture) => expected.Add(picture);
+
+    public void Expect(Material material) => expectedLooks.Add(material);
 
     /// <summary>Has a worker draw what will soon be shown.</summary>
     public Task Foresee(Texture picture, Outside workers)
@@ -45,6 +48,8 @@ sealed class DrawList(Lineup lineup)
         painter.Begin(canvas, scale);
         Prepare();
         upcoming.Send(painter, place.Min);
+        foreach (var material in expectedLooks) painter.DrawUnseen(material, place.Min);
+        expectedLooks.Clear();
         Clip? clip = null;
         var window = default(ClipWindow);
         var entries = lineup.Entries;

@@ -7,6 +7,8 @@ public sealed partial class Painter
     // drawn smaller than this, a picture is taken from a copy of half its size
     const float Reduced = 0.6f;
 
+    readonly Texture clear = new("clear", Vector2.One, static _ => Texture.ClearPixel());
+
     Cut Find(Sprite sprite)
     {
         var mixed = Material?.Mix(sprite);
@@ -98,6 +100,15 @@ public sealed partial class Painter
         Flush();
         (look, deep) = (null, false);
         Strip(new(patch.Sheet, default, at, at + Vector2.One, patch.Corner, patch.Corner + Vector2.One, Color: 0), at, at + Vector2.One);
+        Flush();
+    }
+
+    /// <summary>A transparent pixel as a material shows it: the graphics card makes a program for its look, and keeps it.</summary>
+    internal void DrawUnseen(Material material, Vector2 at)
+    {
+        Place(Matrix4x4.CreateTranslation(at.X, at.Y, 0));
+        (Alpha, Additive, Material) = (1, false, material.WithAllPictures(clear));
+        Draw(clear, [default, Vector2.UnitX, Vector2.UnitY], [default, Vector2.UnitX, Vector2.UnitY], [0, 1, 2], Color.White);
         Flush();
     }
 

@@ -44,6 +44,9 @@ public sealed class Texture(string name, Vector2 size, Func<float, SKImage> draw
         return new(name, new Vector2(image.Width, image.Height) / scale, _ => SKImage.FromBitmap(pixels));
     }
 
+    /// <summary>An image that nobody has drawn into shows whatever lay in the memory before.</summary>
+    internal static SKImage ClearPixel() => SKImage.FromPixelCopy(new SKImageInfo(1, 1), new byte[4]);
+
     /// <summary>The same picture with so many times the pixels along each side.</summary>
     internal Texture Finer(float times) => new(Name, size, scale => draw(scale * times)) { IsPlaceholder = IsPlaceholder };
 
@@ -78,7 +81,7 @@ public sealed class Texture(string name, Vector2 size, Func<float, SKImage> draw
         catch (Exception exception)
         {
             Log.Error($"picture {Name}", exception);
-            return SKImage.Create(new SKImageInfo(1, 1));
+            return ClearPixel();
         }
     }
 

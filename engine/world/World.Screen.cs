@@ -65,6 +65,15 @@ public sealed partial class World
     }
 
     /// <summary>
+    /// Gets a look ready with the next frame, and the pictures that its material holds, for example behind a loading screen: the graphics
+    /// card makes a program for it, which would hold up the frame that first shows it.
+    /// </summary>
+    public void ExpectLook(Material material)
+    {
+        if (Show != null) drawList.Expect(material);
+    }
+
+    /// <summary>
     /// Names the large pictures that a running show needs next, in place of the last ones. They are made ready over the coming
     /// frames, and stay so until others are named or a scene ends.
     /// </summary>

@@ -74,6 +74,15 @@ public sealed partial class Material
         return shader;
     }
 
+    /// <summary>The same material with a picture wherever its look takes one that it wasn't given.</summary>
+    internal Material WithAllPictures(Texture picture)
+    {
+        var full = new Material(look, this);
+        foreach (var name in look.Program?.Effect.Children ?? [])
+            if (full.GetTexture(name) == null) full.SetTexture(name, picture);
+        return full;
+    }
+
     SKShader Further(string name, Sheets sheets)
     {
         if (Find(name) is { Texture: { } texture } picture) return Placed(texture, picture, SKShaderTileMode.Clamp, sheets);

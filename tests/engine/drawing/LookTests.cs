@@ -96,6 +96,23 @@ public sealed class LookTests
         Assert.Equal(("a06020", "101010"), (Seen(-20), Seen(20)));
     }
 
+    [Fact]
+    public void A_look_gets_ready_before_it_is_shown_and_leaves_no_trace()
+    {
+        var made = 0;
+        var noise = new Texture("noise", new Vector2(40), _ =>
+        {
+            made++;
+            return SKImage.Create(new SKImageInfo(40, 40));
+        });
+        var material = new Material(Look.Find("Dissolve")!);
+        material.SetTexture("_Noise", noise);
+        test.World.Show = static () => { };
+        test.World.ExpectLook(material);
+        using var shot = test.Shot();
+        Assert.Equal((1, SKColor.Empty), (made, shot.GetPixel(0, 0)));
+    }
+
     /// <summary>15 units are 10.5 pixels here.</summary>
     [Fact]
     public void Only_a_picture_that_repeats_is_stretched_to_whole_pixels()

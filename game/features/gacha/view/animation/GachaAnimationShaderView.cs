@@ -33,6 +33,7 @@ public sealed class GachaAnimationShaderView : Component
         cardSpriteRenderer = Get<SpriteRenderer>()!;
         cardSpriteRenderer.Material = cardSpriteMaterial = new(cardSpriteRenderer.Material!.Look);
         beforeCardLocalPosition = Node.Position;
+        World.ExpectLook(cardSpriteMaterial);
     }
 
     public void SetCardShaderBefore(Sprite? backgroundSprite, Sprite? silhouetteSprite, Texture? frameTexture, float scale)

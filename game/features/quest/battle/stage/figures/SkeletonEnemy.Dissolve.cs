@@ -39,7 +39,8 @@ public sealed partial class SkeletonEnemy
         Figure.Material = material.GetNumber(Shown) < 1 || material.GetNumber(Stone) > 0 ? material : null;
     }
 
-    static Material MakeMaterial()
+    /// <summary>How it comes apart and turns to stone.</summary>
+    public static Material MakeMaterial()
     {
         var made = new Material(Look.Find("Dissolve")!);
         var resources = QuestBattleResourceManager.Instance!;

@@ -114,6 +114,7 @@ public sealed partial class QuestBattleInitialStageFsm
         yield return this.RunAll(
             Ui.LoadResourceAsync(), QuestBattleTeamBurstManager.Instance!.LoadResourceAsync(), Resources.LoadResourceAsync());
         World.ExpectPictures([Ui.Node, .. Resources.EffectTemplates]);
+        World.ExpectLook(SkeletonEnemy.MakeMaterial());
     }
 
     static void SetupSound()
