@@ -56,10 +56,12 @@ static class ChatShare
         foreach (var saying in sayings) saying.Post(call, room);
         room.Post(call, call.User, "今日もありがとう！ おやすみなさい", (int)MessageType.Message, (int)Verdict.Good, now.Date.AddMinutes(-1));
         foreach (var saying in talk.Between(now.Date, now)) saying.Post(call, room);
+        room.FilledUntil = now;
         var theirs = room.Messages.FindAll(message => message.userId != call.UserId);
+        // on a clock from before the guild was founded nobody has said anything
+        if (theirs.Count < 5) return;
         Reword(theirs[^3], "いまの負けはくそ〜って感じ", Verdict.Doubtful);
         Reword(theirs[^5], "", Verdict.Forbidden);
-        room.FilledUntil = now;
 
         static void Reword(Message message, string text, Verdict verdict)
         {

@@ -35,6 +35,7 @@ static class MissionShare
     {
         var begun = missions.Chains.ById.Values.Where(chain => TabOf(chain) == tab && chain.Kind != Deed.LoggedIn)
             .First(chain => missions.RowOf(chain).count >= chain.Steps[0].conditionsCount);
-        missions.Change(begun, now => now with { Paid = now.Paid - 1 });
+        // on a clock from before the first missions nothing has been collected
+        missions.Change(begun, now => now with { Paid = Math.Max(now.Paid - 1, 0) });
     }
 }
