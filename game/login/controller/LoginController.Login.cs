@@ -7,6 +7,7 @@ using Duzoru.Model.User;
 using Duzoru.Net.Common;
 using Duzoru.View.Common;
 using Engine;
+using HarkinGameLib;
 using Zephan.GameLib.Login;
 using Zephan.NativeInterfaces;
 using static Duzoru.Config.AppDefine;
@@ -16,7 +17,9 @@ namespace Duzoru.Controller.Login;
 public sealed partial class LoginController : IResetAccountEventHandler
 {
     const string AskNewGame = "データ引継ぎの完了しているアカウントです。\n新しくゲームをはじめますか？";
-    const string AskReset = "{0}の\nデータをリセットして、はじめから遊びますか？\n引き継ぎ用IDがない場合、元には戻せません";
+    const string AskReset = "{0}の\nデータをリセットして、はじめから遊びますか？\n";
+    const string NeedsNote = "引き継ぎ用IDとパスワードの控えがない場合、\n元には戻せません";
+    const string HasNoPassword = "引き継ぎ用のパスワードを決めていないため、\n元には戻せません";
     const string ResetDone = "データのリセットを行いました。\nタイトル画面に移動します";
     const string NoRoom = "ディスクの空きが足りません。\n空きを作ってから、\nもう一度はじめてください";
 
@@ -46,15 +49,28 @@ public sealed partial class LoginController : IResetAccountEventHandler
         Run(Model.AsyncLogin(false, OnSuccessLogin, OnErrorLogin, () => Run(ConfirmResetGameLib(AskNewGame, ResetDone))));
     }
 
-    /// <summary>Lets go of the account for good, so never without a question.</summary>
-    public void OnAccountReset() => OnShowConfirmPopup(AskReset.Filled(Played), () =>
+    /// <summary>Lets go of the account for good, so never without a question. Only the service knows whether there is a way back.</summary>
+    public void OnAccountReset()
+    {
+        Busy.Begin(this);
+        Payment.requestMigrationCode(0, _ => Ask(GameLibDevice.Instance.HasTransferPassword ? NeedsNote : HasNoPassword),
+            (_, _) => Ask(NeedsNote));
+
+        void Ask(string wayBack)
+        {
+            Busy.End(this);
+            OnShowConfirmPopup(AskReset.Filled(Played) + wayBack, Reset, null, null);
+        }
+    }
+
+    void Reset()
     {
         loginParts.SetTouchDisable();
         loginParts.HideButtonOnLoading();
         BeginPhase(LoginConstConfig.ProgressMsgLogin, 1);
         // an account that has moved away is let go of just the same
         Run(Model.AsyncLogin(true, OnSuccessAccountResetLogin, OnErrorLogin, OnSuccessAccountResetLogin));
-    }, null, null);
+    }
 
     void OnSuccessAccountResetLogin()
     {

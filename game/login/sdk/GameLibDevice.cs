@@ -30,6 +30,9 @@ sealed class GameLibDevice : ZephanSingleton<GameLibDevice>
     /// <summary>What the service wants the player to read before she plays on.</summary>
     public string? Notice { get; set; }
 
+    /// <summary>Whether a password goes with the transfer code that was asked for last. Only the player knows which.</summary>
+    public bool HasTransferPassword { get; set; }
+
     public string Sign(string text) =>
         Convert.ToBase64String(HMACSHA256.HashData(Convert.FromBase64String(identity.Key), Encoding.UTF8.GetBytes(text)));
 

@@ -75,7 +75,11 @@ public partial class PaymentImpl
 
     /// <summary>The code stays the same until it is renewed.</summary>
     public void requestMigrationCode(int renew, Action<string> onSuccess, Action<int, string> onFailure) =>
-        Call("requestMigrationCode", new() { ["renew"] = renew }, answer => onSuccess(answer["migration_code"]!.ToString()), onFailure);
+        Call("requestMigrationCode", new() { ["renew"] = renew }, answer =>
+        {
+            Device.HasTransferPassword = (bool?)answer["has_password"] ?? false;
+            onSuccess(answer["migration_code"]!.ToString());
+        }, onFailure);
 
     public void registerMigrationPassword(string password, Action onSuccess, Action<int, string> onFailure) =>
         Call("registerMigrationPassword", new() { ["password"] = password }, _ => onSuccess(), onFailure);

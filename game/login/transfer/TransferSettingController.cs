@@ -18,6 +18,8 @@ public sealed class TransferSettingController : BaseController, ITransferSetting
     const string TransferSettingConfirmPopupName = "DataTransferSettingPopup";
     const string errorStr = "登録に失敗しました。\nしばらく時間を置いてから再度登録をお試しください";
     const string Copied = "引き継ぎ用IDとパスワードを\nクリップボードにコピーしました\nメモ帳などに保存しお控えください";
+    const string CopiedId = "引き継ぎ用IDを\nクリップボードにコピーしました\nパスワードの控えは、そのまま残してください";
+    const string IsChosen = "パスワードは決めてあるっす！\n忘れたときは、ここで新しく\n決め直してほしいっす。";
 
     string idStr = "", passwordStr = "";
 
@@ -25,6 +27,10 @@ public sealed class TransferSettingController : BaseController, ITransferSetting
     bool onProcess;
 
     [Authored] TransferSettingView transferSettingView = null!;
+    [Authored] Text words = null!;
+
+    /// <summary>The id alone, and with its password. Neither is there while they lead nowhere.</summary>
+    [Authored] Node copyId = null!, copyBoth = null!;
 
     public void OnIdPasswordConfirmClick()
     {
@@ -46,8 +52,9 @@ public sealed class TransferSettingController : BaseController, ITransferSetting
 
     public void OnCopyButton()
     {
-        NativeUtilitiesPluginInterface.SetClipBoard($"引き継ぎ用ID:\n{idStr}\n\nパスワード:\n{passwordStr}");
-        OnShowOkPopup(Copied, null, null);
+        var password = passwordStr == "" ? "" : $"\n\nパスワード:\n{passwordStr}";
+        NativeUtilitiesPluginInterface.SetClipBoard($"引き継ぎ用ID:\n{idStr}{password}");
+        OnShowOkPopup(password == "" ? CopiedId : Copied, null, null);
     }
 
     protected override void OnStarted()
@@ -60,6 +67,7 @@ public sealed class TransferSettingController : BaseController, ITransferSetting
     {
         idStr = id;
         transferSettingView.SetId(id);
+        if (GameLibDevice.Instance.HasTransferPassword) ShowChosen();
         then?.Invoke();
     }, (_, _) =>
     {
@@ -73,6 +81,7 @@ public sealed class TransferSettingController : BaseController, ITransferSetting
         Payment.registerMigrationPassword(password, () =>
         {
             passwordStr = password;
+            ShowChosen();
             OnShowPopup(TransferSettingConfirmPopupName, new TransferSettingConfirmPopupView.InitData(idStr, password), null);
             MissionApi.CountUpDataTranferMission(_ => End(), errors =>
             {
@@ -85,6 +94,14 @@ public sealed class TransferSettingController : BaseController, ITransferSetting
             var told = Payment.getError(code).ErrorMessage.Replace("{0}", $"{code}", StringComparison.Ordinal);
             OnShowOkPopup(told == "" ? errorStr : told, null, null);
         });
+    }
+
+    /// <summary>A password of an earlier visit can't be told again: nobody but the player knows it.</summary>
+    void ShowChosen()
+    {
+        words.Content = IsChosen;
+        copyId.Active = passwordStr == "";
+        copyBoth.Active = passwordStr != "";
     }
 
     void End()

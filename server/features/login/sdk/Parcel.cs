@@ -37,6 +37,9 @@ sealed record Parcel
 
     public bool IsLocked => WrongTries >= MostTries;
 
+    /// Whether the password that was chosen last still leads to the account.
+    public bool HasPassword => Password.Length > 0 && !IsUsed && !IsLocked;
+
     public static string DrawCode() => RandomNumberGenerator.GetString(Letters, CodeLength);
 
     public bool Fits(byte[] password) => CryptographicOperations.FixedTimeEquals(password, Password);

@@ -20,7 +20,11 @@ static class TransferCalls
         if (renewal.Renew != 0 && Parcel.Find(options, account.TransferCode) is { } former)
             call.World.Afterwards(() => former.Withdraw(options));
         if (account.TransferCode == null || renewal.Renew != 0) account.TransferCode = Parcel.DrawCode();
-        return new Dictionary<string, object> { ["migration_code"] = account.TransferCode };
+        return new Dictionary<string, object>
+        {
+            ["migration_code"] = account.TransferCode,
+            ["has_password"] = renewal.Renew == 0 && Parcel.Find(options, account.TransferCode) is { HasPassword: true },
+        };
     }
 
     [Answers("/gamelib/registerMigrationPassword", Slow = true)]
