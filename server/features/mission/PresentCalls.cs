@@ -33,7 +33,7 @@ static class PresentCalls
         return new
         {
             gainCount = taken.Count,
-            presentDataList = Listed(presents),
+            presentDataList = Listed(presents, waiting),
             presents.Value.presentNum,
             userData = call.User,
             itemDataList = new Stock(call).All.Where(item => Came(item.itemMstId, ObjectType.Item, ObjectType.RareItem)).ToArray(),
@@ -46,5 +46,11 @@ static class PresentCalls
             taken.Exists(present => present.objectId == id && types.Contains((ObjectType)present.objectType));
     }
 
-    static PresentBoxDataRecord[] Listed(Presents presents) => [.. presents.Waiting.Take(GameRules.User.presentMaxViewNum)];
+    /// <param name="asked">Those of them that stay are always listed: by that the client tells what was received.</param>
+    static PresentBoxDataRecord[] Listed(Presents presents, params int[] asked)
+    {
+        var all = presents.ByUrgency.ToList();
+        var listed = all.OrderByDescending(present => asked.Contains(present.presentDataId)).Take(GameRules.User.presentMaxViewNum);
+        return [.. all.Intersect(listed)];
+    }
 }

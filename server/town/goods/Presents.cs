@@ -14,6 +14,11 @@ sealed class Presents(Call call)
     /// The newest first.
     public IEnumerable<PresentBoxDataRecord> Waiting => Enumerable.Reverse(box.Presents).Where(Waits);
 
+    /// First what fits, and of that what ends first: cards that find no room wait for ever, and would hide all else.
+    public IEnumerable<PresentBoxDataRecord> ByUrgency => Waiting
+        .OrderByDescending(present => Fits(RewardIn(present)))
+        .ThenBy(present => present.truncateDate == default ? DateTime.MaxValue : present.truncateDate);
+
     /// The newest first.
     public IEnumerable<PresentHistoryRecord> History => Enumerable.Reverse(call.Player.Get<PresentHistory>().Lines);
 
@@ -29,8 +34,8 @@ sealed class Presents(Call call)
     public PresentBoxDataRecord? Take(int presentDataId)
     {
         if (box.Presents.Find(present => present.presentDataId == presentDataId) is not { } taken || !Waits(taken)) return null;
-        var reward = new Reward(taken.objectType, taken.objectId, taken.num);
-        if (call.RoomFor(reward) < reward.Number) return null;
+        var reward = RewardIn(taken);
+        if (!Fits(reward)) return null;
 
         box.Presents.Remove(taken);
         call.Grant(reward, taken.comment ?? "");
@@ -47,6 +52,10 @@ sealed class Presents(Call call)
         if (history.Count > LinesOfHistory) history.RemoveAt(0);
         return taken;
     }
+
+    static Reward RewardIn(PresentBoxDataRecord present) => new(present.objectType, present.objectId, present.num);
+
+    bool Fits(Reward reward) => call.RoomFor(reward) >= reward.Number;
 
     bool Waits(PresentBoxDataRecord present) => present.truncateDate == default || now < present.truncateDate;
 

@@ -47,6 +47,6 @@ public class FullDiskTests
         tap Tabs/MyPage
         dismiss
         tap Side/Present
-        wait text 銀のメダルと交換
+        press Window/Pager/Next until text 銀のメダルと交換
         """, static _ => DefaultContainer.Bind<ISQLiteConfig>(new FullDisk()));
 }

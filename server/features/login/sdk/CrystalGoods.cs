@@ -11,11 +11,7 @@ sealed class CrystalGoods : IGoods
 
     public int Room(Call call, int id) => FullJar - Held(call, id);
     public int Most(Call call, int id) => FullJar;
-    public int Held(Call call, int id)
-    {
-        var account = SdkAccount.OfPlayer(call);
-        return account.BoughtGems + account.FreeGems;
-    }
+    public int Held(Call call, int id) => SdkAccount.Known(call) is { } account ? account.BoughtGems + account.FreeGems : 0;
 
     public void Give(Call call, int id, int number, string reason) => SdkAccount.OfPlayer(call).Move(0, number, reason, call.Now);
 

@@ -43,10 +43,14 @@ sealed class SdkAccount
     /// The account of the player whose session it is, whatever uuid the call names. One who came without the SDK gets an empty one.
     public static SdkAccount OfPlayer(Call call)
     {
-        var uuid = call.World.Shared<PlayerList>().ByUuid.First(player => player.Value == call.UserId).Key;
         var accounts = call.World.Shared<SdkAccounts>();
-        return accounts.ByUuid.TryGetValue(uuid, out var known) ? known : accounts.ByUuid[uuid] = new() { Xuid = ++accounts.LastXuid };
+        return Known(call) ?? (accounts.ByUuid[UuidOfPlayer(call)] = new() { Xuid = ++accounts.LastXuid });
     }
+
+    /// The same for whoever only looks: null where there is none yet.
+    public static SdkAccount? Known(Call call) => call.World.Shared<SdkAccounts>().ByUuid.GetValueOrDefault(UuidOfPlayer(call));
+
+    static string UuidOfPlayer(Call call) => call.World.Shared<PlayerList>().ByUuid.First(player => player.Value == call.UserId).Key;
 
     /// Crystals come and go by this alone, so that the player can read where they went.
     public void Move(int bought, int free, string reason, DateTimeOffset now)

@@ -47,13 +47,12 @@ public sealed partial class PresentBoxControllerExtention
         SetButtonBadge();
     }
 
-    /// <summary>Shows these, the newest first, from the first page on.</summary>
+    /// <summary>Shows these from the first page on, in the server's order: it knows what fits.</summary>
     /// <param name="presentMaxNum">How many wait in all.</param>
     public void GetPresentData(PresentBoxDataRecord[]? presentDataList, int presentMaxNum)
     {
         if (!presentBoxView.IsAlive()) return;
-        var presents = PresentBoxDataModelRepository.Instance.GetByRecord(presentDataList ?? []);
-        presentBoxView.SetView([.. presents.OrderByDescending(static present => present.CreatedTime)], presentMaxNum);
+        presentBoxView.SetView(PresentBoxDataModelRepository.Instance.GetByRecord(presentDataList ?? []), presentMaxNum);
     }
 
     public void OnShowPresentHistoryPopupView(PopupView popupView)
