@@ -6,7 +6,7 @@ namespace Server;
 /// The caller's present box. Whatever enters it waits, has been given or has expired: nothing else becomes of a present.
 sealed class Presents(Call call)
 {
-    const int DaysOfWaiting = 30, LinesOfHistory = 2000, LapsedKept = 200;
+    const int DaysOfWaiting = 30, LinesOfHistory = 2000;
 
     readonly PresentBox box = call.Player.Get<PresentBox>();
     readonly DateTime now = call.Now.DateTime;
@@ -59,13 +59,19 @@ sealed class Presents(Call call)
 
     bool Waits(PresentBoxDataRecord present) => present.truncateDate == default || now < present.truncateDate;
 
+    /// What has run out waits again once a clock that was ahead has been put right. So it goes only after something that ran out a whole
+    /// time of waiting later: what waited together runs out within that time, however far the clock may leap.
+    void ThrowAwayLapsed()
+    {
+        var last = box.Presents.Where(present => !Waits(present)).Max(present => (DateTime?)present.truncateDate);
+        box.Presents.RemoveAll(present => !Waits(present) && present.truncateDate < last - TimeSpan.FromDays(DaysOfWaiting));
+    }
+
     /// In parts that can fit one day, since a present is only given whole.
     void Add(Reward reward, string comment, DateTime until)
     {
         if (reward.Number <= 0) return;
-        // what has run out stays for a while: it waits again once a clock that was ahead has been put right
-        var lapsed = box.Presents.FindAll(present => !Waits(present)).SkipLast(LapsedKept).ToHashSet();
-        box.Presents.RemoveAll(lapsed.Contains);
+        ThrowAwayLapsed();
         var most = Math.Max(Exchange.GoodsOf(reward.Type)?.Most(call, reward.Id) ?? int.MaxValue, 1);
         for (var left = reward.Number; left > 0; left -= most)
         {

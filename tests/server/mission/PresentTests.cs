@@ -3,6 +3,7 @@ using Duzoru.Config;
 using Duzoru.Data.Mst;
 using Duzoru.Net.Common;
 using Server;
+using Server.Items;
 using Server.Rings;
 
 namespace Tests;
@@ -98,6 +99,23 @@ public class PresentTests : InTown
         Assert.Equal(1, (int)answer["gainCount"]!);
         Assert.Equal([3, 2, 1], Column(answer, "presentDataList", "presentDataId")[..3]);
         Assert.Contains(5, Column(answer, "presentDataList", "presentDataId"));
+    }
+
+    [Fact]
+    public async Task What_ran_out_on_a_clock_that_was_ahead_waits_again()
+    {
+        await Enter();
+        Do(call =>
+        {
+            for (var day = 0; day < 30; day++)
+                for (var present = 0; present < 10; present++) new Presents(call.At(Wednesday.AddDays(day))).Send(Reward.Gold(1), "");
+            new Presents(call.At(Wednesday.AddYears(1))).Send(Reward.Gold(1), "");
+            Assert.Equal(301, new Presents(call.At(Wednesday.AddDays(29))).Value.presentNum);
+
+            // on a clock that is right they don't pile up
+            for (var day = 30; day < 200; day++) new Presents(call.At(Wednesday.AddDays(day))).Send(Reward.Gold(1), "");
+            Assert.InRange(call.Player.Get<PresentBox>().Presents.Count, 60, 70);
+        });
     }
 
     [Fact]
