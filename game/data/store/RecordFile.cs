@@ -13,8 +13,8 @@ namespace LumoCommon.Core.Local;
 
 /// <summary>
 /// The database file of one record type, with one user at a time on whatever thread. A damaged one is set aside with
-/// its date and counts as missing, so that its rows are fetched anew. Where the disk has no room, the table goes on in
-/// memory until the game ends, and the file keeps what it had.
+/// its date and counts as missing, so that its rows are fetched anew. Where the disk has no room or can't be written, the
+/// table goes on in memory until the game ends, and the file keeps what it had.
 /// </summary>
 sealed class RecordFile
 {
@@ -106,9 +106,17 @@ sealed class RecordFile
         lock (gate)
         {
             if (inMemory.TryRemove(path, out var held)) held.Dispose();
-            // in this order: a half-written file without its journal would be taken for whole
-            File.Delete(path);
-            File.Delete(path + "-journal");
+            try
+            {
+                // in this order: a half-written file without its journal would be taken for whole
+                File.Delete(path);
+                File.Delete(path + "-journal");
+            }
+            catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
+            {
+                Log.Warning($"The disk keeps the {type.Name}, which are gone until the game ends: {problem.Message}");
+                Commit(inMemory[path] = new(":memory:", storeDateTimeAsTicks: true), static _ => { });
+            }
         }
     }
 

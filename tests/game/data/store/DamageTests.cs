@@ -53,6 +53,19 @@ public sealed class DamageTests : IDisposable
         Assert.Equal((9000, false), (Rdb.Instance.GetDataSync<CardDataRecord>().Count, new RecordFile(typeof(CardDataRecord)).IsOnDisk));
     }
 
+    [Fact]
+    public void A_table_that_the_disk_does_not_let_go_is_gone_all_the_same()
+    {
+        Rdb.Instance.RegistrationDataAtLocalDB(Cards(level: 1));
+        // whatever the user may do, a folder isn't deleted as a file
+        File.Delete(FileOf<CardDataRecord>());
+        Directory.CreateDirectory(FileOf<CardDataRecord>());
+        Rdb.Instance.DeleteAll<CardDataRecord>();
+        Assert.Empty(Rdb.Instance.GetDataSync<CardDataRecord>());
+        Rdb.Instance.RegistrationDataAtLocalDB(Cards(level: 2, count: 3));
+        Assert.Equal(3, Rdb.Instance.GetDataSync<CardDataRecord>().Count);
+    }
+
     [Theory]
     [InlineData("emptied")]
     [InlineData("no database")]
