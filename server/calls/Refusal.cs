@@ -1,3 +1,5 @@
+using Duzoru.Net.Common;
+
 namespace Server;
 
 /// Thrown by a call to refuse what was asked. The code's range decides what the client does with it.
@@ -11,6 +13,9 @@ public sealed class Refusal(int code, string reason, string field = "", string d
     public int Code => code;
     public string Field => @field;
     public string Domain => domain;
+
+    /// The disk didn't take what was asked for. Nothing else is wrong with it, so it may be asked for again.
+    public bool IsUnsaved => code == NetErrorCode.DB_REGISTER_ERROR;
 
     /// Seconds until a ban ends; none or zero means never.
     public int? BanExpire { get; init; }

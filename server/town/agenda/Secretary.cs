@@ -35,7 +35,7 @@ sealed class Secretary : IDisposable
             {
                 server.World.Run(() => Keep(due), changes: true);
             }
-            catch (Exception fault)
+            catch (Exception fault) when (fault is not Refusal { IsUnsaved: true })
             {
                 // it would fail again before every call
                 if (fault is not Refusal) server.Options.Log($"{due.Kind} failed: {fault}");

@@ -31,6 +31,22 @@ public class TimeTests : InTown
         DateTime[] Delivered() => Do(call => new Presents(call).Waiting.Select(present => present.createdTime).ToArray());
     }
 
+    /// A full disk takes what is smaller than before, such as an agenda without the appointment that it didn't let her keep.
+    [Fact]
+    public async Task What_finds_no_room_on_the_disk_is_kept_later()
+    {
+        const int key = 41, mostKeys = 99, presents = 1000;
+        await Enter();
+        Do(call => call.Appoint(TimeSpan.FromHours(1), new Delivery(Reward.Item(key, mostKeys * presents), "")));
+        Server.World.Save.Limit(pages: 1);
+        Clock.Advance(TimeSpan.FromHours(2));
+        Assert.Single(Log);
+        Log.Clear();
+
+        Server.World.Save.Limit(pages: 10_000);
+        Assert.Equal(presents, (int)(await Visitor.Call("/api/present/get_present_data")).Payload!["presentNum"]!);
+    }
+
     [Fact]
     public async Task A_week_turns_in_a_running_server()
     {
