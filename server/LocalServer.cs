@@ -105,11 +105,16 @@ public sealed partial class LocalServer : IAsyncDisposable
 
     /// Does something so much later by the game's clock, as a call of its own: it may change the world and tell rooms, whose members
     /// hear of it in that very frame. Disposing of the answer calls it off.
-    public IDisposable After(TimeSpan delay, Action work, bool changes = true) => Options.Clock.CreateTimer(_ =>
+    /// <param name="unsaved">Comes in its place when the disk doesn't take it, and changes nothing.</param>
+    public IDisposable After(TimeSpan delay, Action work, bool changes = true, Action? unsaved = null) => Options.Clock.CreateTimer(_ =>
     {
         try
         {
             World.Run(() => { if (!closing.IsCancellationRequested) work(); }, changes);
+        }
+        catch (Refusal refusal) when (refusal.IsUnsaved && unsaved != null)
+        {
+            World.Run(unsaved);
         }
         catch (Exception fault)
         {

@@ -121,6 +121,9 @@ public sealed class SaveFile : IDisposable
     /// For tests of a full disk: the file may not grow beyond this many pages.
     internal void Limit(int pages) => database.ExecuteScalar<int>($"PRAGMA max_page_count = {pages}");
 
+    /// For tests of a folder that can't be written.
+    internal void Close(bool isClosed) => database.Execute($"PRAGMA query_only = {(isClosed ? "ON" : "OFF")}");
+
     public void Dispose() => database.Dispose();
 
     static long Print(PartKey key, byte[]? content) => content == null

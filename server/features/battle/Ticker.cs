@@ -4,6 +4,8 @@ namespace Server.Battles;
 /// of whoever joined, and is saved: a refusal in between goes back to what was saved last, which must not be an earlier second.
 static class Ticker
 {
+    const string StandsStill = "response:stands_still";
+
     static readonly TimeSpan Second = TimeSpan.FromSeconds(1);
 
     /// From a function that lets a member in. Who joins again finds the room ticking on: it can't be held up by that.
@@ -27,6 +29,11 @@ static class Ticker
             var now = Now();
             Schedule(joining, tick, (now - due < Second ? due : now) + Second);
             tick(joining.At(now.DateTime));
+            joining.World.Afterwards(() => room.StandsSince = null);
+        }, unsaved: () =>
+        {
+            room.StandsSince ??= Now();
+            room.Tell(StandsStill, "", "");
         });
 
         DateTimeOffset Now() => WorldTime.Now(server.Options.Clock);

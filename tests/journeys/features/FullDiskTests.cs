@@ -1,3 +1,4 @@
+using App.Steps;
 using SQLite;
 using Zephan;
 using Zephan.SQLite;
@@ -49,4 +50,31 @@ public class FullDiskTests
         tap Side/Present
         press Window/Pager/Next until text 銀のメダルと交換
         """, static _ => DefaultContainer.Bind<ISQLiteConfig>(new FullDisk()));
+
+    /// <summary>Nothing of it can be saved, so nothing of it happens: its clock stands too.</summary>
+    [Fact]
+    public async Task Her_quest_stands_still_and_loses_no_time()
+    {
+        const string closed = "/save";
+        var isClosed = false;
+        await Watched.Play("--show QuestMenuTop --player regular", $"""
+            tap Page/Story
+            tap text "第4章 ねじまき時計塔"
+            tap Stage16
+            tap QuestStartConfirmPopup/Window/Ok
+            wait text "9:55" within 30
+            trouble {closed}=cut
+            tap Cards/Attack
+            wait text いまセーブできません
+            advance 60
+            expect text いまセーブできません
+            trouble ""
+            wait text "9:50"
+            expect no text いまセーブできません
+            """, world =>
+        {
+            if (world.Find<StepsPlayer>()?.Game?.OwnServer is not { } server) return;
+            if (isClosed != server.Trouble.Paths.ContainsKey(closed)) server.World.Save.Close(isClosed = !isClosed);
+        });
+    }
 }

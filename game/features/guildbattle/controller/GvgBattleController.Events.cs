@@ -94,8 +94,9 @@ public sealed partial class GvgBattleController : IGvgBattleUiEventHandler, IDec
         if (Ui == null) yield break;
         QuizApi.AnswerForGvg(quizMstId, answers, isRight, _ => Ui?.ShowResult(isRight), errors =>
         {
-            Ui?.QuizEnd();
-            Ui?.ShowSystemMessage(GvgBattleFsm.GvgBattleFsmBaseExt.ReasonOf(errors.FirstOrDefault()));
+            if (Ui == null) return;
+            Ui.QuizEnd();
+            GvgBattleFsm.GvgBattleFsmBaseExt.TellRefusal(errors.FirstOrDefault());
         });
     }
 }

@@ -32,7 +32,7 @@ public abstract partial class GvgBattleFsmBase
     public virtual void OnCauseError(JsonNode? payload) => this.OnCauseErrorGeneral(payload);
 
     /// <summary>The server refused an act or a call.</summary>
-    public virtual void OnCauseAppError(NubboResError? error) => Ui.ShowSystemMessage(GvgBattleFsmBaseExt.ReasonOf(error));
+    public virtual void OnCauseAppError(NubboResError? error) => GvgBattleFsmBaseExt.TellRefusal(error);
 
     public virtual void OnGetChatMessage(IEnumerable<Message> messages) => Ui.CharacterChatPartsList.OnGetChatMessage(
         messages.Where(message => !IsInRecoveryRoom || Members.FindByUserId(message.userId)?.IsFront() == true));

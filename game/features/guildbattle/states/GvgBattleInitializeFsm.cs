@@ -104,6 +104,7 @@ public sealed partial class GvgBattleInitializeFsm : GvgBattleFsmBase
             if (Ui.LineSign.Hear() && !IsCurrent) this.FetchHand();
         };
         socket.OnSystemBattleOuttime += static _ => Ui.LineSign.Hear();
+        Ui.LineSign.Listen(socket.Connection!);
         while (!socket.Connection!.IsOpen()) yield return null;
         yield return JoinRoom(roomId);
         callback();

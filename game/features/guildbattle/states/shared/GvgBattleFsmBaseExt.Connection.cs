@@ -21,6 +21,11 @@ public static partial class GvgBattleFsmBaseExt
 
     public static string ReasonOf(NubboResError? error) => error?.reason is [_, ..] reason ? reason : UnknownError;
 
+    internal static void TellRefusal(NubboResError? error)
+    {
+        if (!Ui.LineSign.Explains(error)) Ui.ShowSystemMessage(ReasonOf(error));
+    }
+
     /// <summary>
     /// The relay finds its way back by itself. This tells the player when the machine has no network, and catches up afterwards.
     /// </summary>
@@ -69,7 +74,7 @@ public static partial class GvgBattleFsmBaseExt
         GvgBattleApi.GetCurrentDeckData(_ => fsm.CurrentBehaviour?.ShowHand(), errors =>
         {
             if (!fsm.IsBattleOn) return;
-            if (isLastTry) Ui.ShowSystemMessage(ReasonOf(errors.FirstOrDefault()));
+            if (isLastTry) TellRefusal(errors.FirstOrDefault());
             else fsm.FetchHand(isLastTry: true);
         });
 

@@ -37,6 +37,8 @@ static class RoomCalls
     /// A line may linger in the room of a battle that is no longer the player's latest.
     static void Tick(Call call)
     {
-        if (call.Player.Get<LatestBattle>().Battle?.RoomId == call.Room!.Id) BattleRoom.Run(call, referee => referee.Tick());
+        if (call.Player.Get<LatestBattle>().Battle is not { } battle || battle.RoomId != call.Room!.Id) return;
+        if (call.Room.StandsSince is { } since) battle.StoodStill += call.Now - since;
+        BattleRoom.Run(call, referee => referee.Tick());
     }
 }

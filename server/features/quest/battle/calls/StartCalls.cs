@@ -40,7 +40,7 @@ static class StartCalls
     public static QuestOutBattleApi.GetIsQuestOpenRes IsOpen(Call call)
     {
         var open = call.Player.Get<LatestBattle>().Open;
-        if (open == null || call.Now.DateTime < open.Outset.End) return new() { isQuestOpen = open != null, message = "" };
+        if (open == null || open.ClockAt(call.Now) < open.Outset.End) return new() { isQuestOpen = open != null, message = "" };
         BattleRoom.Run(call, referee => referee.End(QuestBattleResultType.Lose));
         return new() { isQuestOpen = true, isOverDate = true, message = "中断していたクエストは\n制限時間を過ぎたため終了しました" };
     }

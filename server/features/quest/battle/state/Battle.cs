@@ -24,6 +24,9 @@ sealed class Battle
     public int Fought { get; set; }
     public int LastHistoryId { get; set; }
 
+    /// For how long it has stood still because nothing could be saved. That is taken off its clock, and so costs no time.
+    public TimeSpan StoodStill { get; set; }
+
     /// Those on the stage, by rank.
     public List<Singer> Party { get; set; } = [];
 
@@ -57,6 +60,8 @@ sealed class Battle
 
     public int SpSpent { get; set; }
     public int BurstsJoined { get; set; }
+
+    public DateTime ClockAt(DateTimeOffset now) => now.DateTime - StoodStill;
 
     public Singer Player => Party.Find(singer => singer.Presence == Presence.Player)!;
     public List<Shadow> Shadows => Waves[Wave - 1];

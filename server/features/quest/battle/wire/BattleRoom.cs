@@ -29,14 +29,14 @@ static class BattleRoom
         return battle;
     }
 
-    public static BattleView View(Call call) => new(Of(call), call.Master, call.Now.DateTime);
+    public static BattleView View(Call call) => new(Of(call), call.Master, Of(call).ClockAt(call.Now));
 
     public static object Info(Call call) => View(call).Info(Of(call).Party.SelectMany(singer => Phrases(call, singer)));
 
     public static Battle Run(Call call, Action<Referee> rules)
     {
         var battle = Of(call);
-        var referee = new Referee(battle, call.Master, call.Now.DateTime);
+        var referee = new Referee(battle, call.Master, battle.ClockAt(call.Now));
         rules(referee);
         foreach (var news in referee.News) Tell(call, battle, news);
         if (battle is not { HasEnded: true, IsSettled: false }) return battle;

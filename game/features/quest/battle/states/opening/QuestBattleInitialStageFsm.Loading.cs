@@ -138,6 +138,7 @@ public sealed partial class QuestBattleInitialStageFsm
         {
             if (Ui.LineSign.Hear()) this.TakeBackWhatWasSent();
         };
+        Ui.LineSign.Listen(socket.Connection!);
         while (!socket.Connection!.IsOpen()) yield return null;
         yield return JoinRoom(Quest.RoomId ?? "");
         callback?.Invoke();
