@@ -75,8 +75,16 @@ public sealed partial class LoginController : IResetAccountEventHandler
     void OnSuccessAccountResetLogin()
     {
         ForgetDebugUuid();
+        LetGo(ResetDone);
+    }
+
+    void LetGo(string told)
+    {
         GameLibLoginSequence.ResetAuthorization();
-        OnShowOkPopup(ResetDone, ToTitle, null);
+        // a newcomer takes the coach's place now, not at the next tap: by then the player may have put a backup there, to have her back
+        Payment.authorize("", Tell, (_, _) => Tell());
+
+        void Tell() => OnShowOkPopup(told, ToTitle, null);
     }
 
     void OnSuccessLogin() => Run(AfterLoginSequence());
@@ -94,11 +102,7 @@ public sealed partial class LoginController : IResetAccountEventHandler
     {
         yield return Wait.Seconds(0.5f);
         EventMask.Instance?.Hide(MaskType.Api);
-        OnShowConfirmPopup(confirmMessage, () =>
-        {
-            GameLibLoginSequence.ResetAuthorization();
-            OnShowOkPopup(resultMessage, ToTitle, null);
-        }, () =>
+        OnShowConfirmPopup(confirmMessage, () => LetGo(resultMessage), () =>
         {
             World.FrameRate = TargetFps;
             loginParts.SetTouchAble();

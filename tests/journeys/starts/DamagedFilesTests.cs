@@ -84,6 +84,23 @@ public class DamagedFilesTests(DamagedFilesTests.Played played) : IClassFixture<
         Assert.NotEqual(player, Assert.Single(Players(starts)));
     }
 
+    /// <summary>Right after the reset, before anybody begins anew.</summary>
+    [Fact]
+    public async Task A_coach_who_was_given_up_comes_back_by_the_copy_that_was_kept()
+    {
+        using var starts = played.Copy();
+        await starts.Play("""
+            tap Buttons/Reset
+            tap CommonConfirmPopup/Window/Ok
+            wait text リセットを行いました。
+            """);
+        var server = Path.Combine(starts.Data, "server");
+        var kept = Directory.GetFiles(Path.Combine(server, "copies"), "reset *").Single();
+        File.Move(kept, Path.Combine(server, SaveFile.Name), overwrite: true);
+        await starts.Play(Start + Home);
+        Assert.Equal(played.Player, Players(starts));
+    }
+
     /// <summary>Whoever moves her data to a new computer confirms it once, also when the line breaks.</summary>
     [Fact]
     public async Task Data_from_another_machine_play_on_after_a_question()
