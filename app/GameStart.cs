@@ -75,6 +75,8 @@ sealed class GameStart : IAsyncDisposable
                 yield break;
             }
             server.Outside = world.Outside;
+            // where the player says that the machine's is wrong, the game goes by the town's
+            DeviceClock.Source = server.Options.Clock;
             WholeFile.DropUnfinished(world.Device.DataFolder);
             Connect(server);
             var isQuick = scene != Command.FirstScene;
