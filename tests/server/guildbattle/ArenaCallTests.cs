@@ -85,6 +85,22 @@ public class ArenaCallTests : InArena
         Assert.Equal(6, Latest.Inputs[2].Second);
     }
 
+    /// It was behind when the game started. The town catches up with it once she has left.
+    [Fact]
+    public async Task A_machines_clock_that_is_put_right_ends_no_battle()
+    {
+        await Enter(AccountKind.Leader);
+        MoveTo(Evening.AddSeconds(5));
+        await using var client = await Join();
+        client.Next();
+        Clock.SetBack(TimeSpan.FromHours(-5));
+        Clock.Advance(TimeSpan.FromSeconds(60));
+        Assert.Equal((Evening.AddSeconds(65), false), (Server.Now, Latest.IsSettled));
+        await client.Leave(Latest.RoomId);
+        Clock.Advance(TimeSpan.FromSeconds(60));
+        Assert.Equal(Evening.AddHours(5).AddSeconds(125), Server.Now);
+    }
+
     [Fact]
     public async Task The_quiz_is_judged_by_the_server_and_paid_once_in_three_seconds()
     {
