@@ -31,7 +31,7 @@ static class Moment
     public static TimeSpan Span(string text)
     {
         var unit = text switch { [.., 's'] => 1, [.., 'm'] => 60, [.., 'h'] => 60 * 60, [.., 'd'] => 24 * 60 * 60, _ => 0 };
-        return unit > 0 && double.TryParse(text[..^1], NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var count)
+        return unit > 0 && double.TryParse(text[..^1], NumberStyles.Float, CultureInfo.InvariantCulture, out var count)
             ? TimeSpan.FromSeconds(count * unit)
             : throw new FormatException($"\"{text}\" is no length of time; write 90s, 5m, 3h or 2d.");
     }

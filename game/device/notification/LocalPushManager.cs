@@ -103,7 +103,7 @@ public sealed partial class LocalPushManager : SceneSingleton<LocalPushManager>
             [nameof(LocalNotificationId.ApFullRecoverNotificationId), nameof(LocalNotificationId.EventEndsSoonNotificationId)];
         NotificationPlugin.Instance.Disturbs = info => IsBusy && patient.Contains(info.id);
         NotificationPlugin.Instance.IsOver = info => !patient.Contains(info.id)
-            && DateUtil.DateTimeToUnixTime(ServerTime.Now) - info.time > NotificationHelper.SecondsToBattle;
+            && DateUtil.DateTimeToUnixTime(DeviceClock.Now) - info.time > NotificationHelper.SecondsToBattle;
     }
 
     /// <summary>The player fights, looks at what it brought, or is still being shown round.</summary>
