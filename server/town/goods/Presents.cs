@@ -14,10 +14,12 @@ sealed class Presents(Call call)
     /// The newest first.
     public IEnumerable<PresentBoxDataRecord> Waiting => Enumerable.Reverse(box.Presents).Where(Waits);
 
-    /// First what fits, and of that what ends first: cards that find no room wait for ever, and would hide all else.
+    /// First what fits: cards that find no room wait for ever, and would hide all else. Of that first what has just come, since the player
+    /// looks for what she has traded, and then what ends first.
     public IEnumerable<PresentBoxDataRecord> ByUrgency => Waiting
         .OrderByDescending(present => Fits(RewardIn(present)))
-        .ThenBy(present => present.truncateDate == default ? DateTime.MaxValue : present.truncateDate);
+        .ThenBy(present => present.createdTime > now.AddHours(-1) ? DateTime.MinValue
+            : present.truncateDate == default ? DateTime.MaxValue : present.truncateDate);
 
     /// The newest first.
     public IEnumerable<PresentHistoryRecord> History => Enumerable.Reverse(call.Player.Get<PresentHistory>().Lines);

@@ -91,13 +91,15 @@ public class PresentTests : InTown
             call.Grant(Reward.Card(1010, call.RoomFor(Reward.Card(1010)) - 1), "");
             for (var quest = 0; quest < 150; quest++) new Presents(call).Keep(Reward.Card(1010), "");
         });
+        Clock.Advance(TimeSpan.FromHours(2));
+        Do(call => new Presents(call).Keep(Reward.Gold(4), "what she has just traded"));
         var listed = (await Visitor.Call("/api/present/get_present_data")).Payload!;
-        Assert.Equal([3, 2], Column(listed, "presentData", "presentDataId")[..2]);
+        Assert.Equal([154, 3, 2], Column(listed, "presentData", "presentDataId")[..3]);
 
         // one of these cards fits: the answer must name the other, or the client would tell that both have come
         var answer = (await Gain([4, 5])).Payload!;
         Assert.Equal(1, (int)answer["gainCount"]!);
-        Assert.Equal([3, 2, 1], Column(answer, "presentDataList", "presentDataId")[..3]);
+        Assert.Equal([154, 3, 2, 1], Column(answer, "presentDataList", "presentDataId")[..4]);
         Assert.Contains(5, Column(answer, "presentDataList", "presentDataId"));
     }
 
