@@ -48,7 +48,7 @@ public class FullDiskTests
         tap Tabs/MyPage
         dismiss
         tap Side/Present
-        press Window/Pager/Next until text 銀のメダルと交換
+        wait text 銀のメダルと交換
         """, static _ => DefaultContainer.Bind<ISQLiteConfig>(new FullDisk()));
 
     /// <summary>Nothing of it can be saved, so nothing of it happens: its clock stands too.</summary>
@@ -57,7 +57,7 @@ public class FullDiskTests
     {
         const string closed = "/save";
         var isClosed = false;
-        await Watched.Play("--show QuestMenuTop --player regular", $"""
+        await Watched.Play("--show QuestMenuTop --player regular --debug", $"""
             tap Page/Story
             tap text "第4章 ねじまき時計塔"
             tap Stage16
@@ -71,6 +71,19 @@ public class FullDiskTests
             trouble ""
             wait text "9:50"
             expect no text いまセーブできません
+
+            # between two waves too, when nobody acts
+            tap Debug
+            tap Panel/EnemyHpOne
+            tap Debug
+            tap View/Auto
+            wait object Directions/WaveChange within 60
+            trouble {closed}=cut
+            wait text いまセーブできません
+            remember Header/Time as left
+            advance 60
+            expect text $left in Header/Time
+            trouble ""
             """, world =>
         {
             if (world.Find<StepsPlayer>()?.Game?.OwnServer is not { } server) return;

@@ -39,6 +39,7 @@ static class RoomCalls
     {
         if (call.Player.Get<LatestBattle>().Battle is not { } battle || battle.RoomId != call.Room!.Id) return;
         if (call.Room.StandsSince is { } since) battle.StoodStill += call.Now - since;
+        battle.Ticks++;
         BattleRoom.Run(call, referee => referee.Tick());
     }
 }

@@ -24,6 +24,9 @@ sealed class Battle
     public int Fought { get; set; }
     public int LastHistoryId { get; set; }
 
+    /// Changes with every second, also between waves: one that changed nothing would pass although nothing can be saved.
+    public int Ticks { get; set; }
+
     /// For how long it has stood still because nothing could be saved. That is taken off its clock, and so costs no time.
     public TimeSpan StoodStill { get; set; }
 
