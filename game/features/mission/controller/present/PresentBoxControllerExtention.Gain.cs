@@ -55,7 +55,7 @@ public sealed partial class PresentBoxControllerExtention
             Log.Warning(tooSoon.reason ?? "");
             Run(GainByWait(presentBoxDataModelList, isWhole, GainPresentWaitTime));
         }
-        else controller.OnShowErrorPopup(errList);
+        else controller.OnShowErrorPopup(errList, LoadPresentBox, null);
     }
 
     public IEnumerator GainByWait(List<PresentBoxDataModel> presentBoxDataModelList, bool isWhole, float waitTime)
