@@ -151,7 +151,8 @@ public sealed class World : IDisposable
 
     void Write(Dictionary<PartKey, byte[]?> changes) => OnDisk(() => Save.Commit(changes));
 
-    static void OnDisk(Action write)
+    /// Tells the player when the disk doesn't take it.
+    internal static void OnDisk(Action write)
     {
         try
         {

@@ -88,10 +88,11 @@ public sealed class TransferSettingController : BaseController, ITransferSetting
                 End();
                 OnShowErrorPopup(errors);
             });
-        }, (code, _) =>
+        }, (code, reason) =>
         {
             End();
-            var told = Payment.getError(code).ErrorMessage.Replace("{0}", $"{code}", StringComparison.Ordinal);
+            var told = code == NetErrorCode.DB_REGISTER_ERROR ? reason
+                : Payment.getError(code).ErrorMessage.Replace("{0}", $"{code}", StringComparison.Ordinal);
             OnShowOkPopup(told == "" ? errorStr : told, null, null);
         });
     }

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Duzoru.Net.Common;
 using Duzoru.Net.Http.MyPage;
 using HarkinGameLib;
 using Server;
@@ -153,6 +154,16 @@ public sealed class TransferTests : IAsyncLifetime
         });
         Assert.All(refusals, refusal => Assert.Equal((int)GameLibPaymentError.VERIFY_MIGRATION_INCORRECT_PASSWORD, refusal));
         Assert.Equal((int)GameLibPaymentError.VERIFY_MIGRATION_LOCKED, Take(1, code));
+    }
+
+    [Fact]
+    public void A_password_that_the_disk_does_not_take_is_refused_with_the_reason()
+    {
+        Enter(0);
+        // no folder can be made where a file lies
+        File.WriteAllText(servers[0].Options.Transfers, "");
+        At(0, static client => Ask(client, static (done, failed) => Payment.requestMigrationCode(0, _ => done(), failed)));
+        Assert.Equal(NetErrorCode.DB_REGISTER_ERROR, At(0, ChoosePassword));
     }
 
     [Theory]

@@ -48,8 +48,11 @@ static class TransferCalls
                 TakenBy = account.Transfer,
                 OfferedBy = account.Transfer,
             };
-            parcel.KeepCopy(options, call.World.Save);
-            parcel.Save(options);
+            World.OnDisk(() =>
+            {
+                parcel.KeepCopy(options, call.World.Save);
+                parcel.Save(options);
+            });
             return new { };
         }, changes: false);
     }
