@@ -35,7 +35,7 @@ public sealed partial class TutorialStoryController
     {
         if (answer is { success: true }) Run(Tutorial.AsyncGetNowTutorial(GoOn, onError: null));
         else AskAgain(answer?.message ?? "");
-    }, onError: null);
+    }, errors => OnShowErrorPopup(errors, StartChangeName, null));
 
     void GoOn(TutorialType now)
     {

@@ -168,7 +168,7 @@ public sealed partial class TutorialStoryController : BaseController, ISkipEvent
         {
             skipButton.Active = true;
             Continue();
-        })), onError: null);
+        })), errors => OnShowErrorPopup(errors, ShowGift, null));
     }
 
     void Report() => Tutorial.UpdateTutorialStep(currentTutorialType, GoTo);
