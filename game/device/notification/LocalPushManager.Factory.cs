@@ -26,7 +26,7 @@ public sealed partial class LocalPushManager
         {
             var id = LocalNotificationId.GvgFirstBattleSoonNotificationId + (int)number;
             var guild = NotificationHelper.GetPushNotificationConfigRes is { isGvgCallMemberNotification: true }
-                ? GuildDataModelRepository.Instance.GetGuildDataModelFromKvs()
+                ? GuildDataModelRepository.Instance.GetOwnGuildDataModelFromCache()
                 : null;
             return new(
                 guild is { IsGvgPushCall: true, GvgPushCallComment: { Length: > 0 } call }

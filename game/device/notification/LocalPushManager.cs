@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Globalization;
 using Duzoru.Controller.Common;
 using Duzoru.Model.GlobalConfig;
@@ -47,11 +48,7 @@ public sealed partial class LocalPushManager : SceneSingleton<LocalPushManager>
             Log.Warning("全Gvg関連の通知をプッシュOFF");
             return;
         }
-        Run(GuildDataModelRepository.Instance.GetGuildDataModel(_ =>
-        {
-            AddLocalNotification(LocalNotificationId.GvgFirstBattleSoonNotificationId);
-            AddLocalNotification(LocalNotificationId.GvgSecondBattleSoonNotificationId);
-        }, null, Tell));
+        Run(GuildDataModelRepository.Instance.GetGuildDataModel(_ => RemindOfTodaysBattles(), null, Tell));
     }
 
     public void AddEventLocalNotifications()
@@ -104,6 +101,24 @@ public sealed partial class LocalPushManager : SceneSingleton<LocalPushManager>
         NotificationPlugin.Instance.Disturbs = info => IsBusy && patient.Contains(info.id);
         NotificationPlugin.Instance.IsOver = info => !patient.Contains(info.id)
             && DateUtil.DateTimeToUnixTime(DeviceClock.Now) - info.time > NotificationHelper.SecondsToBattle;
+        Run(FollowTheDays());
+    }
+
+    /// <summary>A visit at home reminds of that day's guild battles only, and the game may stay open overnight.</summary>
+    IEnumerator FollowTheDays()
+    {
+        while (true)
+        {
+            var day = ServerTime.Now.Date;
+            yield return Wait.Until(() => ServerTime.Now.Date != day);
+            if (!IsNotSendNotificationAll()) RemindOfTodaysBattles();
+        }
+    }
+
+    void RemindOfTodaysBattles()
+    {
+        AddLocalNotification(LocalNotificationId.GvgFirstBattleSoonNotificationId);
+        AddLocalNotification(LocalNotificationId.GvgSecondBattleSoonNotificationId);
     }
 
     /// <summary>The player fights, looks at what it brought, or is still being shown round.</summary>

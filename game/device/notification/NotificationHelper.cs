@@ -44,7 +44,7 @@ public static class NotificationHelper
     public static DateTime GetGvgBattleStartTime(int index)
     {
         if (GetPushNotificationConfigRes is not { isNotification: true, isGvgNotification: true }) return DateTime.MinValue;
-        var guild = GuildDataModelRepository.Instance.GetGuildDataModelFromKvs();
+        var guild = GuildDataModelRepository.Instance.GetOwnGuildDataModelFromCache();
         if (guild is not { IsAffiliation: true, MayFightToday: true }) return DateTime.MinValue;
         var begins = GuildConfig.GetGuildSettingGvgTimeList(guild.GvgTimeTypeToday).ElementAtOrDefault(index * 2);
         if (!TimeSpan.TryParse(begins, CultureInfo.InvariantCulture, out var hour)) return DateTime.MinValue;

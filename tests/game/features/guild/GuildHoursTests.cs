@@ -83,12 +83,11 @@ public sealed class GuildHoursTests
         using var world = new GameWorld();
         using var clock = At("15:00:00");
         NotificationHelper.GetPushNotificationConfigRes = new() { isNotification = true, isGvgNotification = true };
-        Kvs.Instance.SetData(new GuildDataValue { guildDataId = 1, gvgTimeType = Morning, beforeGvgTimeType = Night });
-        Kvs.Instance.SetData(new GuildOwnDataValue
+        Kvs.Instance.SetData(new OwnGuildDataValue
         {
-            isOwnGuild = true,
-            isTodayFirstJoined = isFirst,
-            joinTime = Today.AddDays(joined).AddHours(14),
+            guildData = new() { guildDataId = 1, gvgTimeType = Morning, beforeGvgTimeType = Night },
+            guildOwnData = new() { isOwnGuild = true, isTodayFirstJoined = isFirst, joinTime = Today.AddDays(joined).AddHours(14) },
+            cachedTime = Today,
         });
         var reminder = NotificationHelper.GetGvgBattleStartTime(0);
         Assert.Equal(reminded, reminder == DateTime.MinValue ? "" : GuildConfig.TimeText(reminder));
