@@ -10,8 +10,18 @@ readonly record struct Letterbox(Vector2 Screen, Vector2 Window)
 
     Vector2 Corner => (Window - Screen * Scale) / 2;
 
-    /// <summary>The place in the window, y downwards.</summary>
-    public Rect Place => new(Corner.X, Corner.Y, Screen.X * Scale, Screen.Y * Scale);
+    /// <summary>
+    /// The place in a window of pixels, y downwards. It covers whole ones: one that it covered in part would mix the game with whatever
+    /// was there, and be left as a line along the edge.
+    /// </summary>
+    public Rect Place
+    {
+        get
+        {
+            var (x, y) = (MathF.Max(0, MathF.Floor(Corner.X)), MathF.Max(0, MathF.Floor(Corner.Y)));
+            return new(x, y, Window.X - x * 2, Window.Y - y * 2);
+        }
+    }
 
     /// <summary>From the window, y downwards, to the screen, y upwards.</summary>
     public Vector2 ToScreen(Vector2 point)

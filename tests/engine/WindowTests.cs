@@ -21,6 +21,18 @@ public class WindowTests
         Assert.Equal(new Vector2(150, 1234), box.ToScreen(caret.Max));
     }
 
+    /// <summary>A pixel that the game covered in part would show as a line along its edge.</summary>
+    [Theory]
+    [InlineData(674, 1200, 0, 0)]
+    [InlineData(675, 1200, 0, 0)]
+    [InlineData(1280, 720, 437, 0)]
+    public void The_game_takes_up_whole_pixels(int width, int height, float left, float top)
+    {
+        var box = new Letterbox(new Vector2(750, 1334), new Vector2(width, height));
+
+        Assert.Equal(new Rect(left, top, width - left * 2, height - top * 2), box.Place);
+    }
+
     /// <summary>𠮷 takes two 16-bit units; the input method counts it as one character.</summary>
     [Theory]
     [InlineData(2, 1, 3, 1)]
