@@ -1,6 +1,7 @@
 using System.Collections;
 using Duzoru.Config.Login;
 using Engine;
+using Zephan.NativeInterfaces;
 
 namespace Duzoru.Controller.Login;
 
@@ -8,7 +9,13 @@ namespace Duzoru.Controller.Login;
 // player was sent to the title.
 public abstract partial class LoadingController
 {
-    protected void OnErrorRetry(Action okAct) => OnShowErrorRetryPopup(LoginConstConfig.RetryMessage, okAct, isLock: false);
+    const string NoRoom = "ディスクの空きが足りません。\n空きを作ってから、リトライしてください";
+
+    /// <summary>In bytes: no file that is fetched takes more.</summary>
+    const int LeastRoom = 1 << 20;
+
+    protected void OnErrorRetry(Action okAct) => OnShowErrorRetryPopup(
+        NativeUtilitiesPluginInterface.GetFreeStorageSize() < LeastRoom ? NoRoom : LoginConstConfig.RetryMessage, okAct, isLock: false);
 
     /// <summary>Offers another try after each failure, as often as it takes. An earlier try that ends well after all counts too.</summary>
     protected IEnumerator AsyncLoadRoutine(Func<Action, Action, IEnumerator?> load, Action? onSuccess)
