@@ -1,6 +1,8 @@
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
+using Duzoru.Config.Common;
+using Duzoru.Net.Common;
 using Microsoft.AspNetCore.Http;
 using Zephan.GameLib;
 
@@ -56,9 +58,9 @@ sealed class SdkDoor(LocalServer server)
             server.Options.Log($"No function answers {path}");
             return Failed(0, "Unimplemented method");
         }
+        var request = await Read(http);
         try
         {
-            var request = await Read(http);
             if (WireText.Read(request, typeof(Caller)) is not Caller { IsSound: true } caller) throw new JsonException();
             var call = new Call(server, path, session: null, caller.Uuid);
             return Envelope("SUCCESS", entry.Mark.Slow ? Run() : server.World.Run(Run, entry.Changes));
@@ -68,6 +70,11 @@ sealed class SdkDoor(LocalServer server)
         catch (Refusal refusal)
         {
             return Failed(refusal.Code, refusal.Message);
+        }
+        catch (Exception problem) when (SaveFile.IsDiskTrouble(problem))
+        {
+            server.Options.Log($"{path} finds no room: {problem.Message}");
+            return Failed(NetErrorCode.DB_REGISTER_ERROR, CommonMessageConfig.NotSaved);
         }
         catch (JsonException)
         {

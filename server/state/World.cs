@@ -1,4 +1,5 @@
 using System.Buffers;
+using Duzoru.Config.Common;
 using Duzoru.Net.Common;
 
 namespace Server;
@@ -10,8 +11,6 @@ public sealed class World : IDisposable
 {
     /// The owner of the shared drawer.
     internal const int Nobody = 0;
-
-    const string NoRoom = "セーブデータを保存できませんでした。\nディスクの空きと書き込みの許可を確かめて、\nもう一度お試しください";
 
     readonly Dictionary<int, Drawer> drawers = [];
     readonly HashSet<Drawer> touched = [];
@@ -152,7 +151,7 @@ public sealed class World : IDisposable
     void Write(Dictionary<PartKey, byte[]?> changes) => OnDisk(() => Save.Commit(changes));
 
     /// Tells the player when the disk doesn't take it.
-    internal static void OnDisk(Action write)
+    static void OnDisk(Action write)
     {
         try
         {
@@ -160,7 +159,7 @@ public sealed class World : IDisposable
         }
         catch (Exception problem) when (SaveFile.IsDiskTrouble(problem))
         {
-            throw new Refusal(NetErrorCode.DB_REGISTER_ERROR, NoRoom);
+            throw new Refusal(NetErrorCode.DB_REGISTER_ERROR, CommonMessageConfig.NotSaved);
         }
     }
 

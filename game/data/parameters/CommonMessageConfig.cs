@@ -15,6 +15,7 @@ public static class CommonMessageConfig
     public const string OnNonRecoverableError = "エラーが発生しました\nタイトル画面に戻ります";
     public const string RestrationConfirmMessage =
         "データの移行が完了すると、\n元の端末でゲームを継続することはできなくなります\nよろしいですか？\n※ 元の端末で新しくゲームを開始したり\n再度データを移行してプレイすることは可能です";
+    public const string NotSaved = "セーブデータを保存できませんでした。\nディスクの空きと書き込みの許可を確かめて、\nもう一度お試しください";
     public const string ChatDeletedMessage = "該当の発言は削除されました";
     public const string AskToDiscard = "編集中の内容は破棄されますが、\nよろしいですか？";
     public const string SpaceErrorMessage = "スペースのみの入力はできません";

@@ -1,4 +1,6 @@
 using System.Collections.Frozen;
+using Duzoru.Config.Common;
+using Duzoru.Net.Common;
 using static HarkinGameLib.PaymentError;
 using static HarkinGameLib.PaymentError.ErrorCodeType;
 using static Zephan.GameLib.GameLibErrorCategory;
@@ -141,5 +143,7 @@ static class GameLibErrorTable
         [QUERY_PURCHASE_ALERT_NOT_SUPPORTED_COUNTRY] = new(RegionOutOfService, "サポートされていない国または通貨です"),
         [UPDATE_PURCHASE_ALERT_SETTING_ERROR] = new(ServerError, "課金アラート設定情報の更新処理に失敗した"),
         [GET_PURCHASE_ALERT_SETTING_ERROR] = new(ServerError, "課金アラート設定情報の取得に失敗した"),
+        // no code of the SDK's own: the disk beneath it takes nothing
+        [(ErrorCodeType)NetErrorCode.DB_REGISTER_ERROR] = new(Retriable, CommonMessageConfig.NotSaved, CommonMessageConfig.NotSaved),
     }.ToFrozenDictionary();
 }

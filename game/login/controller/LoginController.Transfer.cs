@@ -27,6 +27,7 @@ public sealed partial class LoginController : ITransferInputEventHandler, IGameL
         [(int)VERIFY_MIGRATION_LOCKED] = "間違いが続いたため、このIDは使えません。\nもとのデータフォルダで、\nパスワードを決め直してください",
         [(int)MIGRATION_USER_LOCKED] = "このIDのコーチは、もう引き継がれています。\nいま遊んでいるデータフォルダで、\nパスワードを決め直してください",
         [(int)GameLibCommonError.COMMON_NOT_EXIST_USER] = "このIDのコーチは、もう残っていません。\nいまのデータはそのままです",
+        [NetErrorCode.DB_REGISTER_ERROR] = CommonMessageConfig.NotSaved,
     };
 
     TransferInputPopupParts? transfertResultView;
@@ -77,7 +78,7 @@ public sealed partial class LoginController : ITransferInputEventHandler, IGameL
     }
 
     void IGameLibMigrationEventHandler.OnMigrationFailure(int errorCode, string errorDescription) =>
-        FailMigration(CommonMessageConfig.OnNonRecoverableError);
+        FailMigration(Refusals.GetValueOrDefault(errorCode, CommonMessageConfig.OnNonRecoverableError));
     void IGameLibMigrationEventHandler.OnGameLibServerMaintenance() => FailMigration(CommonMessageConfig.MaintenanceError);
 
     void IGameLibMigrationEventHandler.OnMigrationSuccess()

@@ -37,7 +37,6 @@ public sealed class GameLibLoginHandler(LoginOperation operation) : IGameLibLogi
         if (code == (int)GameLibCommonError.COMMON_NOT_EXIST_USER) Ask(SaveIsLost, BeginAnew);
         else if (code == NetErrorCode.ACTION_TIME_ERROR)
             Talk(title => title.Open(ClockPopup, new(message, () => JudgeClock(true), () => JudgeClock(false))));
-        else if (code == NetErrorCode.DB_REGISTER_ERROR) Fail(message, "nothing can be saved");
         else OnShowErrorOkPopup(code, message);
     }
 
@@ -48,7 +47,8 @@ public sealed class GameLibLoginHandler(LoginOperation operation) : IGameLibLogi
     }
 
     public void OnShowErrorOkPopup(int code, string message) =>
-        Fail(CommonMessageConfig.OnNonRecoverableError, $"code={code}, desc={message}");
+        Fail(code == NetErrorCode.DB_REGISTER_ERROR ? CommonMessageConfig.NotSaved : CommonMessageConfig.OnNonRecoverableError,
+            $"code={code}, desc={message}");
 
     void JudgeClock(bool isRight)
     {

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Duzoru.Net.Common;
 using Zephan;
 using Zephan.GameLib;
 using static HarkinGameLib.NativePaymentImpl;
@@ -37,7 +38,7 @@ public partial class PaymentImpl
     public void submit(Order order, Action onSuccess, Action<int, string> onFailure)
     {
         if (Receipts.Keep(order.Data)) Send(order.Data, onSuccess, onFailure);
-        else FailLater(SUBMIT_STORE_GET_RECEIPT_FAILED, onFailure);
+        else ZephanCoroutine.OnNextFrame(() => onFailure(NetErrorCode.DB_REGISTER_ERROR, "The receipt can't be kept"));
     }
 
     public void queryUnfinishedOrder(Action<Order> onSuccess, Action<int, string> onFailure)
@@ -64,7 +65,8 @@ public partial class PaymentImpl
         {
             if ((GameLibCommonError)code is GameLibCommonError.COMMON_NETWORK_ERROR or GameLibCommonError.COMMON_JSON_PARSING_ERROR)
                 code = (int)SUBMIT_STORE_TRANSACTION_FAILED;
-            var mayYetPass = code is (int)SUBMIT_FAMILY_DEFFERED or (int)SUBMIT_STORE_TRANSACTION_FAILED or ERROR_CODE_STORE_SIGNED_OUT;
+            var mayYetPass = code is (int)SUBMIT_FAMILY_DEFFERED or (int)SUBMIT_STORE_TRANSACTION_FAILED or ERROR_CODE_STORE_SIGNED_OUT
+                or NetErrorCode.DB_REGISTER_ERROR;
             if (!mayYetPass) Receipts.Drop(receipt);
             onFailure(code, reason);
         });

@@ -41,7 +41,7 @@ public sealed class TransferSettingController : BaseController, ITransferSetting
             if (result is not (Result.BLACK or Result.ERROR))
             {
                 // without its id a password is worth nothing
-                if (idStr == "") Issue(() => Register(password));
+                if (idStr == "") Issue(() => Register(password), Refuse);
                 else Register(password);
                 return;
             }
@@ -60,19 +60,19 @@ public sealed class TransferSettingController : BaseController, ITransferSetting
     protected override void OnStarted()
     {
         Initializer.Initialize();
-        Issue(null);
+        Issue(null, null);
     }
 
-    void Issue(Action? then) => Payment.requestMigrationCode(0, id =>
+    void Issue(Action? then, Action<int, string>? failed) => Payment.requestMigrationCode(0, id =>
     {
         idStr = id;
         transferSettingView.SetId(id);
         if (GameLibDevice.Instance.HasTransferPassword) ShowChosen();
         then?.Invoke();
-    }, (_, _) =>
+    }, (code, reason) =>
     {
         transferSettingView.SetId("");
-        then?.Invoke();
+        failed?.Invoke(code, reason);
     });
 
     void Register(string password)
@@ -88,13 +88,14 @@ public sealed class TransferSettingController : BaseController, ITransferSetting
                 End();
                 OnShowErrorPopup(errors);
             });
-        }, (code, reason) =>
-        {
-            End();
-            var told = code == NetErrorCode.DB_REGISTER_ERROR ? reason
-                : Payment.getError(code).ErrorMessage.Replace("{0}", $"{code}", StringComparison.Ordinal);
-            OnShowOkPopup(told == "" ? errorStr : told, null, null);
-        });
+        }, Refuse);
+    }
+
+    void Refuse(int code, string reason)
+    {
+        End();
+        var told = Payment.getError(code).ErrorMessage.Replace("{0}", $"{code}", StringComparison.Ordinal);
+        OnShowOkPopup(told == "" ? errorStr : told, null, null);
     }
 
     /// <summary>A password of an earlier visit can't be told again: nobody but the player knows it.</summary>

@@ -17,9 +17,13 @@ public sealed class TransferTests : IDisposable
             tap Agree/On
             wait scene DataTransfer
             advance 1
-            trouble ""
             tap Password/Field
             type "kodama12345"
+            trouble "/gamelib/requestMigrationCode=11001"
+            tap Panel/Ok
+            wait text ディスクの空き
+            tap CommonOKPopup/Window/Ok
+            trouble ""
             tap Panel/Ok
             wait object DataTransferSettingPopup
             advance 0.5

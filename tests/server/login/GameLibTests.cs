@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Duzoru.Net.Common;
 using Engine;
 using HarkinGameLib;
 using Server;
@@ -69,6 +70,17 @@ public sealed class GameLibTests : Running
             data[member] = value;
             return new(data);
         }
+    }
+
+    [Fact]
+    public void An_order_whose_receipt_finds_no_room_is_refused_as_that()
+    {
+        using var client = Known();
+        Ask<ProductList>(client, Payment.queryProductList);
+        var order = Ask<Order>(client, (done, failed) => Payment.queryOrder("crystal_500", done, failed, done));
+        // no folder can be made where a file lies
+        File.WriteAllText(Path.Combine(Engine.World.Current.Device.DataFolder, "receipts"), "");
+        Assert.Equal(NetErrorCode.DB_REGISTER_ERROR, Refusal(client, (done, failed) => Payment.submit(order, done, failed)));
     }
 
     [Fact]

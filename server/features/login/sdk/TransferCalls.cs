@@ -48,11 +48,8 @@ static class TransferCalls
                 TakenBy = account.Transfer,
                 OfferedBy = account.Transfer,
             };
-            World.OnDisk(() =>
-            {
-                parcel.KeepCopy(options, call.World.Save);
-                parcel.Save(options);
-            });
+            parcel.KeepCopy(options, call.World.Save);
+            parcel.Save(options);
             return new { };
         }, changes: false);
     }

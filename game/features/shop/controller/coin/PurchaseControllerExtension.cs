@@ -114,6 +114,8 @@ public sealed partial class PurchaseControllerExtension : Component, IPurchaseGa
         PurchaseLog.Failed(error, answer);
         processCount = 0;
         Unlock();
+        // whatever was asked for, only the player can make room for it
+        if (error.paymentError.ErrorCode == NetErrorCode.DB_REGISTER_ERROR) message = error.reason;
         if (message != null && this.IsAlive()) Say(message);
     }
 
