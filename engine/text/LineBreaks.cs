@@ -43,9 +43,10 @@ public static class LineBreaks
     internal static bool SplitsHiragana(ReadOnlySpan<char> text, int at) =>
         IsHiragana(text[at - 1]) && IsHiragana(text[at]) && PauseAt(text, at) == Pause.None;
 
-    /// <summary>大ダメージ and 特大ダメージ are one word, 開催中|イベント two.</summary>
+    /// <summary>大ダメージ and 特大ダメージ are one word, 開催中|イベント and メンバー別|ランキング two.</summary>
     static bool IsPrefix(ReadOnlySpan<char> text, int at) =>
-        "大中小微全新同別再未".Contains(text[at]) && (at == 0 || text[at - 1] == '特' || !IsKanji(text[at - 1]));
+        "大中小微全新同別再未".Contains(text[at])
+        && (at == 0 || text[at - 1] == '特' || !IsKanji(text[at - 1]) && !IsKatakana(text[at - 1]));
 
     /// <summary>Between kanji a single letter of a verb's stem makes one word of two: 受け取る.</summary>
     static bool JoinsVerbs(ReadOnlySpan<char> text, int at) =>

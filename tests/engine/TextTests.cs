@@ -39,6 +39,7 @@ public class TextTests
     [InlineData("全員に火の歌で大ダメージ", "全員に火の歌で")]
     [InlineData("全員に星の特大ダメージ", "全員に星の")]
     [InlineData("きょうも開催中イベント", "きょうも開催中")]
+    [InlineData("歌う推しメン別ランキング", "歌う推しメン別")]
     public void Lines_end_between_words(string content, string firstLine)
     {
         var layout = Make(new TestWorld(), content, 200).Layout;
