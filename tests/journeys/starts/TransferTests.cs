@@ -111,54 +111,56 @@ public sealed class TransferTests : IDisposable
 
     /// <summary>The game knows a password only while its screen is open.</summary>
     [Fact]
-    public async Task Only_what_leads_back_is_copied_and_the_reset_tells_who_has_no_way_back() => await Play("old", "--show OtherMenu", """
-        tap Ways/Transfer
-        tap Window/Read
-        tap Agree/On
-        wait scene DataTransfer
-        wait enabled Title/Back
-        expect no object Panel/Copy
-        expect no object Panel/CopyId
-        tap Title/Back
-        wait no scene DataTransfer
-        tap Ways/ToTitle
-        tap CommonConfirmPopup/Window/Ok
-        wait text タップして始める
-        tap Buttons/Reset
-        wait text 引き継ぎ用のパスワードを決めていないため
-        tap CommonConfirmPopup/Window/Cancel
-        tap Start
-        wait scene MyPage
-        dismiss
-        tap Tabs/AppMenu
-        tap Ways/OtherMenu
-        tap Ways/Transfer
-        tap Window/Read
-        tap Agree/On
-        wait scene DataTransfer
-        tap Password/Field
-        type "kodama12345"
-        tap Panel/Ok
-        tap DataTransferSettingPopup/Window/Ok
-        tap Panel/Copy
-        wait text 引き継ぎ用IDとパスワードを
-        tap CommonOKPopup/Window/Ok
-        tap Title/Back
-        wait no scene DataTransfer
-        tap Ways/Transfer
-        tap Window/Read
-        tap Agree/On
-        tap Panel/CopyId
-        wait text パスワードの控えは、そのまま残してください
-        tap CommonOKPopup/Window/Ok
-        tap Title/Back
-        wait no scene DataTransfer
-        tap Ways/ToTitle
-        tap CommonConfirmPopup/Window/Ok
-        wait text タップして始める
-        tap Buttons/Reset
-        wait text 引き継ぎ用IDとパスワードの控えがない場合
-        """);
+    public async Task Only_what_leads_back_is_copied_and_the_reset_tells_who_has_no_way_back()
+    {
+        const string toTransfer = """
+            tap Ways/Transfer
+            tap Window/Read
+            tap Agree/On
+            wait scene DataTransfer
+            """;
+        const string back = """
+            tap Title/Back
+            wait no scene DataTransfer
+            """;
+        const string askToReset = """
+            tap Ways/ToTitle
+            tap CommonConfirmPopup/Window/Ok
+            wait text タップして始める
+            tap Buttons/Reset
+            """;
+        await Play("old", "--show OtherMenu", $"""
+            {toTransfer}
+            wait enabled Title/Back
+            expect no object Panel/Copy
+            expect no object Panel/CopyId
+            {back}
+            {askToReset}
+            wait text 引き継ぎ用のパスワードを決めていないため
+            tap CommonConfirmPopup/Window/Cancel
+            tap Start
+            wait scene MyPage
+            dismiss
+            tap Tabs/AppMenu
+            tap Ways/OtherMenu
+            {toTransfer}
+            tap Password/Field
+            type "kodama12345"
+            tap Panel/Ok
+            tap DataTransferSettingPopup/Window/Ok
+            tap Panel/Copy
+            wait text 引き継ぎ用IDとパスワードを
+            tap CommonOKPopup/Window/Ok
+            {back}
+            {toTransfer}
+            tap Panel/CopyId
+            wait text パスワードの控えは、そのまま残してください
+            tap CommonOKPopup/Window/Ok
+            {back}
+            {askToReset}
+            wait text 引き継ぎ用IDとパスワードの控えがない場合
+            """);
+    }
 
     int[] Players(string device)
     {
