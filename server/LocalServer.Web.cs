@@ -67,6 +67,8 @@ public sealed partial class LocalServer
 
     async Task Route(HttpContext http, ApiDoor api, SdkDoor sdk, DocumentDoor documents)
     {
+        // on a line that is still to be ended nobody gets an answer any more
+        using var ends = closing.Token.Register(http.Abort);
         var isApi = http.Request.Path.StartsWithSegments("/api");
         var isSdk = http.Request.Path.StartsWithSegments(SdkDoor.Root);
         try
