@@ -99,8 +99,8 @@ public sealed class Text : Graphic, IMeasured
         }
     }
 
-    /// <summary>Whether the game's font has a letter. Others would be drawn as boxes, or as the machine likes.</summary>
-    public static bool CanShow(char letter) => !Fonts.Lack(letter);
+    /// <summary>Whether any font of the machine has a letter. Others would be drawn as boxes.</summary>
+    public static bool CanShow(char letter) => Fonts.Get(Fonts.For(letter, false), 20, false).GetGlyph(letter) != 0;
 
     internal float Across => (int)align % 3 / 2f;
 

@@ -44,7 +44,7 @@ public static partial class AppDefine
         Mission, GuildTop, GuildPersonalSetting, GuildSearch, GuildMemberList, GuildTracticsDescription, GvgOutBattleTop,
         GvgBattleStage, GvgResult, GuildScoutManagement, GuildInvitationApproval, GuildManagement, GuildTacticsDescription,
         GvgOutBattleResult, GuildFavoriteQiraMemberEdit, GvgBattleEventTop, GvgBattleEventRanking, GvgBattleEventRealIncentive,
-        OrvendAwardTop, GuildSubScriptionEdit, GuildFavoriteQiraMemberDetail, GuildFavoriteQiraMemberSet,
+        OrvendAwardTop,
     }
 
     /// <summary>Scenes under the quest tab.</summary>

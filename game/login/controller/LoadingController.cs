@@ -17,7 +17,6 @@ public abstract partial class LoadingController : BaseController
     const int FirstMember = 19, FirstEmotion = 1;
 
     int loadingGaugeMax, loadingGaugeValue;
-    double phaseBegun;
 
     protected static LoginModel Model => LoginModel.Instance;
 
@@ -43,14 +42,11 @@ public abstract partial class LoadingController : BaseController
         }
     }
 
-    /// <summary>How long the present phase has taken so far.</summary>
-    protected float PhaseSeconds => (float)(World.Now - phaseBegun);
-
     protected abstract void ShowProgress();
 
     protected void BeginPhase(string text, int max)
     {
-        (LoadingGaugeText, loadingGaugeMax, phaseBegun) = (text, max, World.Now);
+        (LoadingGaugeText, loadingGaugeMax) = (text, max);
         LoadingGaugeValue = 0;
     }
 

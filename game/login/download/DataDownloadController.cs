@@ -15,13 +15,9 @@ public sealed partial class DataDownloadController : LoadingController, IDataDow
 {
     const float onQuizResultWaitDelay = 1.5f;
     const float quizHeaderImagePositionY = -31, loadingInfoPartsPositionY = 54;
-    const float MoveTime = 1, FirstQuestionTime = 30;
-    const string AnswerToGoOn = "！ クイズに答えて進もう";
+    const float MoveTime = 1;
 
     bool isConfirmDownload, isWaitingShowQuizResult;
-
-    /// <summary>On a fast line all would be over before anybody could answer: the first question stays this long.</summary>
-    double firstQuestionUntil;
 
     [Authored] DataDownloadQuizView dataDownloadQuizView = null!;
     [Authored] Slider loadingGaugeSlider = null!;
@@ -92,12 +88,7 @@ public sealed partial class DataDownloadController : LoadingController, IDataDow
         yield return Wait.Seconds(2.5f);
         yield return FetchPictures();
         yield return ResourceFileDownload();
-        BeginPhase(LoginConstConfig.ProgressMsgComplete + (IsFirstQuestionOpen() ? AnswerToGoOn : ""), 1);
-        Advance();
-        yield return Wait.Until(() => !IsAnswering() && !IsFirstQuestionOpen());
-
-        bool IsAnswering() => isWaitingShowQuizResult || dataDownloadQuizView.IsExplaining;
-        bool IsFirstQuestionOpen() => QuizPlayCount == 0 && World.Now < firstQuestionUntil;
+        yield return Wait.Until(() => !isWaitingShowQuizResult);
         isFinishDownload = true;
         yield return Model.AsyncInitSoundManager(Model.InitCommonSound);
 
@@ -116,7 +107,6 @@ public sealed partial class DataDownloadController : LoadingController, IDataDow
         MoveParts(quizHeaderImagePositionY, loadingInfoPartsPositionY);
         yield return Wait.Seconds(MoveTime);
         dataDownloadQuizView.StartQuiz();
-        firstQuestionUntil = World.Now + FirstQuestionTime;
     }
 
     IEnumerator ShowQuizResult(bool isRight)

@@ -21,9 +21,6 @@ public sealed partial class DataDownloadQuizView
 
     static readonly string rightAnswerTextColor = TextColorConfig.GetHtmlColor(TextColorConfig.TextColor.LightBlue);
 
-    /// <summary>The player reads why an answer was right.</summary>
-    public bool IsExplaining => quizRightAnswer.Active;
-
     /// <summary>The member goes to the answer that was chosen, and wonders.</summary>
     public void AnswerWaiting(Node target)
     {

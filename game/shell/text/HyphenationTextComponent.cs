@@ -5,7 +5,7 @@ namespace Duzoru.View.Common;
 
 /// <summary>
 /// Stands beside a <see cref="Text"/> and breaks its lines by Japanese rules: no line begins with a closing bracket, a
-/// small kana or a full stop, and none ends with an opening bracket. Words stay whole as long as the box has room for them.
+/// small kana or a full stop, and none ends with an opening bracket.
 /// </summary>
 public sealed class HyphenationTextComponent : Component
 {
@@ -33,38 +33,23 @@ public sealed class HyphenationTextComponent : Component
     {
         if (string.IsNullOrEmpty(msg)) return "";
         uiText.Wrap = false;
-        var whole = BreakLines(msg, splitsWords: false);
-        if (uiText.SizeOf(whole).Y <= Node.Area!.Size.Y) return whole;
-        // words are split only in paragraphs that get shorter by it
-        return string.Join('\n', msg.Split('\n').Select(paragraph =>
-            new[] { BreakLines(paragraph, splitsWords: false), BreakLines(paragraph, splitsWords: true) }
-                .MinBy(static lines => lines.Count(static letter => letter == '\n'))));
-    }
-
-    string BreakLines(string text, bool splitsWords)
-    {
-        var room = Node.Area!.Size.X + 0.01f;
+        var (room, space) = (Node.Area!.Size.X + 0.01f, GetSpaceWidth());
         var lines = new StringBuilder();
-        // the last place where this line could end between two words, and what stands behind it
-        var (line, pause, rest, at) = (0f, 0, 0f, 0);
-        foreach (var word in GetWordList(text))
+        var line = 0f;
+        foreach (var word in GetWordList(msg))
         {
-            var width = GetTextWidth(word) + (word == SPACE_CHAR ? GetSpaceWidth() : 0);
-            if (word == "\n") (line, pause) = (0, 0);
+            if (word == "\n") line = 0;
             else
             {
-                if (!splitsWords && line > 0 && LineBreaks.IsPause(text, at)) (pause, rest) = (lines.Length, 0);
-                line += width;
-                rest += width;
+                var width = GetTextWidth(word);
+                line += word == SPACE_CHAR ? width + space : width;
                 if (line > room)
                 {
-                    if (pause == 0 || rest > room) (pause, rest) = (lines.Length, width);
-                    lines.Insert(pause, '\n');
-                    (line, pause) = (rest, 0);
+                    lines.Append('\n');
+                    line = width;
                 }
             }
             lines.Append(word);
-            at += word.Length;
         }
         return lines.ToString();
     }

@@ -41,8 +41,7 @@ public sealed class JapaneseTextTests : IDisposable
     [InlineData(3, "<color=#f32570>あいう</color>え", "<color=#f32570>あいう/</color>え")]
     [InlineData(9, "あいう", "あいう")]
     [InlineData(9, "", "")]
-    [InlineData(12, "カードは、メダルに変わります。", "カードは、メダルに/変わります。")]
-    // three lines have room, so that a fourth would cost more than a word
+    [InlineData(12, "カードは、メダルに変わります。", "カードは、メダルに変わり/ます。")]
     [InlineData(5, "メダルに変わるメダルに変わる", "メダルに変/わるメダル/に変わる")]
     public void Lines_end_where_they_may(float letters, string words, string lines) => Assert.Equal(lines, InWidth(letters, words));
 
