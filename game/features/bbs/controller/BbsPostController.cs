@@ -12,7 +12,7 @@ public abstract class BbsPostController : BbsSceneController
     /// <summary>From the tap until the post is refused; one that succeeds leaves the scene. So one tap counts.</summary>
     protected bool onProcess;
 
-    /// <summary>The scene that a draft is begun from.</summary>
+    /// <summary>Where going back leads.</summary>
     protected abstract SceneType Origin { get; }
 
     public abstract bool IsEditing();
@@ -22,6 +22,8 @@ public abstract class BbsPostController : BbsSceneController
         if (sceneName == Origin.ToString()) GoToOrigin();
         else base.OnTransitionSceneStart(sceneName);
     }
+
+    public override void OnTransitionSceneBackStart() => OnTransitionSceneStart(Origin);
 
     protected abstract void GoToOrigin();
 

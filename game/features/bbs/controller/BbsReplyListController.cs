@@ -8,7 +8,6 @@ using Duzoru.View.Bbs.ReplyList;
 using Duzoru.View.Bbs.ThreadList;
 using Duzoru.View.Common;
 using Engine;
-using LumoCommon.Config;
 using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.Controller.Bbs;
@@ -20,12 +19,11 @@ public sealed partial class BbsReplyListController : BbsSceneController, IBbsPag
     const string ThreadIsUnknown = "スレッドが見つかりませんでした";
 
     /// <param name="pageNo">The page of the thread list to return to.</param>
-    /// <param name="replyPage">The page of the thread itself that comes first.</param>
     public sealed record InitialData(BbsThreadCategoryType category, BbsTabViewType focusTab, int bbsThreadDataId,
-        SceneType previousSceneName, int pageNo, int replyPage = 1) : BaseInitialData;
+        SceneType previousSceneName, int pageNo) : BaseInitialData;
 
     SceneType previousSceneName;
-    int bbsThreadDataId, threadListPageNo, firstShown = 1;
+    int bbsThreadDataId, threadListPageNo;
 
     // noted by the control that is about to leave the scene
     int bbsReplyDataId, number, userId;
@@ -40,18 +38,11 @@ public sealed partial class BbsReplyListController : BbsSceneController, IBbsPag
 
     public override void Initialize(BaseInitialData data)
     {
-        if (data is InitialData start)
-            (category, focusTab, bbsThreadDataId, previousSceneName, threadListPageNo, firstShown) = start;
+        if (data is InitialData start) (category, focusTab, bbsThreadDataId, previousSceneName, threadListPageNo) = start;
     }
 
     public void OnPaging(PagingType type) => TurnTo(BbsPaging.Turn(type, mainView.GetCurrentPageNum(), LastNumber));
-
-    /// <summary>A typed page has no button that would click.</summary>
-    public void OnPaging(int page)
-    {
-        BbsSounds.Play(CommonSeType.SeButtonClick);
-        TurnTo(page);
-    }
+    public void OnPaging(int page) => TurnTo(page);
 
     public void OnConversation(int id, int number) => (bbsReplyDataId, this.number) = (id, number);
     public void OnPlayerName(int userId) => this.userId = userId;
@@ -93,7 +84,7 @@ public sealed partial class BbsReplyListController : BbsSceneController, IBbsPag
         }
         BbsApi.ReplyList(bbsThreadDataId, 0, (int)DateDirection.Newest, () =>
         {
-            TurnTo(firstShown);
+            OnPaging(PagingType.FirstPage);
             StartTransitionInAnimation();
         }, errors => GiveUp(errors.FirstOrDefault()?.reason ?? ThreadIsUnknown));
     }
@@ -137,6 +128,5 @@ public sealed partial class BbsReplyListController : BbsSceneController, IBbsPag
         mainView.Setup(bbsThreadDataId, min, max);
         mainView.SetPageText(page, BbsPaging.LastPage(newest));
         mainView.ResizeScroller(null);
-        KeepPlace(new InitialData(category, focusTab, bbsThreadDataId, previousSceneName, threadListPageNo, page));
     }
 }

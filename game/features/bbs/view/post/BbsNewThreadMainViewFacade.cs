@@ -36,12 +36,12 @@ public sealed class BbsNewThreadMainViewFacade : Component
     public int GetIconId() => selectedIconImage.Id;
     public void SetTitleAlertEnable(bool isShown) => threadTitleAlertText.Active = isShown;
     public void OnSelectIconObject(BbsNewThreadIconView icon) => SetFocus(icon.Id);
+    public void OnTitleInputSelected() => threadTitleInputField.SelectAll();
     public void OnTitleInputEnded() => threadTitleInputField.ScrollToTop();
     public void OnDescriptionInputChanged() => UpdateSendButtonEnabled();
     public void OnDescriptionInputEnded() => threadDescriptionInputField.ScrollToTop();
 
-    // no field calls these two: with all selected, the next key would replace what the player has written
-    public void OnTitleInputSelected() => threadTitleInputField.SelectAll();
+    // no field calls this: with all selected, the next key would replace what the player has written
     public void OnDescriptionInputSelected() => threadDescriptionInputField.SelectAll();
 
     public void SetFocus(int id)

@@ -19,7 +19,6 @@ public sealed class BbsSearchThreadMainViewFacade : BbsThreadsFacade<BbsSearchTh
         Show(NewestFirst(BbsThreadRepository.Instance.FindByTitle(searchWord)), min, max);
     public string GetSearchThreadTitle() => threadTitleInputField.Text ?? "";
 
-    // no field calls this: with all selected, the next key would replace what the player has written
     public void OnTitleInputSelected() => threadTitleInputField.SelectAll();
     public void OnTitleInputChanged() => threadTitleInputField.Text = GetSearchThreadTitle().ReplaceLineEndings("");
     public void OnTitleInputEnded() => threadTitleInputField.Text = GetSearchThreadTitle().Trim();
