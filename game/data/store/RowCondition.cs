@@ -34,6 +34,9 @@ sealed class RowCondition
             Render(column),
         MemberExpression { Expression: ParameterExpression } column => $"\"{column.Member.Name}\"",
         MethodCallExpression { Method.Name: "Contains" } call when call.Type == typeof(bool) => RenderContains(call),
+        // whatever the case of A to Z, and with % and _ for any letters
+        MethodCallExpression { Method.Name: "StartsWith", Object: MemberExpression { Expression: ParameterExpression } column } call =>
+            $"({Render(column)} like {Render(call.Arguments[0])} || '%')",
         _ => Bind(Compute(part)),
     };
 

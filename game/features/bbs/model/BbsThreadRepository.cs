@@ -30,9 +30,6 @@ public sealed class BbsThreadRepository : ZephanSingleton<BbsThreadRepository>
         Rdb.Instance.GetDataSync<BbsThreadDataRecord>(row => row.bbsThreadDataId == id).FirstOrDefault();
     static List<BbsThreadDataRecord> Of(int category) => Rdb.Instance.GetDataSync<BbsThreadDataRecord>(row => row.category == category);
     static List<BbsThreadDataRecord> Starred() => Rdb.Instance.GetDataSync<BbsThreadDataRecord>(static row => row.isFavorite == true);
-
-    // not left to the store, for which % and _ would stand for anything
     static List<BbsThreadDataRecord> Titled(string word) =>
-        Rdb.Instance.GetDataSync<BbsThreadDataRecord>()
-            .FindAll(row => row.title?.StartsWith(word, StringComparison.OrdinalIgnoreCase) == true);
+        Rdb.Instance.GetDataSync<BbsThreadDataRecord>(row => row.title!.StartsWith(word, StringComparison.OrdinalIgnoreCase));
 }
