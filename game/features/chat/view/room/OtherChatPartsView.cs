@@ -22,7 +22,6 @@ public sealed class OtherChatPartsView : BaseChatPartsView
         reportMessagePopupButton.SetRoomId(message.roomId);
         reportMessagePopupButton.SetMessageId(message.messageId);
         reportMessagePopupButton.SetUserName(message.userName);
-        reportMessagePopupButton.Node.Active = message.status != 0;
         Fill(message, stampModel);
     }
 
