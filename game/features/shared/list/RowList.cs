@@ -38,13 +38,8 @@ public sealed class RowList : Component, IListSource
         count = entries.Count;
         fill = (row, index) => fillRow(row as TRow ?? row.Get<TRow>()!, entries[index]);
         empty.Active = count == 0;
-        GoTo(place ?? new());
-    }
-
-    /// <summary>Brings an entry into sight, such as the player's own in a ranking.</summary>
-    public void Reveal(int index)
-    {
-        if (index >= 0 && index < count) GoTo(new(count < 2 ? 0 : (float)index / (count - 1)));
+        scroller.Source = this;
+        scroller.Reload(place?.Scrolled ?? 0);
     }
 
     /// <summary>Lets the rows come in from the side. For copies of "SlidingRowList", which cuts them off meanwhile.</summary>
@@ -62,11 +57,5 @@ public sealed class RowList : Component, IListSource
         if (list.PerLine == 1) row.Area!.Size = row.Area.Size with { X = width };
         fill(row, dataIndex);
         return row;
-    }
-
-    void GoTo(ListPlace place)
-    {
-        scroller.Source = this;
-        scroller.Reload(place.Scrolled);
     }
 }

@@ -75,12 +75,12 @@ public sealed class GuildRankingController : SocialController, IGuildRankingButt
             isSetKvs: false);
         if (!isKnown) yield break;
         guildRankingParts.IsJoinGuild = selfGuildDataModel != null;
-        SetView(initialData ?? shown with { guildRankType = OwnBand }, GiveUp);
+        SetView(initialData ?? shown with { guildRankType = OwnBand }, OnTransitionSceneBackStart);
         GreetWith(entryVoiceId);
     }
 
     /// <summary>Tabs and header follow with the answer: after a refusal they still tell what the list is.</summary>
-    void SetView(InitialData wanted, Errors? refused = null)
+    void SetView(InitialData wanted, Action? afterRefusal = null)
     {
         var (period, mode, band, page) = wanted;
         if (mode == GuildRankingMode.Self && selfGuildDataModel == null) Show(wanted, [], GuildRankingParts.ModalType.NoGuild);
@@ -92,7 +92,7 @@ public sealed class GuildRankingController : SocialController, IGuildRankingButt
                 var guilds = GuildRankingModelFactory.Instance.CreateList(answer.guildRankingDataList);
                 Show(wanted with { currentPageNum = answer.pageNo }, [.. guilds.OrderByDescending(static guild => guild.Point)],
                     GuildRankingParts.ModalType.Calc);
-            }, refused ?? OnError));
+            }, errors => OnShowOkPopup(errors.First().ToString().Literal(), afterRefusal, null)));
         }
     }
 

@@ -121,7 +121,6 @@ public sealed class QuestEventRankingController : SocialController, IPagingEvent
             row.SetData(coach, isViewCard);
             if (hasEntered) row.LoadData();
         });
-        if (isOwn) rankingScrollView.Reveal(Array.FindIndex(rows, static coach => coach.userId == NubboUserInfo.UserId));
         rankingScrollView.SlideIn(() =>
         {
             hasEntered = true;

@@ -53,8 +53,6 @@ public sealed class GuildRankingParts : Component
         pagingParts.Node.Active = guilds.Count > 0 && mode == GuildRankingMode.All;
         if (guilds.Count == 0) return;
         SetModal(ModalType.None);
-        if (mode == GuildRankingMode.Self)
-            scrollView.Reveal(guilds.FindIndex(guild => guild.GuildDataId == selfGuildDataModel?.GuildDataId));
         scrollView.SlideIn();
         pagingParts.SetData(maxPageCount, isSkipButton: false, currentPageNum, isInputText: false);
     }
