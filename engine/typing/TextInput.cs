@@ -27,10 +27,7 @@ public sealed partial class TextInput : Control, IPressHandler, IDragHandler
     [Authored(Optional = true)] public bool Password { get; set; }
     [Authored(Optional = true)] public bool SelectAllOnFocus { get; set; }
 
-    /// <summary>
-    /// For numbers. A Japanese input method gives digits in full width, and they become plain ones; the blanks of one that
-    /// is copied as it is shown, "000 000 356", are left out.
-    /// </summary>
+    /// <summary>For numbers. A Japanese input method gives digits in full width, and they become plain ones.</summary>
     [Authored(Optional = true)]
     public bool Digits
     {
@@ -38,7 +35,7 @@ public sealed partial class TextInput : Control, IPressHandler, IDragHandler
         set
         {
             field = value;
-            if (value) Validate = static letter => char.IsWhiteSpace(letter) ? '\0' : PlainDigit(letter);
+            if (value) Validate = PlainDigit;
         }
     }
 

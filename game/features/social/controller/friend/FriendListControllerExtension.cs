@@ -23,6 +23,7 @@ public sealed class FriendListControllerExtension : Component, IPagingEventHandl
     FriendListSettingModel friendListSettingModel = null!;
     FriendListSettingType friendListSettingType;
     int currentPageNo = 1, relationshipNum, maxRelationshipNum;
+    bool isCreatingList;
 
     /// <summary>True for the list face, false for the one with the avatar.</summary>
     bool changeViewFlg = true;
@@ -98,6 +99,7 @@ public sealed class FriendListControllerExtension : Component, IPagingEventHandl
 
     public void ChangePage(int page)
     {
+        if (isCreatingList) return;
         currentPageNo = page;
         SetFollowList();
     }
@@ -137,6 +139,7 @@ public sealed class FriendListControllerExtension : Component, IPagingEventHandl
         pagingPartsView.SetData(Pages, isSkipButton: false, currentPageNo, isInputText: false);
         FollowList.Show([.. friendModelList.Skip((currentPageNo - 1) * PerPage).Take(PerPage)],
             (FriendFollowParts row, FriendModel friend) => row.SetUi(friend, friendListSettingType, changeViewFlg), place);
-        FollowList.SlideIn();
+        isCreatingList = true;
+        FollowList.SlideIn(() => isCreatingList = false);
     }
 }
