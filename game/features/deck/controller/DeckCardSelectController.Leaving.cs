@@ -48,7 +48,10 @@ public sealed partial class DeckCardSelectController : IDeckSetEventHandler
     }
 
     /// <summary>The key reaches this scene under an open popup too.</summary>
-    public override void OnPressAndroidBackKey() => ClosePopupOr(OnTransitionSceneBackStart);
+    public override void OnPressAndroidBackKey()
+    {
+        if (!isFinishDeckEdit) ClosePopupOr(OnTransitionSceneBackStart);
+    }
 
     protected override void BeforeLeaving(Action leave)
     {

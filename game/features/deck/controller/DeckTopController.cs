@@ -71,13 +71,13 @@ public sealed class DeckTopController
         deckModelList = DeckModelRepository.Instance.GetByDeckRecordList(decks.deckDataList ?? []);
         ShowDecks(userModel);
         StartTransitionInAnimation();
-        Greet(userModel.FavoriteQiraMember1, CommonVoiceConfig.DeckTopTransition);
         yield return Explain(MiniTutorialManager.MiniTutorialType.Deck);
         if (userModel.MaxTeamSubDeckCardNum > 0)
         {
             yield return Explain(MiniTutorialManager.MiniTutorialType.SubDeck);
             if (!decks.isForceUpdateSubDeck) ShowForceUpdateSubDeckPopup();
         }
+        Greet(userModel.FavoriteQiraMember1, CommonVoiceConfig.DeckTopTransition);
 
         void Fail(IEnumerable<NubboResError> errors)
         {

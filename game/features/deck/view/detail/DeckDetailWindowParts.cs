@@ -26,16 +26,13 @@ public sealed class DeckDetailWindowParts : Component
         if (deckModel != null) deckNameValueText.SetLine(deckModel.DeckName);
     }
 
-    public void MoveDeckList(int pageId)
-    {
-        deckCardList.GoTo(pageId, 0, DeckListMoveTime);
-        ShowPage();
-    }
+    public void MoveDeckList(int pageId) => deckCardList.GoTo(pageId, 0, DeckListMoveTime);
 
     protected override void OnStarted()
     {
         SpreadPages();
         deckCardList.onDragEndDelegate += ShowPage;
+        deckCardList.dragUpdateEndDelegate += ShowPage;
         ShowPage();
     }
 
