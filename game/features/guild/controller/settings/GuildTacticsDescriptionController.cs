@@ -16,7 +16,10 @@ public sealed class GuildTacticsDescriptionController : GuildSceneController, IG
 
     public void ViewSetting()
     {
-        ShowPlan(guildDataModel!.TacticsDescription);
+        var plan = guildDataModel!.TacticsDescription;
+        guildTacticsDescriptionParts.SetGuildTacticsDescription(plan);
+        guildTacticsDescriptionParts.SetGuildTacticsInputFieldText(plan);
+        ShowPlan(plan);
         guildTacticsDescriptionParts.SetGuildTacticsEditButton(Me?.IsSomePermission() == true);
     }
 
@@ -46,9 +49,7 @@ public sealed class GuildTacticsDescriptionController : GuildSceneController, IG
 
     void ShowPlan(string plan)
     {
-        guildTacticsDescriptionParts.SetGuildTacticsDescription(plan);
         guildTacticsDescriptionParts.SetGuildTacticsDescriptionPanelText(plan);
-        guildTacticsDescriptionParts.SetGuildTacticsInputFieldText(plan);
         guildTacticsDescriptionParts.ChangeTacticsSettingView(false);
     }
 }

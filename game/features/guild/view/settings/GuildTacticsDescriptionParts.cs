@@ -7,7 +7,7 @@ namespace Duzoru.View.Guild;
 /// <summary>The battle plan: to read, or in a field to edit.</summary>
 public sealed class GuildTacticsDescriptionParts : Component
 {
-    /// <summary>As the server has it.</summary>
+    /// <summary>As it was when the screen opened. Only another text can be saved, also after a first save.</summary>
     string guildTacticsDescription = "";
 
     [Authored] ScrollView guildTacticsPanel = null!, guildTacticsForm = null!;
