@@ -47,7 +47,7 @@ static class SteppedRun
             var come = world.Now;
             stepper.Play(() => world.Now - come >= SecondsBeforeShot);
             Picture.Save(world, options.Shot!);
-            foreach (var frown in new Frowns(world).Find()) Log.Warning(frown.ToString());
+            foreach (var frown in new Frowns(world).Find()) Console.Error.WriteLine($"warning: {frown}");
 
             bool HasBegun() => world.Main is { Name: not GameStart.Opening };
         });

@@ -1,5 +1,7 @@
 using Duzoru.Config;
 using Duzoru.Model.User;
+using Engine;
+using LumoCommon.Util;
 using Zephan;
 using Zephan.Http;
 using Zephan.NativeInterfaces;
@@ -26,6 +28,7 @@ public sealed partial class LoginModel : RootSingleton<LoginModel>
         UserAgent.ProductName = NativeUtilitiesPluginInterface.GetApplicationPackageName();
         UserAgent.BundleVersion = NativeUtilitiesPluginInterface.GetVersionName();
         World.FrameRate = AppDefine.TargetFps;
+        Log.Least = PlatformUtil.IsDebugEnable() ? LogLevel.Info : LogLevel.Error;
     }
 
     [Spare] public void SetOnLoadCompleteAct(Action? action) => onLoadComplete = action;
