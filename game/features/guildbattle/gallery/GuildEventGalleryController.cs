@@ -16,7 +16,6 @@ public sealed class GuildEventGalleryController : BaseController
 {
     static readonly Popup<GvgBattleEventRankingResultParts.InitData> Presentation = new(nameof(GvgBattleEventRankingResultParts));
     static readonly Popup<GvgBattleEventOpeningParts.InitData> Opening = new(nameof(GvgBattleEventOpeningParts));
-    static readonly Popup<GvgBattleEventGraduatePopup.GvgBattleEventGraduateInitData> Graduation = new(nameof(GvgBattleEventGraduatePopup));
 
     [Authored] GvgOutBattleContributionPartsView place = null!, emptyPlace = null!;
     [Authored] BattleLogPartsView logLine = null!;
@@ -28,9 +27,6 @@ public sealed class GuildEventGalleryController : BaseController
     public void ShowPresentation() => Open(Presentation, new(
         [.. Members.Take(10).Select(static member => new GvgBattleEventRankingResultParts.MemberData(member, "こもれび合唱団", "応援ありがとう！"))],
         "今回も、森がまぶしかったっす！"));
-
-    public void ShowGraduation() => Open(Graduation, new(GvgBattleEventConfig.GvgBattleEventGraduatePopupTitle_1,
-        "燕沢なごりは、卒業を予定しています。\n卒業後は、ギルド推しを選び直してください。"));
 
     /// <summary>The town always has ten to honour. With fewer than four the ceremony begins on the podium.</summary>
     public void ShowShortCeremony()

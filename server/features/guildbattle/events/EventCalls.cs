@@ -33,8 +33,10 @@ static class EventCalls
             {
                 isTopAnimation = true, isTopResultAnimation = new EventRewards(call).BattlesEntered > 0,
             },
-            // for who is about to leave the group, and nobody is
-            gvgWarmootGraduateInfo = Array.Empty<GvgWarmootGraduateInfo>(),
+            gvgWarmootGraduateInfo = call.Master.Rows<GraduationMstRecord>().Select(notice => new GvgWarmootGraduateInfo
+            {
+                qiraMemberMstId = notice.QiraMemberMstId, graduatePeriodType = notice.PeriodType, popupComment = notice.Notice,
+            }),
             gvgWarmootRealRewardInfo = !isFestival ? [] : new GvgWarmootRealRewardInfo[]
             {
                 new()

@@ -8,3 +8,5 @@ sealed record GvgEventStoryMstRecord(int GvgEventStoryMstId, int GvgWarmootMstId
 sealed record GvgEventPageMstRecord(int GvgEventPageMstId, int GvgWarmootMstId, string Title, string Content,
     string? Detail, string? Picture,
     bool IsNotes);
+
+sealed record GraduationMstRecord(int QiraMemberMstId, int PeriodType, string Notice);
