@@ -13,7 +13,7 @@ public abstract class GuildAdvert : GuildFacts
     [Authored] protected Image cardImage = null!;
     [Authored] Text guildFavoriteValueText = null!;
     [Authored] CoachPortrait favorite = null!;
-    [Authored] protected GuildTransitionButton guildDetailButton = null!;
+    [Authored] GuildTransitionButton guildDetailButton = null!;
 
     public void SetGuildFavoriteValueText(string? name) => guildFavoriteValueText.Write(name);
     public void SetGvgTimeValueText(string? text) => gvgTimeValueText.Write(text);

@@ -36,13 +36,7 @@ public sealed class GuildJoinRequestButton : BaseButton<IGuildJoinRequestEventHa
 {
     GuildDataModel? guildDataModel;
 
-    /// <summary>Gone for a player who has a guild: she must leave hers first.</summary>
-    public void SetGuildDataId(GuildDataModel? guild)
-    {
-        guildDataModel = guild;
-        if (GuildDataModelRepository.Instance.GetOwnGuildDataModelFromCache() != null) Node.Active = false;
-    }
-
+    public void SetGuildDataId(GuildDataModel? guild) => guildDataModel = guild;
     public override void Execute(IGuildJoinRequestEventHandler controller) => controller.OnClickJoinRequest(guildDataModel);
 }
 

@@ -22,7 +22,6 @@ public sealed partial class RecommendedGuildParts : GuildAdvert
         SetParameterJoinButton(guild);
         SetParameterJoinButtonFromScout(guild);
         SetParameterGuildInvitationCancel(guild, this);
-        if (GuildDataModelRepository.Instance.GetOwnGuildDataModelFromCache() != null) CentreDetail();
     }
 
     public void SetGuildNormalOrScoutView(bool isNormalView)
@@ -44,14 +43,6 @@ public sealed partial class RecommendedGuildParts : GuildAdvert
 
     public void SetParameterGuildInvitationCancel(GuildDataModel guild, RecommendedGuildParts tile) =>
         guildInvitationCancelButton.SetGuildDataId(guild, tile);
-
-    /// <summary>A player who has a guild can't join, so this button stands alone.</summary>
-    void CentreDetail()
-    {
-        var place = guildDetailButton.Node.Area!;
-        place.AnchorMin = place.AnchorMax = place.Pivot = new(0.5f, 0);
-        place.AnchoredPosition = place.AnchoredPosition with { X = 0 };
-    }
 
     public void SetCardImage(Sprite? sprite) => cardImage.Fit(sprite);
 }
