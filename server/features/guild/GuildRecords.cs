@@ -104,12 +104,7 @@ static class GuildRecords
             guildRoleMstId = (int)(member?.Role ?? GuildRoleMstEnum.None),
             joinTime = since,
             createdTime = since,
-            isTodayFirstJoined = call.Player.Get<FirstGuild>().Joinings switch
-            {
-                0 => true,
-                1 => since.Date == call.Calendar.Today,
-                _ => false,
-            },
+            isTodayFirstJoined = call.Player.Get<FirstGuild>().Joinings == 1 && since.Date == call.Calendar.Today,
         };
     }
 

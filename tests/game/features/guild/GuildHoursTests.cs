@@ -61,16 +61,14 @@ public sealed class GuildHoursTests
 
     /// <summary>At five the day is matched: who joins later waits until tomorrow, unless it is her first guild.</summary>
     [Theory]
-    [InlineData(true, 3.5, "当日からギルドバトルに参加できます")]
-    [InlineData(false, 3.5, "加入当日はギルドバトルに参加できません")]
-    [InlineData(true, 5.5, "本日はギルドバトルに参加できません")]
-    public void Who_joins_is_told_only_what_holds_for_her(bool isFirst, double founded, string warning)
+    [InlineData(3.5, true, GuildConfig.GuildJoinAfterMatchingMessage)]
+    [InlineData(3.5, false, "\n5:01" + GuildConfig.GuildJoinRequestAttensionMessage)]
+    [InlineData(5.5, true, GuildConfig.NewGuildJoinAfterMatchingMessage)]
+    public void Who_joins_late_is_warned(double founded, bool isAtOnce, string warning)
     {
-        using var world = new GameWorld();
         using var clock = At("15:00:00");
-        Kvs.Instance.SetData(new OwnGuildDataValue { guildOwnData = new() { isTodayFirstJoined = isFirst } });
-        var guild = new GuildDataModel(new() { createdTime = Today.AddHours(founded), isAutoAccept = true }, null);
-        Assert.EndsWith(warning, GuildConfig.GetGuildJoinAttensionMessage(guild), StringComparison.Ordinal);
+        var guild = new GuildDataModel(new() { createdTime = Today.AddHours(founded), isAutoAccept = isAtOnce }, null);
+        Assert.Equal(warning, GuildConfig.GetGuildJoinAttensionMessage(guild));
     }
 
     /// <summary>The guild was matched for the night; the morning counts from tomorrow on.</summary>
