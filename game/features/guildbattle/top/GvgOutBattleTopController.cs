@@ -17,14 +17,11 @@ using Engine;
 using LumoCommon.Core.Local;
 using LumoCommon.Manager.Sound;
 using Zephan;
-using Zephan.Http.Util;
 using static Duzoru.Config.AppDefine;
 
 namespace Duzoru.Controller.GvgOutBattle;
 
-/// <summary>
-/// Whom the guild meets today and how it went. It shows what was so when the player came in; only the way into the battle opens in time.
-/// </summary>
+/// <summary>Whom the guild meets today and how it went. It shows what was so when the player came in: nothing polls.</summary>
 public sealed class GvgOutBattleTopController : GvgTopController, IGvgOutBattleTopEventHandler, IMovieEventHandler,
     IGvgBattleEventResultSwitchButtonEventHandler
 {
@@ -96,7 +93,6 @@ public sealed class GvgOutBattleTopController : GvgTopController, IGvgOutBattleT
         var phase = top.CurrentGvgEventScheduleType;
         if (top.GvgSchedule is [{ guildDataIdA: > 0 }, ..]) guildRank = top.Rank;
         view.Init(top);
-        if (!top.IsInBattle) Run(AwaitDoors(top.NextGvgTime));
         resultSwitchButton.SetDisplayType(DisplayType.Point);
         if (top.IsGvgEventNow || top.IsGvgEventAfter)
             yield return this.Await(
@@ -110,14 +106,6 @@ public sealed class GvgOutBattleTopController : GvgTopController, IGvgOutBattleT
         var seen = Kvs.Instance.GetDataSync<GvgOutBattleBaseValue>()?.lastGvgDataId;
         if (top.SelfRank is { } places && seen != top.LastGvgDataId) yield return TellPlaces(top, places);
         else yield return ExplainDeckChange();
-    }
-
-    /// <summary>Who waits here for the battle can go in.</summary>
-    IEnumerator AwaitDoors(DateTime start)
-    {
-        // a second late, so that the server finds them open as well
-        yield return Wait.Until(() => ServerTime.Now >= start.AddSeconds(1 - LoadedConfig.BattleWaitTime));
-        GvgOutBattleTopModelRepository.Instance.GetGvgBattleTopModel(gvgOutBattleContentParts.Init, null);
     }
 
     IEnumerator TellPlaces(GvgOutBattleTopModel top, SelfRankRecord places) =>
