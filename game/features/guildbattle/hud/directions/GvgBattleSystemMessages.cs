@@ -11,9 +11,7 @@ public sealed class GvgBattleSystemMessageRootView : Component
 
     public void CreateMessage(string message)
     {
-        // whoever taps a resting card again and again reads the reason once, and still sees the stage
-        var said = Node.Children.FirstOrDefault(line => line.Get<GvgBattleSystemMessageView>()!.Says(message));
-        (said ?? (Node.Children.Count >= MostLines ? Node.Children[0] : null))?.DestroyNow();
+        if (Node.Children.Count >= MostLines) Node.Children[0].DestroyNow();
         gvgBattleSystemMessagePrefab.Copy(Node).Get<GvgBattleSystemMessageView>()!.SetText(message);
     }
 }
@@ -23,8 +21,6 @@ public sealed class GvgBattleSystemMessageView : Component
     [Authored] Text text = null!;
 
     public void SetText(string text) => this.text.Content = text.Literal();
-
-    public bool Says(string words) => text.Content == words.Literal();
 
     /// <summary>Called by its clip.</summary>
     public void OnFinish() => Node.Destroy();
