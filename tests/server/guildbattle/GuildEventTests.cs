@@ -94,7 +94,9 @@ public class GuildEventTests : InArena
     [Fact]
     public async Task The_other_events_rank_guilds_only_and_the_box_pays_tickets()
     {
-        await EnterAt(Sunday.AddDays(7).AddHours(15), AccountKind.Leader);
+        await EnterAt(Saturday.AddDays(7).AddHours(18), AccountKind.Leader);
+        Assert.NotEqual(0, (int)(await Ask($"{Calls}get_top"))["gvgWarmootRankingData"]!["ranking"]!);
+        MoveTo(Sunday.AddDays(7).AddHours(15));
         var top = await Ask($"{Calls}get_top");
         Assert.Equal((2, 10), ((int)top["gvgWarmootInfo"]!["eventType"]!, top["eventRankingData"]!.AsArray().Count));
         Assert.Equal(KESTRA_BATTLE_NOT_REAL_REWARD_MEMBER_LIST, (await Visitor.Call($"{Calls}real_reward_member_list")).Code);

@@ -37,6 +37,9 @@ readonly record struct GuildEvent(DateTime Now)
     /// On the last evening, so that the ceremony has something to tell.
     public bool HidesRanks => Now.Date == Closes.Date && Now.TimeOfDay >= LastEvening;
 
+    /// In the other events a guild always reads its own.
+    public bool HidesOwnRank => HidesRanks && Kind == GuildEventKind.Festival;
+
     public static GuildEvent At(DateTime time) => new(time);
 
     /// Its row of gvg_warmoot.csv; the first is that of battles outside any event.

@@ -71,7 +71,7 @@ static class RankingCalls
         return new()
         {
             date = tally.Year * 10000 + tally.Month * 100 + tally.Day,
-            ranking = GuildEvent.At(call.Now.DateTime).HidesRanks ? 0 : standing?.Place ?? 0,
+            ranking = GuildEvent.At(call.Now.DateTime).HidesOwnRank ? 0 : standing?.Place ?? 0,
             winPoint = fought.Sum(result => result.WinPoints),
             point = EventViews.Digits(fought.Sum(result => result.Own.YellPoints)),
             gvgTimeType = slots,

@@ -31,8 +31,9 @@ public class GuildEventTextTests
     [InlineData(5, 7, DayBeforeRatio.Up)]
     [InlineData(7, 7, DayBeforeRatio.Flat)]
     [InlineData(8, 7, DayBeforeRatio.Down)]
-    [InlineData(0, 7, DayBeforeRatio.None)]
-    [InlineData(7, 0, DayBeforeRatio.None)]
-    public void A_day_without_a_rank_is_not_the_best(int rank, int before, DayBeforeRatio arrow) =>
+    [InlineData(0, 7, DayBeforeRatio.Up)]
+    [InlineData(7, 0, DayBeforeRatio.Down)]
+    [InlineData(7, null, DayBeforeRatio.None)]
+    public void A_day_without_a_rank_counts_as_0(int rank, int? before, DayBeforeRatio arrow) =>
         Assert.Equal(arrow, GvgBattleEventWarRecordPopup.Trend(rank, before));
 }

@@ -14,8 +14,8 @@ public sealed class GvgBattleEventWarRecordPopup : PopupView
     [Authored] Node aggregatingText = null!;
     [Authored] Node scrollContent = null!;
 
-    /// <summary>Rank 0 is no rank, and can't be compared.</summary>
-    public static DayBeforeRatio Trend(int rank, int rankBefore) => rank == 0 || rankBefore == 0 ? DayBeforeRatio.None
+    /// <summary>A day without a rank counts as 0. The event's first day has none before it.</summary>
+    public static DayBeforeRatio Trend(int rank, int? rankBefore) => rankBefore == null ? DayBeforeRatio.None
         : rank < rankBefore ? DayBeforeRatio.Up
         : rank > rankBefore ? DayBeforeRatio.Down
         : DayBeforeRatio.Flat;
@@ -35,7 +35,7 @@ public sealed class GvgBattleEventWarRecordPopup : PopupView
         {
             var cell = gvgBattleEventWarRecordCellPrefab.Make(scrollContent);
             cell.SetData(day);
-            cell.SetRatio(Trend(day.ranking, days.ElementAtOrDefault(index + 1)?.ranking ?? 0));
+            cell.SetRatio(Trend(day.ranking, days.ElementAtOrDefault(index + 1)?.ranking));
         }
     }
 }
