@@ -22,10 +22,8 @@ public sealed class GvgBattleMenuPopupView : PopupView
         ownGuildNameText.Content = guild.GuildName.Literal();
         ownJoinMemberCountText.Content = $"{guild.ParticipatingNum}/{guild.TotalNum}";
         enemyGuildNameText.Content = EnemyGuild.GuildName.Literal();
-        var isOver = CurrentBattle.IsGvgFinished;
-        goesOnDescription.Active = !isOver;
-        notifyToGuildMemberOnButton.Parent!.Active =
-            !isOver && (guild.GuildMasterUserId == userId || guild.GuildSubmasterUserIdArray.Contains(userId));
+        goesOnDescription.Active = !CurrentBattle.IsGvgFinished;
+        notifyToGuildMemberOnButton.Parent!.Active = guild.GuildMasterUserId == userId || guild.GuildSubmasterUserIdArray.Contains(userId);
         deckChangeDescription.Active = UserModelRepository.Instance.GetOwn()?.Level < LoadedConfig.DeckChangeUserLevel;
         OnPopupResume();
         base.Show(container, action);

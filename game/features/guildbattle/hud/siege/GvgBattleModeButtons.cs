@@ -50,9 +50,11 @@ public sealed class GvgBattleSiegeModeButton : PricedButton
         UpdateButtonDisplay();
     }
 
-    /// <summary>Before the siege has begun and after its end there is nothing to strike.</summary>
-    public void UpdateButtonDisplay() =>
-        base.SetInteractive(isInteractive && OwnGuild.SiegeMode == GvgBattleSiegeMode.Siege && OwnMember.CanAttackSiege());
+    /// <summary>Before the siege has begun and after its end it keeps its look.</summary>
+    public void UpdateButtonDisplay()
+    {
+        if (OwnGuild.SiegeMode == GvgBattleSiegeMode.Siege) base.SetInteractive(isInteractive && OwnMember.CanAttackSiege());
+    }
 
     public void AutoClickAttackButton() => new Sequence().Append(button.Node.ScaleTo(0.9f, 0.1f)).Append(button.Node.ScaleTo(1, 0.1f));
 }
