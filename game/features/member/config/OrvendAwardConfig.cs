@@ -23,8 +23,6 @@ public static class OrvendAwardConfig
     public const string OrvendAwardNameShortFormat = "ORVEND勲章 {0}";
     public const string OrvendAwardTopPeriodFormat = "開催期間：{0:yyyy/M/d} 〜 {1:yyyy/M/d HH:mm} まで";
     public const string OrvendAwardTopPeriodClosed = "開催期間：-";
-    public const string OrvendAwardTopNextFormat = "次の開催：{0:yyyy/M/d} 〜 {1:yyyy/M/d HH:mm} まで";
-    public const string OrvendAwardTopNextBalloonFormat = "{0:M月d日}に\nスタート！";
     public const string RankDetailLastUpdateFormat = "※ランキングは1日毎に更新されます(最終更新日時 {0:M/d HH:mm})";
     public const string RankDetailLastUpdateText = "※ランキングは1日毎に更新されます";
     public const string RankDetailRankLowFormat = "<size=24>上位</size>{0}<size=24>%</size>";

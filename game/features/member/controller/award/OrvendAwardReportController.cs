@@ -35,8 +35,6 @@ public sealed class OrvendAwardReportController : BaseController, IOrvendAwardRe
     public void OnClickSkip() => orvendAwardReport?.SkipAnimation();
     public void OnClickEndScene() => transitionCoroutine ??= Run(SceneTransitionAsync());
 
-    public override void OnPressAndroidBackKey() => OnClickNext();
-
     public IEnumerator SceneTransitionAsync()
     {
         yield return Wait.Until(() => isFinishAdd);

@@ -11,8 +11,6 @@ public sealed class OrvendMstModel(OrvendMstRecord? record)
     public int OrvendMstId => record?.orvendMstId ?? 0;
     public string Name => record?.name ?? "";
     public int Year => record?.year ?? 0;
-    public DateTime StartTime => record?.startTime ?? default;
-    public DateTime EndTime => record?.endTime ?? default;
 
     public string FullName => OrvendAwardConfig.OrvendAwardNameFormat.Filled(Year, Name);
 }
@@ -26,9 +24,6 @@ public sealed class OrvendMstModelRepository()
     : MstModelRepository<OrvendMstModelRepository, OrvendMstRecord, OrvendMstModel>(static row => new(row), static row => row.orvendMstId)
 {
     public OrvendMstModel GetByOrvendMstId(int orvendMstId) => Find(orvendMstId) ?? OrvendMstModelFactory.Instance.Create(null);
-
-    /// <summary>The award that begins next, if it is known.</summary>
-    public OrvendMstModel? Next(DateTime now) => GetAll().Where(award => award.StartTime > now).MinBy(static award => award.StartTime);
 
     [Spare] public void DebugDeleteOrvendMstRecord() => Rdb.Instance.DeleteAll<OrvendMstRecord>();
 }

@@ -2,12 +2,11 @@ using Duzoru.Config.OrvendAward;
 using Duzoru.Model.OrvendAward;
 using Engine;
 using LumoCommon.Util;
-using Zephan.Http.Util;
 using static Duzoru.Config.OrvendAward.OrvendAwardConfig;
 
 namespace Duzoru.View.OrvendAward;
 
-/// <summary>The running award. Without a model, none runs, and it tells of the next.</summary>
+/// <summary>The running award. Without a model, none runs.</summary>
 public sealed class OrvendAwardTopView : Component
 {
     const float MinGaugeBarWidth = 38;
@@ -23,15 +22,11 @@ public sealed class OrvendAwardTopView : Component
     Node orvendAwardClosedText = null!, rankDetailButton = null!, rankDetailDisabledButton = null!, medalListAttentionImage =
         null!;
 
-    /// <summary>While none runs.</summary>
-    static OrvendMstModel? Next => OrvendMstModelRepository.Instance.Next(ServerTime.Now);
-
     public void SetView(OrvendTopModel? orvendTopModel, string orvendAwardName, bool isMedalListAttention)
     {
         orvendAwardNameText.Content = orvendAwardName;
-        periodText.Content = orvendTopModel is { } award ? OrvendAwardTopPeriodFormat.Filled(award.StartTime, award.EndTime)
-            : Next is { } next ? OrvendAwardTopNextFormat.Filled(next.StartTime, next.EndTime)
-            : OrvendAwardTopPeriodClosed;
+        periodText.Content =
+            orvendTopModel is { } award ? OrvendAwardTopPeriodFormat.Filled(award.StartTime, award.EndTime) : OrvendAwardTopPeriodClosed;
         medalListAttentionImage.Active = isMedalListAttention;
         UpdateStatus(orvendTopModel);
         UpdateMemberPoint(orvendTopModel);
@@ -41,7 +36,7 @@ public sealed class OrvendAwardTopView : Component
     {
         var medal = orvendTopModel?.OrvendType ?? OrvendType.None;
         var rate = orvendTopModel?.ViewPointRate ?? 0;
-        orvendTypeText.Content = orvendTopModel == null && Next is { } next ? next.Name : medal.MedalText();
+        orvendTypeText.Content = medal.MedalText();
         orvendMedalImage.Sprite = orvendMedalSpriteList[medal];
         orvendMedalImage.Node.Active = orvendTopModel != null;
         orvendAwardClosedText.Active = orvendTopModel == null;
@@ -54,14 +49,12 @@ public sealed class OrvendAwardTopView : Component
         pointGaugeMaxImage.Active = pointBalloonCongratulationImage.Active = isFull && medal == OrvendType.Gold;
         pointBalloonText.Node.Active = !isFull;
         pointBalloonText.Content =
-            orvendTopModel != null ? OrvendAwardTopBalloonTextFormat.Filled(EnumString.ToLabel(orvendTopModel.NextOrvendType))
-            : Next is { } coming ? OrvendAwardTopNextBalloonFormat.Filled(coming.StartTime)
-            : "-";
+            orvendTopModel == null ? "-" : OrvendAwardTopBalloonTextFormat.Filled(EnumString.ToLabel(orvendTopModel.NextOrvendType));
     }
 
     public void UpdateMemberPoint(OrvendTopModel? orvendTopModel)
     {
-        userPointText.Content = orvendTopModel == null ? "" : $"{orvendTopModel.UserPoint} Pt";
+        userPointText.Content = $"{orvendTopModel?.UserPoint ?? "-"} Pt";
         rankDetailButton.Active = orvendTopModel != null;
         rankDetailDisabledButton.Active = orvendTopModel == null;
     }
