@@ -10,12 +10,11 @@ using Duzoru.View.Common;
 using Duzoru.View.Gacha;
 using Engine;
 using Zephan;
-using static Duzoru.Config.AppDefine;
 using static Duzoru.Config.Gacha.GachaConfig;
 
 namespace Duzoru.Controller.Gacha;
 
-/// <summary>The frame of both results: where things went, the offer to draw again, and now and then a request to tell the town.</summary>
+/// <summary>The frame of both results: where things went, the offer to draw again, and now and then the request for a review.</summary>
 public abstract class GachaResultController : GachaBaseController, IGachaPromotionHandler
 {
     const string gachaPromotionPopupName = nameof(GachaPromotionPopupParts);
@@ -87,7 +86,7 @@ public abstract class GachaResultController : GachaBaseController, IGachaPromoti
     public void OnAppReviewClick(AppReviewDataType appReviewDataType, AppReviewButonType appReviewButonType, bool isNeverAgain)
     {
         StoreReviewApi.SetReviewData((int)(isNeverAgain ? AppReviewDataType.NoShow : appReviewDataType), null, null);
-        if (appReviewButonType == AppReviewButonType.review) OnTransitionSceneStart(SceneType.BbsThreadList);
+        if (appReviewButonType == AppReviewButonType.review) OnClickStoreOpen();
     }
 
     public override void TransitionGachaEvent()
