@@ -67,7 +67,7 @@ public abstract partial class GachaBaseController : BaseController, IGachaExecEv
     }
 
     /// <summary>To the top page, which chooses its tab itself.</summary>
-    void TransitionPlainGachaEvent() => base.OnTransitionSceneStart(nameof(SceneType.GachaEvent));
+    protected void TransitionPlainGachaEvent() => base.OnTransitionSceneStart(nameof(SceneType.GachaEvent));
 
     protected void ShowCard(int cardMstId, bool hasVoice, Action? closed = null)
     {

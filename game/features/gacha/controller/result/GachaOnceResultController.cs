@@ -25,7 +25,7 @@ public sealed class GachaOnceResultController : GachaResultController, IGachaOnc
 
     public override void Initialize(BaseInitialData data) => draw = data as InitialData;
 
-    public override void OnTransitionSceneBackStart() => TransitionGachaEvent();
+    public override void OnTransitionSceneBackStart() => TransitionPlainGachaEvent();
 
     public void OnGachaDetailPopupButtonClick() => ShowCard(Drawn.ObjectId, hasVoice: true);
 
