@@ -16,14 +16,13 @@ public sealed partial class GachaAnimationController
         if (isFinishAnimation || isBirthdayBegun) OnTransition();
         else if (isStartAnimation)
         {
-            gachaAnimationAnimator.SetTrigger(LoopRestartTriggerName);
+            if (!isSingleGacha) gachaAnimationAnimator.SetTrigger(LoopRestartTriggerName);
             gachaAnimationView.SkipNextAnimation();
         }
         else
         {
             isStartAnimation = true;
             gachaAnimationUIView.EnableSkip();
-            gachaAnimationUIView.EnableSkipButton(isRare || !isSingleGacha);
             gachaAnimationAnimator.SetBool(isRare ? RareAnimatorVariableName : StartOkAnimatorVariableName, true);
             if (!isRare) PlayAnimationStartSE();
         }
@@ -47,12 +46,10 @@ public sealed partial class GachaAnimationController
         gachaAnimationAnimator.Play(SilhouetteAnimatorStateName, 0);
     }
 
-    /// <summary>Past the opening: who is surprised, or the echoes' dance.</summary>
     public void OnSkipNextAnimation()
     {
         gachaAnimationUIView.EnableSkipButton(false);
         StopAllSE();
-        gachaAnimationAnimator.SetTrigger(LoopRestartTriggerName);
     }
 
     public void OnBirthdayGachaSkipButton()
