@@ -38,7 +38,8 @@ static class GameRules
         userNameNum = 10,
         userCommentNum = 30,
         changeNameCoin = 100,
-        presentMaxViewNum = 100,
+        // all: cards that find no room wait for ever, and would hide what came before them
+        presentMaxViewNum = int.MaxValue,
         homeCardMaxNum = CardBox.HomeSlots,
     };
 

@@ -1,7 +1,6 @@
 using Duzoru.Config;
 using Duzoru.Data.PresentBox;
 using Duzoru.Net.Common;
-using Server.Config;
 using Server.Costume;
 
 namespace Server.Items;
@@ -14,7 +13,7 @@ static class PresentCalls
     static object List(Call call)
     {
         var presents = new Presents(call);
-        return new { presentData = Listed(presents), presents.Value.presentNum };
+        return new { presentData = presents.Waiting.ToArray(), presents.Value.presentNum };
     }
 
     [Answers("/api/present/get_receive_history")]
@@ -33,7 +32,7 @@ static class PresentCalls
         return new
         {
             gainCount = taken.Count,
-            presentDataList = Listed(presents, waiting),
+            presentDataList = presents.Waiting.ToArray(),
             presents.Value.presentNum,
             userData = call.User,
             itemDataList = new Stock(call).All.Where(item => Came(item.itemMstId, ObjectType.Item, ObjectType.RareItem)).ToArray(),
@@ -44,13 +43,5 @@ static class PresentCalls
 
         bool Came(int id, params ObjectType[] types) =>
             taken.Exists(present => present.objectId == id && types.Contains((ObjectType)present.objectType));
-    }
-
-    /// <param name="asked">Those of them that stay are always listed: by that the client tells what was received.</param>
-    static PresentBoxDataRecord[] Listed(Presents presents, params int[] asked)
-    {
-        var all = presents.ByUrgency.ToList();
-        var listed = all.OrderByDescending(present => asked.Contains(present.presentDataId)).Take(GameRules.User.presentMaxViewNum);
-        return [.. all.Intersect(listed)];
     }
 }

@@ -14,13 +14,6 @@ sealed class Presents(Call call)
     /// The newest first.
     public IEnumerable<PresentBoxDataRecord> Waiting => Enumerable.Reverse(box.Presents).Where(Waits);
 
-    /// First what fits: cards that find no room wait for ever, and would hide all else. Of that first what has just come, since the player
-    /// looks for what she has traded, and then what ends first.
-    public IEnumerable<PresentBoxDataRecord> ByUrgency => Waiting
-        .OrderByDescending(present => Fits(RewardIn(present)))
-        .ThenBy(present => present.createdTime > now.AddHours(-1) ? DateTime.MinValue
-            : present.truncateDate == default ? DateTime.MaxValue : present.truncateDate);
-
     /// The newest first.
     public IEnumerable<PresentHistoryRecord> History => Enumerable.Reverse(call.Player.Get<PresentHistory>().Lines);
 
@@ -36,8 +29,8 @@ sealed class Presents(Call call)
     public PresentBoxDataRecord? Take(int presentDataId)
     {
         if (box.Presents.Find(present => present.presentDataId == presentDataId) is not { } taken || !Waits(taken)) return null;
-        var reward = RewardIn(taken);
-        if (!Fits(reward)) return null;
+        var reward = new Reward(taken.objectType, taken.objectId, taken.num);
+        if (call.RoomFor(reward) < reward.Number) return null;
 
         box.Presents.Remove(taken);
         call.Grant(reward, taken.comment ?? "");
@@ -54,10 +47,6 @@ sealed class Presents(Call call)
         if (history.Count > LinesOfHistory) history.RemoveAt(0);
         return taken;
     }
-
-    static Reward RewardIn(PresentBoxDataRecord present) => new(present.objectType, present.objectId, present.num);
-
-    bool Fits(Reward reward) => call.RoomFor(reward) >= reward.Number;
 
     bool Waits(PresentBoxDataRecord present) => present.truncateDate == default || now < present.truncateDate;
 

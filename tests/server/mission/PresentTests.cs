@@ -69,8 +69,7 @@ public class PresentTests : InTown
         Clock.Advance(TimeSpan.FromHours(20));
 
         var listed = (await Visitor.Call("/api/present/get_present_data")).Payload!;
-        Assert.Equal((100, 130), (listed["presentData"]!.AsArray().Count, (int)listed["presentNum"]!));
-        Assert.Equal(21, Column(listed, "presentData", "presentDataId")[0]);
+        Assert.Equal((130, 130), (listed["presentData"]!.AsArray().Count, (int)listed["presentNum"]!));
 
         var answer = (await Gain([.. Enumerable.Range(11, 30)])).Payload!;
         var history = (await Visitor.Call("/api/present/get_receive_history")).Payload!["presentReceivedHistoryInfo"]!.AsArray();
@@ -78,29 +77,24 @@ public class PresentTests : InTown
         Assert.Equal(gold + 20, Do(call => call.User.money));
     }
 
-    /// Each card of a quest waits for ever once the storage is full, and there are more of them than the box shows.
+    /// Each card of a quest waits for ever once the storage is full.
     [Fact]
     public async Task Cards_without_room_hide_nothing_that_can_be_taken()
     {
         await Enter();
         Do(call =>
         {
-            new Presents(call).Keep(Reward.Gold(3), "");
-            new Presents(call).Send(Reward.Crystals(2), "", Wednesday.AddDays(9));
-            new Presents(call).Send(Reward.Gold(1), "", Wednesday.AddDays(8));
+            new Presents(call).Send(Reward.Gold(1), "");
             call.Grant(Reward.Card(1010, call.RoomFor(Reward.Card(1010)) - 1), "");
-            for (var quest = 0; quest < 150; quest++) new Presents(call).Keep(Reward.Card(1010), "");
+            for (var quest = 0; quest < 1000; quest++) new Presents(call).Keep(Reward.Card(1010), "");
         });
-        Clock.Advance(TimeSpan.FromHours(2));
-        Do(call => new Presents(call).Keep(Reward.Gold(4), "what she has just traded"));
         var listed = (await Visitor.Call("/api/present/get_present_data")).Payload!;
-        Assert.Equal([154, 3, 2], Column(listed, "presentData", "presentDataId")[..3]);
+        Assert.Equal(Enumerable.Range(1, 1001).Reverse(), Column(listed, "presentData", "presentDataId"));
 
         // one of these cards fits: the answer must name the other, or the client would tell that both have come
-        var answer = (await Gain([4, 5])).Payload!;
+        var answer = (await Gain([2, 3])).Payload!;
         Assert.Equal(1, (int)answer["gainCount"]!);
-        Assert.Equal([154, 3, 2, 1], Column(answer, "presentDataList", "presentDataId")[..4]);
-        Assert.Contains(5, Column(answer, "presentDataList", "presentDataId"));
+        Assert.Equal([3, 1], Column(answer, "presentDataList", "presentDataId")[^2..]);
     }
 
     [Fact]

@@ -47,12 +47,13 @@ public sealed partial class PresentBoxControllerExtention
         SetButtonBadge();
     }
 
-    /// <summary>Shows these from the first page on, in the server's order: it knows what fits.</summary>
+    /// <summary>Shows these, the newest first, from the first page on.</summary>
     /// <param name="presentMaxNum">How many wait in all.</param>
     public void GetPresentData(PresentBoxDataRecord[]? presentDataList, int presentMaxNum)
     {
         if (!presentBoxView.IsAlive()) return;
-        presentBoxView.SetView(PresentBoxDataModelRepository.Instance.GetByRecord(presentDataList ?? []), presentMaxNum);
+        var presents = PresentBoxDataModelRepository.Instance.GetByRecord(presentDataList ?? []);
+        presentBoxView.SetView([.. presents.OrderByDescending(static present => present.CreatedTime)], presentMaxNum);
     }
 
     public void OnShowPresentHistoryPopupView(PopupView popupView)
