@@ -63,13 +63,11 @@ public sealed partial class ShopTopController : IShopBuyItemConfirmButtonEventHa
             where detail.IsItem
             join item in stock on detail.ItemMstId equals item.ItemMstId
             select (item.MaxNum, Held: item.IsUseItem() ? item.Count : 0, detail.Quantity)).ToList();
-        var left = BuyingItemCountLimit;
-        if (offer.CountLimitType != CountLimitType.None) ItemShopItem.ComputeRemaining(offer, out left);
         if (goods.Exists(static item => item.MaxNum < item.Held + item.Quantity)) Say(MaxNumErrorMessage);
         else
             Open(BuyPopup, new(offer.Name, offer.Price, offer.Description, offer.PaymentType, purse, offer.ItemShopMst, offer.IsCard,
                 goods.ConvertAll(static item => item.MaxNum), goods.ConvertAll(static item => item.Held),
-                goods.ConvertAll(static item => item.Quantity), left));
+                goods.ConvertAll(static item => item.Quantity)));
     }
 
     void RefreshList(ItemShopDataModel model)

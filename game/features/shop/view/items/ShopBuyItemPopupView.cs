@@ -7,14 +7,12 @@ using static Duzoru.Config.Shop.ShopConfig;
 
 namespace Duzoru.View.Shop;
 
-/// <summary>Asks how many units.</summary>
+/// <summary>Asks how many units. It doesn't know an offer's limit: the server tells how many are left.</summary>
 public sealed class ShopBuyItemPopupView : PopupView
 {
     /// <param name="maxNumList">Like the two lists after it, one entry for each item that the offer gives.</param>
-    /// <param name="left">How many more may be bought.</param>
     public sealed record InitData(string itemName, int itemPrice, string description, PaymentType paymentType, int userPayObjectCount,
-        ItemShopMstRecord itemShopMstRecord, bool isCard, List<int> maxNumList, List<int> havingNumList, List<int> quantityList,
-        int left = BuyingItemCountLimit);
+        ItemShopMstRecord itemShopMstRecord, bool isCard, List<int> maxNumList, List<int> havingNumList, List<int> quantityList);
 
     [Authored] Image itemImage = null!;
     [Authored] Node iconCoinImage = null!, iconMoneyImage = null!, iconCoinParts = null!, iconMoneyParts = null!;
@@ -23,8 +21,6 @@ public sealed class ShopBuyItemPopupView : PopupView
     [Authored] ButtonTwins plusButton = null!, minusButton = null!, yesButton = null!;
 
     InitData offer = null!;
-
-    int Most => Math.Min(offer.left, BuyingItemCountLimit);
 
     public int ItemShopMstId => offer.itemShopMstRecord.itemShopMstId;
     public int ItemCount { get; private set; } = 1;
@@ -53,7 +49,7 @@ public sealed class ShopBuyItemPopupView : PopupView
 
     void Count(int step)
     {
-        ItemCount = Math.Clamp(ItemCount + step, 1, Most);
+        ItemCount = Math.Clamp(ItemCount + step, 1, BuyingItemCountLimit);
         UpdateItemCountText();
     }
 
@@ -62,7 +58,7 @@ public sealed class ShopBuyItemPopupView : PopupView
         var (cost, isFull) = (offer.itemPrice * ItemCount, IsOverMaxNum(ItemCount + 1));
         itemCountText.Content = ItemCount.Grouped();
         minusButton.Switch(ItemCount > 1);
-        plusButton.Switch(!isFull && !IsOverPayment(ItemCount + 1) && ItemCount < Most);
+        plusButton.Switch(!isFull && !IsOverPayment(ItemCount + 1) && ItemCount < BuyingItemCountLimit);
         overMaxNumMessageText.Node.Active = isFull;
         overMaxNumMessageText.Content = IsOverMaxNum(1) ? OverMaxNumZeroMessage : OverMaxNumMessage.Filled(ItemCount);
         messageText.Content = BuyItemConfirmMessage.Filled(GetPaymentType(offer.paymentType), cost);
