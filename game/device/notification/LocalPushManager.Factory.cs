@@ -9,7 +9,7 @@ namespace Duzoru.Manager.Common;
 
 public sealed partial class LocalPushManager
 {
-    /// <summary>What the reminders say: in the voice of the first favourite, where there is one, or in the guild's own words.</summary>
+    /// <summary>What the reminders say: in the voice of the first favourite, where there is one, or of the guild.</summary>
     public static class LocalNotificationFactory
     {
         const string StaminaIsFull = "お疲れ様ですコーチ！体力満タンです！一緒にクエストに行きましょう！";
@@ -22,17 +22,15 @@ public sealed partial class LocalPushManager
             new(Saying(LocalNotificationId.ApFullRecoverNotificationId, StaminaIsFull, FavouritesName),
                 NotificationHelper.GetStaminaFullRecoverTime);
 
-        public static LocalNotificationElement CreateGvgBattleNotification(GvGNumber number)
-        {
-            var id = LocalNotificationId.GvgFirstBattleSoonNotificationId + (int)number;
-            var guild = NotificationHelper.GetPushNotificationConfigRes is { isGvgCallMemberNotification: true }
-                ? GuildDataModelRepository.Instance.GetOwnGuildDataModelFromCache()
-                : null;
-            return new(
-                guild is { IsGvgPushCall: true, GvgPushCallComment: { Length: > 0 } call }
-                    ? Saying(id, call, guild.GuildName)
-                    : Saying(id, BattleIsNear, FavouritesName),
+        public static LocalNotificationElement CreateGvgBattleNotification(GvGNumber number) =>
+            new(Saying(LocalNotificationId.GvgFirstBattleSoonNotificationId + (int)number, BattleIsNear, FavouritesName),
                 () => NotificationHelper.GetGvgBattleStartTime((int)number));
+
+        public static LocalNotificationElement CreateGvgCallNotification(GvGNumber number)
+        {
+            var guild = GuildDataModelRepository.Instance.GetOwnGuildDataModelFromCache();
+            return new(Saying(LocalNotificationId.GvgFirstBattleCallNotificationId + (int)number, guild?.GvgPushCallComment ?? "",
+                guild?.GuildName), () => NotificationHelper.GetGvgCallTime((int)number));
         }
 
         public static LocalNotificationElement CreateEventNotification()

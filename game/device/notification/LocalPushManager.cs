@@ -24,9 +24,17 @@ public sealed partial class LocalPushManager : SceneSingleton<LocalPushManager>
     public enum LocalNotificationId
     {
         ApFullRecoverNotificationId, GvgFirstBattleSoonNotificationId, GvgSecondBattleSoonNotificationId, EventEndsSoonNotificationId,
+        GvgFirstBattleCallNotificationId, GvgSecondBattleCallNotificationId,
     }
 
     public enum GvGNumber { First, Second }
+
+    /// <summary>Of two that are due together, the one that was set last rings first.</summary>
+    static readonly LocalNotificationId[] ofBattles =
+    [
+        LocalNotificationId.GvgFirstBattleCallNotificationId, LocalNotificationId.GvgSecondBattleCallNotificationId,
+        LocalNotificationId.GvgFirstBattleSoonNotificationId, LocalNotificationId.GvgSecondBattleSoonNotificationId,
+    ];
 
     LocalNotificationManager? manager;
 
@@ -43,7 +51,7 @@ public sealed partial class LocalPushManager : SceneSingleton<LocalPushManager>
 
     public void AddGvgBattleStartTimeLocalNotifications()
     {
-        if (NotificationHelper.GetPushNotificationConfigRes is not { isGvgNotification: true } || IsNotSendNotificationAll())
+        if (!NotificationHelper.TellsOfBattles || IsNotSendNotificationAll())
         {
             Log.Warning("全Gvg関連の通知をプッシュOFF");
             return;
@@ -68,7 +76,7 @@ public sealed partial class LocalPushManager : SceneSingleton<LocalPushManager>
         }
         if (!switches.isStaminaNotification) RemoveLocalNotification(LocalNotificationId.ApFullRecoverNotificationId);
         AddEventLocalNotifications();
-        if (switches.isGvgNotification) AddGvgBattleStartTimeLocalNotifications();
+        if (NotificationHelper.TellsOfBattles) AddGvgBattleStartTimeLocalNotifications();
         else RemoveGvgBattleStartTimeLocalNotifications();
     }
 
@@ -84,8 +92,7 @@ public sealed partial class LocalPushManager : SceneSingleton<LocalPushManager>
 
     public void RemoveGvgBattleStartTimeLocalNotifications()
     {
-        RemoveLocalNotification(LocalNotificationId.GvgFirstBattleSoonNotificationId);
-        RemoveLocalNotification(LocalNotificationId.GvgSecondBattleSoonNotificationId);
+        foreach (var id in ofBattles) RemoveLocalNotification(id);
     }
 
     /// <summary>Whether the server has switched all reminders off.</summary>
@@ -117,8 +124,7 @@ public sealed partial class LocalPushManager : SceneSingleton<LocalPushManager>
 
     void RemindOfTodaysBattles()
     {
-        AddLocalNotification(LocalNotificationId.GvgFirstBattleSoonNotificationId);
-        AddLocalNotification(LocalNotificationId.GvgSecondBattleSoonNotificationId);
+        foreach (var id in ofBattles) AddLocalNotification(id);
     }
 
     /// <summary>The player fights, looks at what it brought, or is still being shown round.</summary>
@@ -139,8 +145,6 @@ public sealed partial class LocalPushManager : SceneSingleton<LocalPushManager>
         var element = GetTargetLocalNotificationElement(id);
         var launch = element.ComputeLaunchTime();
         if (launch == DateTime.MinValue) return null;
-        // what is back this soon nobody has missed, and each small quest would bring a reminder
-        if (id == LocalNotificationId.ApFullRecoverNotificationId && launch - ServerTime.Now < TimeSpan.FromMinutes(20)) return null;
         element.Info.time = DateUtil.DateTimeToUnixTime(launch);
         return element.Info;
     }
@@ -150,6 +154,8 @@ public sealed partial class LocalPushManager : SceneSingleton<LocalPushManager>
         LocalNotificationId.ApFullRecoverNotificationId => CreateAPFullRecoverNotification(),
         LocalNotificationId.GvgFirstBattleSoonNotificationId => CreateGvgBattleNotification(GvGNumber.First),
         LocalNotificationId.GvgSecondBattleSoonNotificationId => CreateGvgBattleNotification(GvGNumber.Second),
+        LocalNotificationId.GvgFirstBattleCallNotificationId => CreateGvgCallNotification(GvGNumber.First),
+        LocalNotificationId.GvgSecondBattleCallNotificationId => CreateGvgCallNotification(GvGNumber.Second),
         _ => CreateEventNotification(),
     };
 

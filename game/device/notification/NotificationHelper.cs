@@ -22,6 +22,10 @@ public static class NotificationHelper
     /// <summary>What the player wants to be told of, as of the last login or change.</summary>
     public static ref GetPushNotificationConfigRes? GetPushNotificationConfigRes => ref RunningGame.Keeps<GetPushNotificationConfigRes?>();
 
+    /// <summary>Whether the player wants to hear of guild battles, from the game or from the guild itself.</summary>
+    public static bool TellsOfBattles =>
+        GetPushNotificationConfigRes is { isGvgNotification: true } or { isGvgCallMemberNotification: true };
+
     public static DateTime GetStaminaFullRecoverTime()
     {
         if (GetPushNotificationConfigRes is not { isNotification: true, isStaminaNotification: true }) return DateTime.MinValue;
@@ -41,11 +45,20 @@ public static class NotificationHelper
     }
 
     /// <param name="index">0 for the first battle of the day, 1 for the second.</param>
-    public static DateTime GetGvgBattleStartTime(int index)
+    public static DateTime GetGvgBattleStartTime(int index) =>
+        GetPushNotificationConfigRes is { isNotification: true, isGvgNotification: true } ? BeforeBattle(index) : DateTime.MinValue;
+
+    /// <summary>For the guild's own call, which has a switch of its own.</summary>
+    public static DateTime GetGvgCallTime(int index) =>
+        GetPushNotificationConfigRes is { isNotification: true, isGvgCallMemberNotification: true }
+            && GuildDataModelRepository.Instance.GetOwnGuildDataModelFromCache() is { IsGvgPushCall: true, GvgPushCallComment.Length: > 0 }
+            ? BeforeBattle(index)
+            : DateTime.MinValue;
+
+    static DateTime BeforeBattle(int index)
     {
-        if (GetPushNotificationConfigRes is not { isNotification: true, isGvgNotification: true }) return DateTime.MinValue;
         var guild = GuildDataModelRepository.Instance.GetOwnGuildDataModelFromCache();
-        if (guild is not { IsAffiliation: true, MayFightToday: true }) return DateTime.MinValue;
+        if (guild is not { IsAffiliation: true, HasJoinedToday: false }) return DateTime.MinValue;
         var begins = GuildConfig.GetGuildSettingGvgTimeList(guild.GvgTimeTypeToday).ElementAtOrDefault(index * 2);
         if (!TimeSpan.TryParse(begins, CultureInfo.InvariantCulture, out var hour)) return DateTime.MinValue;
         var start = ServerTime.Now.Date + hour;

@@ -55,7 +55,7 @@ public sealed class GuildDataModel(GuildDataValue guildDataRecord, GuildOwnDataV
 
     public bool IsOwnGuild => guildUserOwnDataRecord?.isOwnGuild == true;
     public bool IsAffiliation => IsOwnGuild && GuildDataId > 0;
-    [Spare] public bool HasJoinedToday => guildUserOwnDataRecord is { isOwnGuild: true } own && DateUtil.IsToday(own.joinTime);
+    public bool HasJoinedToday => guildUserOwnDataRecord is { isOwnGuild: true } own && DateUtil.IsToday(own.joinTime);
 
     /// <summary>Whether today's joining was the player's first of any guild.</summary>
     public bool IsFirstJoin => guildUserOwnDataRecord?.isTodayFirstJoined == true;

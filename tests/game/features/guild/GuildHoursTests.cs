@@ -74,7 +74,7 @@ public sealed class GuildHoursTests
     /// <summary>The guild was matched for the night; the morning counts from tomorrow on.</summary>
     [Theory]
     [InlineData(-2, false, "20:57")]
-    [InlineData(0, true, "20:57")]
+    [InlineData(0, true, "")]
     [InlineData(0, false, "")]
     public void The_reminder_comes_before_the_battle_that_the_player_has_today(int joined, bool isFirst, string reminded)
     {

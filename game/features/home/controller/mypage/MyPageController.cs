@@ -179,8 +179,7 @@ public sealed partial class MyPageController
     {
         LocalPushManager.Instance?.AddEventLocalNotifications();
         if (mypageRes is not { guildData: not null, loginBonusDataList: [] }) return;
-        if (NotificationHelper.GetPushNotificationConfigRes is { isGvgNotification: true })
-            LocalPushManager.Instance?.AddGvgBattleStartTimeLocalNotifications();
+        if (NotificationHelper.TellsOfBattles) LocalPushManager.Instance?.AddGvgBattleStartTimeLocalNotifications();
     }
 
     static void UnloadTitleSounds()
