@@ -23,8 +23,6 @@ public sealed partial class DeckCardSelectController : DeckSceneController, ICar
         int index, int deckDataId, int deckCount, DeckType deckType = DeckType.MainDeck, QiraTeam qiraTeam = QiraTeam.TeamRowan)
         : BaseInitialData;
 
-    const string NothingStronger = "いまの編成より強いデッキは\n見つかりませんでした";
-
     static readonly PlainPopup Recommendations = new(nameof(DeckRecommendPopup));
 
     /// <summary>In the order of <see cref="DeckRecommendType"/>.</summary>
@@ -52,7 +50,6 @@ public sealed partial class DeckCardSelectController : DeckSceneController, ICar
     bool isCreateMode => initial.deckDataId == 0;
     bool isMainDeck => isCreateMode || initial.deckType == DeckType.MainDeck;
     List<int> selectedCardDataIdList => selectCardModelList.ConvertAll(static card => card.CardDataId);
-    int Power => loaded.Deck.TotalAttack + loaded.Deck.TotalDefence;
     CardListControllerExtension List => Get<CardListControllerExtension>()!;
 
     public override void Initialize(BaseInitialData data) => initial = data as InitialData ?? initial;
@@ -76,13 +73,8 @@ public sealed partial class DeckCardSelectController : DeckSceneController, ICar
     public void OnRecommend(DeckRecommendType recommendType, DeckRecommendPopup deckRecommendPopup) =>
         DeckApi.GetRecommendDeckData((int)recommendType, answer =>
         {
-            var (before, power) = (selectCardModelList, Power);
             Take(answer?.cardDataIds);
-            // the strongest main deck may take so many supporters away that the whole is weaker
-            var isNoBetter = recommendType == DeckRecommendType.Strongest && Power <= power;
-            if (isNoBetter) Select(before);
-            var outcome = isNoBetter ? NothingStronger : recommendLabels[(int)recommendType] + answer?.message;
-            OnHidePopup(deckRecommendPopup, () => Say(outcome));
+            OnHidePopup(deckRecommendPopup, () => Say(recommendLabels[(int)recommendType] + answer?.message));
         }, OnShowErrorPopup);
 
     protected override IEnumerator Begin()
