@@ -109,18 +109,12 @@ public sealed class QuestDeparture(BaseController scene)
     public void SetCardInfoType(CardInfoType type, PopupView question) =>
         scene.OnHidePopup(question, () => deckDetailPopupView?.SetCardInfoType(type));
 
-    /// <summary>Whether it was a refusal with a way on: to a drink, or to the quest that the player has left open.</summary>
+    /// <summary>Whether the player lacked stamina, and is offered a drink.</summary>
     public bool Answers(IEnumerable<NubboResError>? errors)
     {
-        switch (errors?.FirstOrDefault()?.code)
-        {
-            case NetErrorCode.QUEST_NOT_POSSESS_STAMINA: scene.StartCoroutineFromController(OfferDrink()); return true;
-            // at home the player is asked whether to go on with it
-            case NetErrorCode.QUEST_ALREADY_OPEN:
-                scene.OnShowErrorPopup(errors, () => scene.OnTransitionSceneStart(SceneType.MyPage), null);
-                return true;
-            default: return false;
-        }
+        var isThirsty = errors?.FirstOrDefault()?.code == NetErrorCode.QUEST_NOT_POSSESS_STAMINA;
+        if (isThirsty) scene.StartCoroutineFromController(OfferDrink());
+        return isThirsty;
     }
 
     /// <summary>The smallest that the player has, or else the shop.</summary>

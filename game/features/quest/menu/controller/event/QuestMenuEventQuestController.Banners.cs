@@ -61,15 +61,11 @@ public sealed partial class QuestMenuEventQuestController
 
     IEnumerator EffectRemainTimePolling()
     {
-        var today = ServerTime.Now.Date;
-        while (ServerTime.Now.Date == today)
+        while (true)
         {
             foreach (var view in shownPane?.Banners ?? []) UpdateBannerStatus(view, ServerTime.Now);
             yield return Wait.Seconds(1);
         }
-        // each day has practice hours of its own
-        foreach (var pane in scrollViewList) DestroyQuestBannerObject(pane.Get<ScrollView>()!.Content);
-        yield return Initialize();
     }
 
     void UpdateBannerStatus(QuestMenuEventBannerView view, DateTime nowTime)

@@ -4,6 +4,7 @@ using Duzoru.Controller.QuestBattle;
 using Duzoru.Data.QuestOutBattle;
 using Duzoru.Model.Deck;
 using Duzoru.Model.QuestOutBattle;
+using Duzoru.Net.Common;
 using Duzoru.Net.Http.QuestBattle;
 using Duzoru.Net.Http.QuestOutBattle;
 using Duzoru.Net.Http.User;
@@ -26,7 +27,11 @@ public sealed partial class QuestMenuJoinQuestController : IQuestStartScene
 
     public override void OnShowErrorPopup(IEnumerable<NubboResError>? errors)
     {
-        if (!Departure.Answers(errors)) base.OnShowErrorPopup(errors);
+        if (Departure.Answers(errors)) return;
+        // at home the player is asked whether to go on with it
+        if (errors?.FirstOrDefault()?.code == NetErrorCode.QUEST_ALREADY_OPEN)
+            OnShowErrorPopup(errors, () => OnTransitionSceneStart(SceneType.MyPage), null);
+        else base.OnShowErrorPopup(errors);
     }
 
     public void OnSelectJoinQuestSelectButton(int battleNum, int questDataId, int stageMstId, DateTime endTime, int questEventMstId)

@@ -50,11 +50,8 @@ public sealed class OpenMaps
     public QuestMapMstModel Variant(QuestMapMstModel page, QuestMapGroupLv level) =>
         Variants(page).FirstOrDefault(entry => entry.Map.MapGroupLv == (int)level).Map ?? page;
 
-    /// <summary>In percent, the easiest difficulty first, with those that aren't open yet.</summary>
-    public List<int> Progress(QuestMapMstModel page) => [..
-        from map in QuestModelRepository.Instance.GetMapMstListByMapGroup(page.MapGroup)
-        orderby map.QuestMapMstId
-        select open.Find(entry => entry.Map.QuestMapMstId == map.QuestMapMstId).Listed?.progress ?? 0];
+    /// <summary>In percent, the easiest difficulty first.</summary>
+    public List<int> Progress(QuestMapMstModel page) => [.. Variants(page).Select(static entry => entry.Listed.progress)];
 
     public IEnumerable<AreaListRecord> Areas(QuestMapMstModel map) => open.Find(entry => entry.Map == map).Listed.areaList ?? [];
 

@@ -15,7 +15,7 @@ public sealed class QuestModelRepository : ZephanSingleton<QuestModelRepository>
     public List<QuestMapMstModel> GetMapMstAll() =>
         Rdb.Instance.GetDataSync<QuestMapMstRecord>().ConvertAll(QuestMapMstModelFactory.Instance.Create);
 
-    public List<QuestMapMstModel> GetMapMstListByMapGroup(int mapGroup) => GetMapMstAll().FindAll(map => map.MapGroup == mapGroup);
+    [Spare] public List<QuestMapMstModel> GetMapMstListByMapGroup(int mapGroup) => GetMapMstAll().FindAll(map => map.MapGroup == mapGroup);
     public QuestMapMstModel GetMapMstByQuestMapMstId(int questMapMstId) => new(maps.Find(questMapMstId));
     public QuestMapMstModel GetMapMstByQuestAreaMstId(int questAreaMstId) => MapOf(areas.Find(questAreaMstId));
     public QuestMapMstModel GetMapMstByQuestStageMstId(int questStageMstId) => MapOf(AreaOf(questStageMstId));

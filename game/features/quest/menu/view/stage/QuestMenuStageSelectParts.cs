@@ -42,11 +42,10 @@ public sealed class QuestMenuStageSelectParts : Component
         firstReward.SetPicture(info.FirstRewardSprite, isTilted: false);
         firstRewardFilterImage.Active = stage.clearCount > 0;
 
-        // an event that counts no points shows its sheets instead
-        var countsPoints = info.questEventMstId != 0 && info.rankingEventPoint > 0;
-        var hasNothing = !countsPoints && stage.totalCount == 0;
-        stampTitleText.Content = countsPoints ? PtTitle : StampTitle;
-        stampText.Content = countsPoints ? info.rankingEventPoint.Grouped()
+        var isEvent = info.questEventMstId != 0;
+        var hasNothing = !isEvent && stage.totalCount == 0;
+        stampTitleText.Content = isEvent ? PtTitle : StampTitle;
+        stampText.Content = isEvent ? info.rankingEventPoint.Grouped()
             : hasNothing ? NoSheet
             : $"{Math.Min(stage.clearCount, stage.totalCount)}/{stage.totalCount}";
         (stampTitleText.Color, stampText.Color) = hasNothing ? (StampNoDataTextColor, StampNoDataTextColor) : (titleColor, valueColor);

@@ -15,17 +15,13 @@ public sealed class QuestMenuMapSelectPanelParts : Component
     /// <summary>The easiest first.</summary>
     [Authored] Text[] compTexts = [];
 
-    /// <param name="progressList">One for each difficulty that the map has. Nothing for a page that is no map.</param>
+    /// <param name="progressList">Nothing for a page that is no map.</param>
     public void SetData(Sprite? sprite, string title, List<int>? progressList)
     {
         mapImage.Sprite = sprite;
         progress.Active = questTitleText.Node.Active = progressList != null;
         comingSoon.Active = progressList == null;
         questTitleText.Content = title;
-        foreach (var (level, text) in compTexts.Index())
-        {
-            text.Content = CompTextFormat.Filled(progressList?.ElementAtOrDefault(level) ?? 0);
-            text.Node.Parent?.Active = level < progressList?.Count;
-        }
+        foreach (var (level, text) in compTexts.Index()) text.Content = CompTextFormat.Filled(progressList?.ElementAtOrDefault(level) ?? 0);
     }
 }
