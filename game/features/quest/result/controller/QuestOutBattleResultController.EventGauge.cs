@@ -108,7 +108,8 @@ public sealed partial class QuestOutBattleResultController
     void EndRankingEvent()
     {
         eventPage.CanBeSkipped = false;
-        SetFixRankingEventGauge(false);
+        // a total that has just reached a reward leaves its gauge full
+        if (announcedPoint < Points.afterPoint) SetFixRankingEventGauge(false);
         Rest(AnimationState.EndRankingEvent);
     }
 }
