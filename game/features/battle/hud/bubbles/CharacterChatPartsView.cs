@@ -10,7 +10,7 @@ namespace Duzoru.View.Battle;
 /// <summary>One speech bubble: opens, shows a few words or a stamp, and closes.</summary>
 public sealed class CharacterChatPartsView : Component
 {
-    const int oneLineTextCount = 8, mostLetters = 2 * oneLineTextCount - 1, stampPadding = -20, textPadding = 12;
+    const int oneLineTextCount = 8, insertBreakCount = 8, stampPadding = -20, textPadding = 12;
     const float stampScale = 0.6f, Distance = 152, Reach = 200;
 
     static readonly Vector2 textContainerSize = new(200, 120);
@@ -26,14 +26,15 @@ public sealed class CharacterChatPartsView : Component
 
     Row Margins => baloonBackgroundImage.Get<Row>()!;
 
-    /// <summary>
-    /// As much as two lines hold; the bubble ends the first where the words pause. It counts what a reader takes for letters, so
-    /// that none is cut in two.
-    /// </summary>
+    /// <summary>Two lines at most. It counts what a reader takes for letters, so that none is cut in two.</summary>
     public static string InTwoLines(string text)
     {
         var letters = new StringInfo(text.ReplaceLineEndings(" "));
-        return letters.LengthInTextElements <= mostLetters ? letters.String : $"{letters.SubstringByTextElements(0, mostLetters - 1)}…";
+        var (count, room) = (letters.LengthInTextElements, oneLineTextCount - 1);
+        if (count <= oneLineTextCount) return letters.String;
+        var rest = count - insertBreakCount;
+        var second = letters.SubstringByTextElements(insertBreakCount, Math.Min(rest, room));
+        return $"{letters.SubstringByTextElements(0, insertBreakCount)}\n{second}{(rest > room ? "…" : "")}";
     }
 
     public void Init() => Node.Active = false;

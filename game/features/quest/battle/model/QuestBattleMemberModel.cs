@@ -63,9 +63,6 @@ public sealed class QuestBattleMemberModel(
     /// <summary>A boss with a form left isn't dead at 0.</summary>
     public bool IsDead() => Hp < 1 && (ModeType == MaxModeChangeNum || MaxModeChangeNum == 0);
 
-    /// <summary>For a player who comes back: she goes on with whom her last act was for. In a new battle that is nobody.</summary>
-    internal void ResumeAim() => Aim = (member.ownTargetMemberRank, member.enemyTargetMemberRank);
-
     public void Retire() => member.isRetire = true;
 
     public void AttackMember(QuestBattleMemberModel receiver, int value) => receiver.AddHp(-(long)value);

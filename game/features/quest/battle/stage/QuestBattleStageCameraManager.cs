@@ -8,7 +8,7 @@ namespace Duzoru.Manager.QuestBattle;
 public sealed class QuestBattleStageCameraManager : SceneSingleton<QuestBattleStageCameraManager>
 {
     const float perspectiveCameraFocusPositionZ = 20, orthographicCameraFocusScaleSize = 9, orthographicCameraOriginalScaleSize = 13;
-    internal const float AutoBackTime = 0.3f;
+    const float AutoBackTime = 0.3f;
 
     [Authored] Node punchRoot = null!;
     [Authored] List<Camera> orthographicCameras = [];

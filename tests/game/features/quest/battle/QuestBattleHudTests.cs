@@ -106,11 +106,11 @@ public sealed class QuestBattleHudTests : IDisposable
 
     [Theory]
     [InlineData("12345678", "12345678")]
-    [InlineData("123456789abcdef", "123456789abcdef")]
-    [InlineData("123456789abcdefg", "123456789abcde…")]
-    [InlineData("123456789abcd🎤🎵!", "123456789abcd🎤…")]
+    [InlineData("123456789abcdef", "12345678\n9abcdef")]
+    [InlineData("123456789abcdefg", "12345678\n9abcdef…")]
+    [InlineData("1234567🎤🎵", "1234567🎤\n🎵")]
     [InlineData("a\nb\nc", "a b c")]
-    public void A_bubble_holds_fifteen_letters_and_cuts_none_in_two(string said, string shown) =>
+    public void A_bubble_holds_two_lines_and_cuts_no_letter_in_two(string said, string shown) =>
         Assert.Equal(shown, CharacterChatPartsView.InTwoLines(said));
 
     [Fact]
@@ -179,11 +179,11 @@ public sealed class QuestBattleHudTests : IDisposable
         Advance(1);
         Assert.Equal(("3", 0), (count.Content, combo.Get<Group>()!.Alpha));
 
-        // the end of a wave asks for the count, also when there is none
+        // the end of a wave shows the count, also when there is none
         Ui.SetCurrentComboCount(0);
         Ui.UpdateComboCount();
-        Advance(0.25f);
-        Assert.Equal(0, combo.Get<Group>()!.Alpha);
+        Advance(1);
+        Assert.Equal(("0", 1), (count.Content, combo.Get<Group>()!.Alpha));
     }
 
     [Fact]

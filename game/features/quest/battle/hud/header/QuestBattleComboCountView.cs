@@ -45,10 +45,8 @@ public sealed class QuestBattleComboCountView : Component
     public void StartComboLimitMater() => comboLimitMaterPartsView.StartMater();
     public void StopComboLimitMater() => comboLimitMaterPartsView.StopMater();
 
-    /// <summary>A combo of nothing isn't worth showing.</summary>
     public void Show()
     {
-        if (currentComboCount == 0) return;
         hideAnimation?.Stop();
         if (Group.Alpha >= 1) return;
         Group.FadeTo(1, ShowTime);

@@ -113,14 +113,6 @@ public sealed partial class QuestBattleUiManager
         ChangeOwnTarget(model.EnemyTargetMemberRank, isOwn: false);
     }
 
-    /// <summary>The battle is decided: there is nothing left to play, by hand or by itself.</summary>
-    public void EndAiMode()
-    {
-        aiModeCoverButton.Hide(isImmediate: false);
-        aiModeChangeButtonView.Toggle(false);
-        aiModeChangeButtonView.Get<Button>()!.Interactable = false;
-    }
-
     public void AiModeChangeButtonActivate(bool isActive) => aiModeChangeButtonView.Node.Active = isActive && !isTutorial;
 
     static void Reset(SkillCardCoolTimeEffectView button, bool interactable)

@@ -42,8 +42,6 @@ public sealed partial class QuestBattleActionBehaviour
     {
         if (OwnerOf(param) is not QuestBattleCharacterEnemy boss) yield break;
         Camera.FocusPosition(boss.CharacterPosition, cameraBossAppearMoveDuration, cameraBossAppearFocusDuration, isAutoBack: true);
-        var camera = Wait.Seconds(
-            cameraBossAppearMoveDuration + cameraBossAppearFocusDuration + QuestBattleStageCameraManager.AutoBackTime);
         yield return Wait.Seconds(cameraBossAppearMoveDuration);
 
         var popped = false;
@@ -63,8 +61,6 @@ public sealed partial class QuestBattleActionBehaviour
         boss.ClearAllSkeletonEvent();
         boss.PlayAnimation(Clip.Idle, isLoop: true);
         boss.ShowCharacterAllParts();
-        // the fight begins when the player sees everybody again
-        yield return camera;
     }
 
     static Node ShowDeath(QuestBattleCharacterEnemy shadow)

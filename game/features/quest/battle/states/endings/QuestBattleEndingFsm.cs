@@ -12,7 +12,6 @@ public abstract class QuestBattleEndingFsm : QuestBattleDramaFsm
         Ui.HideRetireOnDeathPopup();
         Ui.HideTeamBurstUi(0);
         Ui.MenuButtonDisable();
-        Ui.EndAiMode();
         base.OnStateBegin();
     }
 

@@ -148,12 +148,8 @@ public sealed partial class QuestBattleInitialStageFsm
     {
         SetupCommonSocketEvent(Session.Socket!, Session.Room!);
         GetTargetAll();
-        var (ally, enemy) = (Own.OwnTargetMemberRank, Own.EnemyTargetMemberRank);
         this.SetRandomTargetOwnSide();
         this.SetRandomTargetEnemySide();
-        // whom the player aimed at when the battle was cut off, if they still stand
-        this.ChangeTarget(ally, isTargetOwnSide: true, fromUserAction: false);
-        this.ChangeTarget(enemy, isTargetOwnSide: false, fromUserAction: false);
         this.ObserveConnect();
         Session.IsReadySocket = true;
     }

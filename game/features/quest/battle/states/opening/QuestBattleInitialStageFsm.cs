@@ -85,7 +85,7 @@ public sealed partial class QuestBattleInitialStageFsm : QuestBattleFsmBase
         }
         Session.CurrentWaveMstId = Quest.CurrentWaveMstId;
         Own.IsAi = LocalConfig.isAiMode;
-        Own.ResumeAim();
+        QuestBattleDataManager.Instance.Aim = default;
         callback?.Invoke();
     }
 

@@ -55,10 +55,10 @@ public static partial class QuestBattleFsmBaseExt
             Own.EnemyTargetMemberRank = memberRank;
             Session.Room?.SetSharedFromUser(new() { user = new() { userId = Own.UserId, enemyTargetMemberRank = memberRank } });
         }
-        ShowAim();
+        Ui.ChangeOwnTarget(memberRank, isOwnSide);
     }
 
-    /// <summary>On auto the server aims as it likes: nobody is marked then.</summary>
+    /// <summary>Both marks again. On auto they stay hidden until the next target.</summary>
     internal static void ShowAim()
     {
         if (LocalConfig.isAiMode) return;
