@@ -1,4 +1,3 @@
-using Duzoru.Config.Login;
 using Server.QuestBattle;
 using Server.Tutorial;
 using static Duzoru.Net.Http.MyPage.MyPageApi;
@@ -17,6 +16,7 @@ sealed class GreetsAttribute : Attribute
 static class MyPageCalls
 {
     const int GuildFromLevel = 5, DaysBetweenReminders = 3;
+    const int Dawn = 6, Dusk = 18;
 
     static readonly (GreetsAttribute Mark, Action<Call, GetMyPageInfoRes> Function)[] Greeters =
         [.. Marked.With<GreetsAttribute, Action<Call, GetMyPageInfoRes>>()];
@@ -25,11 +25,12 @@ static class MyPageCalls
     static GetMyPageInfoRes Greet(Call call)
     {
         var (visits, now) = (call.Player.Get<Visits>(), call.Now.DateTime);
+        var isDay = now.Hour is >= Dawn and < Dusk;
         var isTaught = new Way(call).Step == Tutorial.Step.Finished;
         var answer = new GetMyPageInfoRes
         {
-            eventName = HomeHours.Hall(now),
-            myPageBgmSetting = HomeHours.Music(now),
+            eventName = now.DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Sunday ? "Festival" : isDay ? "DefaultDaytime" : "DefaultNight",
+            myPageBgmSetting = new() { cueSheetName = "login/bgm_common", cueName = isDay ? "bgm_common_001" : "bgm_common_002" },
             isQuestOpenRes = isTaught ? StartCalls.IsOpen(call) : new() { message = "" },
             directAnnounceMstIdList = [.. NewsPages.Fresh(call)],
         };

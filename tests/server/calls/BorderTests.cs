@@ -1,9 +1,7 @@
 using System.Reflection;
 using System.Reflection.Metadata;
 using System.Reflection.Metadata.Ecma335;
-using Duzoru.Config.GvgBattleEvent;
 using Duzoru.Config.Job;
-using Duzoru.Config.Login;
 using Duzoru.Data.User;
 using Duzoru.Net.Socket.Battle;
 using Engine;
@@ -41,9 +39,8 @@ public class BorderTests
     {
         // the order of a packed record's fields is part of its form on the wire
         _ when member.DeclaringType == typeof(PackedLayout) => true,
-        // rules that both go by, and that remember nothing
+        // a rule that both go by, and that remembers nothing
         _ when member == ((Delegate)JobConfig.RoleOf).Method => true,
-        _ when member.DeclaringType == typeof(HomeHours) || member.DeclaringType == typeof(GuildEventWeek) => true,
         ConstructorInfo made => made.GetParameters().Length == 0,
         MethodInfo { IsStatic: false } accessor =>
             accessor.DeclaringType!.GetProperties().Any(p => p.CanWrite && (p.GetMethod == accessor || p.SetMethod == accessor)),

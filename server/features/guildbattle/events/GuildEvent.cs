@@ -1,5 +1,3 @@
-using Duzoru.Config.GvgBattleEvent;
-
 namespace Server.GuildBattle;
 
 enum GuildEventKind { Festival = 1, Kestra = 2, Box = 3 }
@@ -9,20 +7,25 @@ enum GuildEventPhase { None, Before, In, After }
 /// The event of a moment's week. Three take turns; each is announced on Wednesday and fought from Thursday to Saturday night.
 readonly record struct GuildEvent(DateTime Now)
 {
-    const int Days = 3;
-    static readonly TimeSpan LastEvening = TimeSpan.FromHours(18);
+    const int Kinds = 3, Days = 3;
+    static readonly DateTime AFestivalsMonday = new(2030, 1, 14);
+    static readonly TimeSpan TallyTime = BattleSlot.All[^1].End, LastEvening = TimeSpan.FromHours(18);
 
-    public DateTime Monday => GuildEventWeek.Monday(Now);
-    public GuildEventKind Kind => (GuildEventKind)GuildEventWeek.Kind(Now);
+    public DateTime Monday => new Calendar(Now).Monday;
+    public GuildEventKind Kind => GuildEventKind.Festival + ((Monday - AFestivalsMonday).Days / 7 % Kinds + Kinds) % Kinds;
     public int Id => IdOf(Kind);
 
-    public DateTime Announced => GuildEventWeek.Announced(Now);
-    public DateTime Opens => GuildEventWeek.Opens(Now);
-    public DateTime Closes => GuildEventWeek.Closes(Now);
+    public DateTime Announced => Monday.AddDays(2);
+    public DateTime Opens => Monday.AddDays(3);
+    public DateTime Closes => Opens.AddDays(Days - 1) + TallyTime;
     public DateTime Pays => Monday.AddDays(6.5);
     public DateTime Ends => Monday.AddDays(7).AddMinutes(-1);
 
-    public GuildEventPhase Phase => (GuildEventPhase)GuildEventWeek.Phase(Now);
+    public GuildEventPhase Phase =>
+        Now < Announced ? GuildEventPhase.None
+        : Now < Opens ? GuildEventPhase.Before
+        : Now < Closes ? GuildEventPhase.In
+        : GuildEventPhase.After;
 
     /// Those that have been made, the latest first.
     public DateTime[] Tallies

@@ -1,7 +1,5 @@
 using System.Collections;
 using Duzoru.Config.Battle;
-using Duzoru.Config.GvgBattleEvent;
-using Duzoru.Config.Login;
 using Duzoru.Model.Costume;
 using Duzoru.Model.Guild;
 using Duzoru.Model.Item;
@@ -12,7 +10,6 @@ using Duzoru.View.Common.Footer;
 using Duzoru.View.Common.Header;
 using Duzoru.View.MyPage;
 using Engine;
-using LumoCommon.Core.Local;
 using LumoCommon.Manager.Sound;
 using LumoCommon.Util;
 using Zephan.Http.Util;
@@ -50,22 +47,16 @@ public sealed partial class MyPageController
         yield return Insist<List<CostumeDataModel>>(CostumeDataModelRepository.Instance.AsyncGetAllCostumeDataModel, static _ => { });
         yield return Insist<List<ItemModel>>(ItemModelRepository.Instance.GetAllFromCacheOrDownload, found => items = found);
         yield return headerUpdate;
-        ShowMainView();
+        var guild = GuildDataModelRepository.Instance.GetOwnGuildDataModelFromCache();
+        mainView.Setup(guild, res.isMissionClear, res.gvgWarmootScheduleType, res.guildMemberRanking, res.gvgWarmootEventType);
         FooterCanvas.Instance?.SetFooter(FooterButtonType.MyPage);
         var isAvatarReady = false;
+        mainView.Show(res.gvgWarmootScheduleType, res.gvgWarmootEventType, MedalTimeLimit(items), () => isMainViewShown = true);
         skeletonAvatarParts.SetupFavoriteMemberAvatar(() => isAvatarReady = true);
         yield return Wait.Until(() => isMainViewShown && isAvatarReady);
         favoriteAvatarParts.Node.Active = true;
         favoriteAvatarParts.ShowCostumeButton();
         StartTalking(0);
-        if (!IsTutorial) Run(FollowTheGuildEvent(res, ShowMainView));
-
-        void ShowMainView()
-        {
-            var guild = GuildDataModelRepository.Instance.GetOwnGuildDataModelFromCache();
-            mainView.Setup(guild, res.isMissionClear, res.gvgWarmootScheduleType, res.guildMemberRanking, res.gvgWarmootEventType);
-            mainView.Show(res.gvgWarmootScheduleType, res.gvgWarmootEventType, MedalTimeLimit(items), () => isMainViewShown = true);
-        }
     }
 
     public IEnumerator InitBackgroundImage(string eventName, bool isShowAppealCard)
@@ -79,37 +70,6 @@ public sealed partial class MyPageController
         if (isShowAppealCard) background.ShowAppealCard();
         yield return Wait.Until(() => isLoaded);
         BackCanvas.Instance!.Add(background.Node, null);
-    }
-
-    /// <summary>The player may stay at home past dusk or dawn.</summary>
-    IEnumerator FollowTheHours()
-    {
-        var (hall, cue) = (mypageRes.eventName, mypageRes.myPageBgmSetting?.cueName);
-        while (true)
-        {
-            // the weekend's hall has one light, but its music changes too
-            yield return Wait.Until(() => HomeHours.Hall(ServerTime.Now) != hall || HomeHours.Cue(ServerTime.Now) != cue);
-            mypageBackgroundParts!.ChangeHall(hall = HomeHours.Hall(ServerTime.Now));
-            var music = HomeHours.Music(ServerTime.Now);
-            Kvs.Instance.SetData(music);
-            PlayBgm(cue = music.cueName, music.cueSheetName);
-        }
-    }
-
-    /// <summary>
-    /// The player may also stay at home into another day of the guilds' event, which dresses the buttons to battle, here and in the header.
-    /// </summary>
-    IEnumerator FollowTheGuildEvent(MyPageApi.GetMyPageInfoRes res, Action showMainView)
-    {
-        while (true)
-        {
-            // an enlarged card has put the buttons away
-            yield return Wait.Until(() => isEnableCoverFlow && GuildEventWeek.Phase(ServerTime.Now) != res.gvgWarmootScheduleType);
-            res.gvgWarmootScheduleType = GuildEventWeek.Phase(ServerTime.Now);
-            res.gvgWarmootEventType = GuildEventWeek.Kind(ServerTime.Now);
-            HeaderCanvas.Instance?.GvgWarmootScheduleType = res.gvgWarmootScheduleType;
-            showMainView();
-        }
     }
 
     public void PlayBgm(string? cueName, string? cueSheetName)

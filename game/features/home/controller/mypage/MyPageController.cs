@@ -104,6 +104,8 @@ public sealed partial class MyPageController
         UnloadTitleSounds();
         // before anything can fail: nothing could be read or answered beneath it
         if (isHideLoading) LoadingScreenView.Instance?.Hide(null);
+        // taken before it is asked: the answer may come after midnight
+        var day = ServerTime.Now.Date;
         yield return Insist<MyPageApi.GetMyPageInfoRes>(MyPageApi.GetMyPageInfo, answer => mypageRes = answer);
         yield return Insist<UserModel>(
             static (found, failed) => UserModelRepository.Instance.GetUserDataFromCacheOrDownload(found, failed), user => userModel = user);
@@ -131,8 +133,16 @@ public sealed partial class MyPageController
         if (mypageRes.appealHelpPack is { } pack) yield return ShowHelpPackAppealPopups(pack, null);
         yield return AsyncInit();
         EndEntry();
-        Run(FollowTheHours());
+        Run(EnterAnewAfter(day));
         if (isShowGuildRemind && mypageRes.isGuildJoinRemind) ShowGuildRemind();
+    }
+
+    /// <summary>The player may stay at home past midnight, and what the new day brings comes with an entry.</summary>
+    IEnumerator EnterAnewAfter(DateTime day)
+    {
+        // an enlarged card lies over it, too
+        yield return Wait.Until(() => ServerTime.Now.Date != day && isEnableCoverFlow && popupParts?.Popup == null);
+        OnTransitionSceneStart(SceneType.MyPage);
     }
 
     /// <summary>What stands behind the greetings: bars, music and the hall.</summary>

@@ -113,8 +113,8 @@ public sealed class MyPageMainView : SceneSingleton<MyPageMainView>
         var hasFestival = gvgWarmootScheduleType != 0
             && MyPageSubFooterParts.ShowFestival(gvgEventButtonIconImage, gvgEventButtonSpriteList, gvgWarmootEventType)
             && MyPageSubFooterParts.ShowFestival(gvgEventButtonBGImage, gvgEventButtonBGSpriteList, gvgWarmootEventType);
-        foreach (var button in SideButtons)
-            button.Node.ScaleTo(hasFestival || button != gvgEventButton ? 1 : 0, buttonShowAnimationTime).Ease(Ease.OutBack);
+        foreach (var button in SideButtons.Where(button => hasFestival || button != gvgEventButton))
+            button.Node.ScaleTo(1, buttonShowAnimationTime).Ease(Ease.OutBack);
         GuildParts.Node.Active = true;
         GuildParts.Node.Area!.SlideTo(guildPartsPosition.AnchoredPosition, buttonShowAnimationTime).OnComplete(() => onTheirWay--);
         yield return Wait.Until(() => onTheirWay == 0);

@@ -12,7 +12,7 @@ namespace Duzoru.View.MyPage;
 /// <summary>The hall in the wood, with the screen on which the leader's picture can be shown.</summary>
 public sealed class MyPageBackgroundParts : Component
 {
-    const float appealCardTweenDuration = 0.5f, DuskTime = 3;
+    const float appealCardTweenDuration = 0.5f;
 
     /// <summary>The others have lights of their own.</summary>
     static readonly string[] EffectTargetResourceName = ["DefaultDaytime", "DefaultNight"];
@@ -27,7 +27,7 @@ public sealed class MyPageBackgroundParts : Component
     /// <param name="callback">Called when the pictures are there, or have taken too long. Those still show when they come.</param>
     public void Setup(string resourceName, Action? callback)
     {
-        ShowLights(resourceName);
+        if (!EffectTargetResourceName.Contains(resourceName)) monitorEffectImage.Active = false;
         Run(Steps());
 
         IEnumerator Steps()
@@ -49,22 +49,9 @@ public sealed class MyPageBackgroundParts : Component
         }
     }
 
-    /// <summary>Before the player's eyes, the old light fades into the new one.</summary>
-    public void ChangeHall(string resourceName) => Run(AppBackgroundAssetLoader.Instance.LoadAppBackground(resourceName, sprite =>
-    {
-        if (sprite == null) return;
-        var old = backgroundImage.Node.Copy(Node);
-        old.Index = backgroundImage.Node.Index + 1;
-        old.Get<Image>()!.FadeTo(0, DuskTime).OnComplete(old.Destroy);
-        backgroundImage.Sprite = sprite;
-        ShowLights(resourceName);
-    }));
-
     public void ShowAppealCard() => FadeAppealCard(1);
 
     public void HideAppealCard() => FadeAppealCard(0);
-
-    void ShowLights(string resourceName) => monitorEffectImage.Active = EffectTargetResourceName.Contains(resourceName);
 
     void FadeAppealCard(float alpha)
     {
