@@ -16,6 +16,10 @@ static partial class OwnFiles
     [GeneratedRegex(@"^(\.kodama|cache|device|logs|receipts|resource-files|server)$|^(gamelib|preferences)\.json|^[0-9A-F]{40}")]
     public static partial Regex Names { get; }
 
+    /// <summary>The game puts new files there, and does without one that it can't use.</summary>
+    [GeneratedRegex("^(cache|logs|resource-files|server/(copies|damaged))/")]
+    private static partial Regex Dispensable { get; }
+
     /// <param name="folder">May be missing, but not lead to nowhere.</param>
     public static void RequireMine(string folder)
     {
@@ -30,22 +34,22 @@ static partial class OwnFiles
 
     public static void Inspect(string folder)
     {
-        foreach (var (path, isLink) in In(folder).ToList())
+        var all = In(folder).Select(entry => (entry.Path, Name: Path.GetRelativePath(folder, entry.Path), entry.IsLink)).ToList();
+        // whoever is refused finds everything as it was
+        foreach (var (path, name, isLink) in all)
         {
-            if (isLink) Unlink(path, folder);
-            else if (!FileOwner.LetsMeIn(path)) throw Locked(path, folder);
+            // the player's own progress may lie behind these
+            if (isLink && name is "server" or "server/save.db" or "server/copies")
+                throw new UnusableFolderException(path,
+                    "is a link, through which the game doesn't write: put there what it leads to, or make the whole data folder a link.");
+            if (!isLink && !FileOwner.LetsMeIn(path) && !(Dispensable.IsMatch(name) && File.Exists(path))) throw Locked(path, folder);
         }
-    }
-
-    /// <summary>The game looks for none where it writes and deletes. Only the folder itself, or one above it, may be a link.</summary>
-    static void Unlink(string path, string folder)
-    {
-        // the player's own progress may lie behind these
-        if (Path.GetRelativePath(folder, path) is "server" or "server/save.db")
-            throw new UnusableFolderException(path,
-                "is a link, through which the game doesn't write: put there what it leads to, or make the whole data folder a link.");
-        Log.Warning($"{path} was a link, and the game follows none: it is removed");
-        File.Delete(path);
+        // the game looks for none where it writes and deletes: only the folder itself, or one above it, may be a link
+        foreach (var (path, _, _) in all.Where(static entry => entry.IsLink))
+        {
+            Log.Warning($"{path} was a link, and the game follows none: it is removed");
+            File.Delete(path);
+        }
     }
 
     static FileSystemEnumerable<(string Path, bool IsLink)> In(string folder) =>

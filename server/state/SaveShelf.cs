@@ -90,10 +90,15 @@ sealed class SaveShelf(ServerOptions options)
         return null;
     }
 
+    /// Null also where a copy is locked: that mustn't keep the next from being made.
     static long? SealOf(string copy)
     {
-        using var save = SaveFile.Open(copy);
-        return save?.Seal;
+        try
+        {
+            using var save = SaveFile.Open(copy);
+            return save?.Seal;
+        }
+        catch (Exception problem) when (SaveFile.IsDiskTrouble(problem)) { return null; }
     }
 
     /// The newest first. They are numbered, since a clock may be set back.

@@ -21,12 +21,12 @@ static class BundleFolder
         if (Directory.Exists(FileManager.GetCachePath("bundles"))) Directory.Delete(FileManager.GetCachePath("bundles"), recursive: true);
     }
 
-    /// <summary>Each file is checked once a game. One that was damaged counts as absent, and so comes again.</summary>
+    /// <summary>Each file is checked once a game. One that is damaged or locked counts as absent, and so comes again.</summary>
     public static bool IsVersionCached(string name, UInt128 version)
     {
         var path = PathOf(name, version);
         if (version == 0 || !File.Exists(path)) return false;
-        if (Checked.Add(path) && !IsRight(path, 0, version)) File.Delete(path);
+        if (Checked.Add(path) && !(FileOwner.LetsMeIn(path) && IsRight(path, 0, version))) File.Delete(path);
         return File.Exists(path);
     }
 

@@ -52,7 +52,7 @@ public sealed class ForeignFolderTests : IDisposable
         var home = Path.GetDirectoryName(file)!;
         File.CreateSymbolicLink(others, home);
         foreach (var bundle in Bundles) Link(Path.GetDirectoryName(bundle)!, home);
-        foreach (var folder in new[] { "device", "server/copies" }) Link(Path.Combine(data, folder), home);
+        Link(Path.Combine(data, "device"), home);
         foreach (var table in Directory.GetFiles(data)) Link(table, file);
 
         (await Play("MyPage")).AssertWell();
@@ -78,6 +78,14 @@ public sealed class ForeignFolderTests : IDisposable
         if (Environment.IsPrivilegedProcess) (await Play()).AssertWell();
         else await Refuse("chmod -R");
         File.SetUnixFileMode(preferences, mode);
+
+        // her progress lies behind these, and isn't given up
+        var copies = Path.Combine(server, "copies");
+        Directory.Move(copies, $"{data}.copies");
+        File.CreateSymbolicLink(copies, $"{data}.copies");
+        await Refuse("is a link");
+        File.Delete(copies);
+        Directory.Move($"{data}.copies", copies);
 
         Directory.Move(server, $"{data}.server");
         File.CreateSymbolicLink(server, $"{data}.server");

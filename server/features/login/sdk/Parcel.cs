@@ -44,7 +44,7 @@ sealed record Parcel
 
     public bool Fits(byte[] password) => CryptographicOperations.FixedTimeEquals(password, Password);
 
-    /// Null for a code that nobody has issued, whatever it looks like, and for a damaged one: it needs a new password.
+    /// Null for a code that nobody has issued, whatever it looks like, and for one that can't be read: it needs a new password.
     public static Parcel? Find(ServerOptions options, string? code)
     {
         if (code is not { Length: > 0 } || !code.All(char.IsAsciiLetterOrDigit) || !File.Exists(PathOf(options, code))) return null;
@@ -53,7 +53,7 @@ sealed record Parcel
             var parcel = JsonSerializer.Deserialize<Parcel>(File.ReadAllBytes(PathOf(options, code)), Form);
             return parcel?.Code == code ? parcel : null;
         }
-        catch (JsonException) { return null; }
+        catch (Exception problem) when (problem is JsonException or IOException or UnauthorizedAccessException) { return null; }
     }
 
     public void Save(ServerOptions options) => WholeFile.Write(PathOf(options, Code), JsonSerializer.SerializeToUtf8Bytes(this));
