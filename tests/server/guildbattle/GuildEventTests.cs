@@ -53,21 +53,22 @@ public class GuildEventTests : InArena
     [InlineData(21, true)]
     [InlineData(21, false)]
     [InlineData(23, true)]
-    [InlineData(21, true, true)]
-    public async Task Sunday_pays_once_what_the_list_marks_to_who_entered_a_battle(int hour, bool enters, bool clockWasAhead = false)
+    [InlineData(21, true, 23.5)]
+    [InlineData(21, true, 48)]
+    public async Task Sunday_pays_once_what_the_list_marks_to_who_entered_a_battle(int hour, bool enters, double clockWasAt = 0)
     {
         await Enter(AccountKind.Veteran);
         var slot = BattleSlot.All.First(slot => slot.Start.Hours == hour);
         Do(call => new Guilds(call).Save(new Guilds(call).Own! with { Slots = slot.Bit }));
         MoveTo(Thursday.AddHours(hour));
         if (enters) EnterAndSing();
-        if (clockWasAhead)
+        if (clockWasAt > 0)
         {
-            MoveTo(Saturday.AddHours(23.5));
-            await Restart(Saturday.AddHours(14.5));
+            MoveTo(Saturday.AddHours(clockWasAt));
+            await Restart(Saturday.AddHours(-10));
         }
         MoveTo(Sunday.AddHours(11.9));
-        Assert.Empty(Paid("森のこだま大祭のランキング報酬"));
+        if (clockWasAt < 36) Assert.Empty(Paid("森のこだま大祭のランキング報酬"));
         var list = await Ask($"{Calls}reward_list");
         var place = (int)list["userRewardStatusInfo"]!["ranking"]!;
         var marked = list["eventRewardList"]!.AsArray()

@@ -11,8 +11,11 @@ sealed record PlacePrize(int EventId, DateTime Began) : Appointment
 
     internal override bool IsOfItsHour => true;
 
-    public static void Expect(Call call, QuestEventMstRecord contest) =>
-        call.Appoint(new Calendar(contest.endTime).Next(Noon), new PlacePrize(contest.questEventMstId, contest.startTime));
+    public static void Expect(Call call, QuestEventMstRecord contest)
+    {
+        var (pays, prize) = (new Calendar(contest.endTime).Next(Noon), new PlacePrize(contest.questEventMstId, contest.startTime));
+        if (!call.Appointed<PlacePrize>().Any(due => due.Appointment == prize)) call.Appoint(pays, prize);
+    }
 
     public override void Keep(Call call)
     {
@@ -23,6 +26,7 @@ sealed record PlacePrize(int EventId, DateTime Began) : Appointment
             .Where(row => row.questEventMstId == EventId && row.type == (int)QuestRankingType.Ranking && row.value >= rank)
             .MinBy(row => row.value);
         if (band == null) return;
-        foreach (var prize in new Quests(then).Prizes(band)) new Presents(call).Keep(prize, $"{contest.name} {rank}位の報酬");
+        foreach (var prize in call.Player.Get<Winnings>().Claim(contest.name!, Began, new Quests(then).Prizes(band)))
+            new Presents(call).Keep(prize, $"{contest.name} {rank}位の報酬");
     }
 }

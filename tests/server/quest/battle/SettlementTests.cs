@@ -124,17 +124,19 @@ public class SettlementTests : InQuests
         var lastSeen = Do(call => new EventRanking(call.At(new(2030, 1, 20, 23, 59, 0)), call.Master.Row<QuestEventMstRecord>(1))
             .Places.Find(place => place.Coach.Id == call.UserId)!.Rank);
         Assert.InRange(lastSeen, leastRank, leastRank + 100);
-        int[] Paid() => Do(call => new Presents(call).Waiting.Where(present => present.comment == $"こだま祭 {lastSeen}位の報酬")
+        int[] Paid(int rank) => Do(call => new Presents(call).Waiting.Where(present => present.comment == $"こだま祭 {rank}位の報酬")
             .Select(present => present.objectId).Reverse().ToArray());
 
         await Restart(new DateTime(2030, 1, 21, 11, 59, 0));
-        Assert.Empty(Paid());
+        Assert.Empty(Paid(lastSeen));
         await Restart(new DateTime(2030, 4, 1));
-        Assert.Equal(prizes, Paid());
+        Assert.Equal(prizes, Paid(lastSeen));
+
+        // the clock was ahead, and she plays on: what she has had counts
         await Restart(Wednesday);
-        Do(call => new Quests(call).AddPoints(1, points));
+        Do(call => new Quests(call).AddPoints(1, 9_999_999));
         await Restart(new DateTime(2030, 4, 2));
-        Assert.Equal(prizes, Paid());
+        Assert.Equal([2, 4220], Paid(1));
     }
 
     [Theory, InlineData(true), InlineData(false)]

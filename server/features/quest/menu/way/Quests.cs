@@ -60,9 +60,8 @@ sealed class Quests(Call call)
     public int AddPoints(int eventId, int points)
     {
         var contest = call.Master.Row<QuestEventMstRecord>(eventId);
-        var ledger = Ledger(contest);
-        if (ledger.Points == 0) PlacePrize.Expect(call, contest);
-        return ledger.Points += points;
+        PlacePrize.Expect(call, contest);
+        return Ledger(contest).Points += points;
     }
 
     /// What a place or a number of points brings.
