@@ -23,13 +23,15 @@ sealed class SaveShelf(ServerOptions options)
 
     DateTime Now => WorldTime.Now(options.Clock).DateTime;
 
+    string Journal => $"{path}-journal";
+
     public SaveFile Open()
     {
-        var save = SaveFile.Open(path, options.Flushes);
+        var save = File.Exists(path) && File.Exists(Journal) ? OpenAfterCrash() : SaveFile.Open(path, options.Flushes);
         if (save == null)
         {
             SetAside(path);
-            SetAside($"{path}-journal");
+            SetAside(Journal);
             SaveFile.Write(path, NewestGoodCopy() ?? OldSaves.Read(options.Data, options.Log), options.Flushes);
             OldSaves.PutAway(options.Data);
             save = SaveFile.Open(path, options.Flushes) ?? throw new IOException($"{path} doesn't keep what is written to it");
@@ -62,6 +64,19 @@ sealed class SaveShelf(ServerOptions options)
     /// A name without a number is for good: such a copy is neither thrown away nor taken in a damaged save's place.
     public void WriteCopy(SaveFile save, string name) => SaveFile.Write(
         Path.Combine(copies, $"{name} {Now.ToString(Stamp, CultureInfo.InvariantCulture)}.db"), save.Parts, options.Flushes);
+
+    /// SQLite plays the journal of a crash into whatever bears the save's name, also into a backup that the player has put there since.
+    /// A save that is whole needs none, and one that doesn't become whole by it stays as it was found.
+    SaveFile? OpenAfterCrash()
+    {
+        var found = $"{path}.{Guid.NewGuid():N}.part";
+        Try(() => WholeFile.Write(found, beside => File.Copy(path, beside, overwrite: true)));
+        if (SealOf(found) != null) File.Delete(Journal);
+        var save = SaveFile.Open(path, options.Flushes);
+        if (save == null && File.Exists(found)) File.Move(found, path, overwrite: true);
+        File.Delete(found);
+        return save;
+    }
 
     void Try(Action copy)
     {

@@ -2,6 +2,7 @@ using System.Text;
 using Duzoru.Net.Common;
 using Engine;
 using Server;
+using SQLite;
 using World = Server.World;
 
 namespace Tests;
@@ -39,6 +40,26 @@ public sealed class SaveTests : IDisposable
             Assert.Contains("1月16日 15:00", world.Shared<Mending>().Notice);
         });
         if (way != "gone") Assert.Equal(2, Directory.GetFiles(Path.Combine(folder, "damaged")).Length);
+    }
+
+    [Theory, InlineData(false, 7), InlineData(true, 5)]
+    public void A_crashs_journal_mends_its_own_save_and_spares_a_backup_in_its_place(bool isBackup, int coins)
+    {
+        Play(world => world.Player(1).Put(new Purse { Coins = 5, Note = new('あ', 9000) }));
+        var backup = File.ReadAllBytes(Save);
+        Play(world => world.Player(1).Get<Purse>().Coins = 7);
+        byte[] journal;
+        using (var database = new SQLiteConnection(Save))
+        {
+            database.Execute("PRAGMA synchronous = OFF");
+            database.Execute("BEGIN");
+            database.Execute("UPDATE parts SET content = zeroblob(9)");
+            journal = File.ReadAllBytes($"{Save}-journal");
+            database.Execute("COMMIT");
+        }
+        if (isBackup) File.WriteAllBytes(Save, backup);
+        File.WriteAllBytes($"{Save}-journal", journal);
+        Play(world => Assert.Equal((coins, null), (world.Player(1).Get<Purse>().Coins, world.Shared<Mending>().Notice)));
     }
 
     [Fact]
