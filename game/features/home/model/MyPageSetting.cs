@@ -33,15 +33,5 @@ public static class MyPageSetting
         Kvs.Instance.SetData(setting);
     }
 
-    /// <returns>Whether the news hasn't opened by itself today.</returns>
-    public static bool NoteNews(DateTime now)
-    {
-        var setting = Read();
-        if (setting.newsTime.Date == now.Date) return false;
-        setting.newsTime = now;
-        Kvs.Instance.SetData(setting);
-        return true;
-    }
-
     static MyPageSettingValue Read() => Kvs.Instance.GetDataSync<MyPageSettingValue>() ?? new();
 }

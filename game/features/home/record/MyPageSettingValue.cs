@@ -7,9 +7,6 @@ public class MyPageSettingValue : ExcludeDeleteStoredValueBase
     public CenterContentType centerContentType { get; set; }
     public List<AppealWatchLog>? appealWatchLogList { get; set; }
 
-    /// <summary>When the news last opened by itself.</summary>
-    public DateTime newsTime { get; set; }
-
     public class AppealWatchLog
     {
         public DateTime latestWatchTime { get; set; }

@@ -1,12 +1,10 @@
 using System.Collections;
-using Duzoru.Config.Guild;
 using Duzoru.Config.QuestMenu;
 using Duzoru.Controller.Common;
 using Duzoru.Controller.QuestBattle;
 using Duzoru.Data.Mst;
 using Duzoru.Data.MyPage;
 using Duzoru.Model.Appeal;
-using Duzoru.Model.Guild;
 using Duzoru.Model.MyPage;
 using Duzoru.Model.Tutorial;
 using Duzoru.Net.Http.MyPage;
@@ -71,7 +69,7 @@ public sealed partial class MyPageController
         else OnShowOkPopup(RetireFailed, null, null);
     }, OnShowErrorPopup);
 
-    /// <summary>With the day's first login. A player who comes back through the history has read it.</summary>
+    /// <summary>Once for each login: a player who comes back through the history has read it.</summary>
     public IEnumerator ShowAnnounce()
     {
         var isClosed = false;
@@ -81,24 +79,18 @@ public sealed partial class MyPageController
         KeepPlace(new InitialData());
     }
 
-    /// <summary>The player's guild is about to go on stage, or stands there: the news can wait until the next login.</summary>
-    bool IsBattleNear => GuildDataModelFactory.Instance.Create(mypageRes.guildData, null)?.GvgTimeTypeToday is { } hours
-        && (GuildConfig.IsPreBattleStart(hours) || GuildConfig.IsBattleStart(hours));
-
     public void OnShowAnnouncePopup(Action? closeAction)
     {
-        if (isShowAnnounce && !IsBattleNear && MyPageSetting.NoteNews(ServerTime.Now))
-            OnShowWebView(CommonWebViewPopupWithTitlePartsName, AnnounceUrl, closeAction, "");
+        if (isShowAnnounce) OnShowWebView(CommonWebViewPopupWithTitlePartsName, AnnounceUrl, closeAction, "");
         else closeAction?.Invoke();
     }
 
-    /// <summary>A poster counts as seen when it opens, for it may lead away from here. A day that began with lessons has none.</summary>
+    /// <summary>A poster counts as seen when it opens, for it may lead away from here.</summary>
     public IEnumerator ShowAppealPopups(Action? callback)
     {
-        var isFirstDay = userModel.TutorialFinishTime.Date == ServerTime.Now.Date;
         foreach (var appeal in AppealModelRepository.Instance.FindOpend().OrderByDescending(static appeal => appeal.Priority))
         {
-            if (isFirstDay || !MyPageSetting.IsDue(appeal, ServerTime.Now)) continue;
+            if (!MyPageSetting.IsDue(appeal, ServerTime.Now)) continue;
             MyPageSetting.NoteWatched(appeal.AppealMstId, ServerTime.Now);
             Open(AppealPopup, new(appeal.AppealMstId));
             yield return Wait.Until(() => !IsTopOfPopup(AppealPopup.Name));
