@@ -30,7 +30,6 @@ static class HomeCardCalls
         if (shown.Length > Cards.CardBox.HomeSlots) return Declined($"飾れるのは{Cards.CardBox.HomeSlots}枚までです");
         if (shown.Distinct().Count() < shown.Length) return Declined("同じカードは1か所にしか飾れません");
         if (shown.Any(id => cards.Find(id) == null)) return Declined("そのカードは持っていません");
-        if (shown.Any(id => cards.Kind(cards.Find(id)!).qira == 0)) return Declined("素材カードは飾れません");
         var moved = cards.Box.Cards.FindAll(card => cards.Box.AtHome.Contains(card.Id) != shown.Contains(card.Id));
         cards.Box.AtHome = slots;
         return new()

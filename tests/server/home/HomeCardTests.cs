@@ -29,13 +29,12 @@ public class HomeCardTests : AtHome
         await Enter(AccountKind.Regular);
         var own = Slots()[0];
         await Ask<SetHomeCardDataRes>(SetAll, new { cardDataIdList = (int[])[own] });
-        var material = Do(call => new Cards(call).Give(9501).Id);
         var many = Do(call => Enumerable.Range(0, 21).Select(_ => new Cards(call).Give(1010).Id).ToArray());
         (string Path, object Wish)[] wishes =
         [
-            .. new[] { (0, own), (21, own), (2, 99_999), (2, material), (1, 0) }
+            .. new[] { (0, own), (21, own), (2, 99_999), (1, 0) }
                 .Select(wish => (SetOne, (object)new { index = wish.Item1, cardDataId = wish.Item2 })),
-            .. new[] { [], [own, own], [own, 0], [material], many }.Select(ids => (SetAll, (object)new { cardDataIdList = ids })),
+            .. new[] { [], [own, own], [own, 0], many }.Select(ids => (SetAll, (object)new { cardDataIdList = ids })),
         ];
         foreach (var (path, wish) in wishes)
         {

@@ -9,8 +9,6 @@ namespace Duzoru.Controller.HomeCard;
 /// <summary>Fills all slots at once, in the order in which the cards are tapped.</summary>
 public sealed class HomeCardsSelectController : HomeCardSelectController, IDeckCardResetEventHandler, IDeckSetEventHandler
 {
-    const string Material = "素材カードは飾れません";
-
     [Authored] Node deckSetButton = null!, disabledButton = null!;
     [Authored] Text cardCountCurrentValueText = null!, cardCountMaxValueText = null!;
 
@@ -19,11 +17,6 @@ public sealed class HomeCardsSelectController : HomeCardSelectController, IDeckC
 
     public override void OnClickCard(int cardMstId, int cardDataId, Node view)
     {
-        if (cardModelList.Find(card => card.CardDataId == cardDataId)?.IsMaterial() == true)
-        {
-            OnShowOkPopup(Material, null, null);
-            return;
-        }
         if (!selectedCardDataIdList.Remove(cardDataId) && HasRoomFor(selectedCardDataIdList.Count + 1))
             selectedCardDataIdList.Add(cardDataId);
         ShowChoice();

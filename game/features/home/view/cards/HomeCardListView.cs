@@ -30,16 +30,12 @@ public sealed class HomeCardListView : Component
         }
     }
 
-    /// <summary>For all slots at once: the chosen cards are numbered in their order. Materials can't stand at home.</summary>
+    /// <summary>For all slots at once: the chosen cards are numbered in their order.</summary>
     public void InitializeView(IReadOnlyList<CardModel> cardModelList, IReadOnlyList<int> cardDataIdList,
         CardInfoType cardInfoType, int dataIndex)
     {
         Row.InitializeView(cardModelList, cardDataIdList, cardInfoType, dataIndex, isEvolutionBadge: false, isGrayout: false,
             isDisableStatus: false, isExclusionDetail: false, isDisableProtectBadge: false, isSubDeckSelectView: false, []);
-        foreach (var tile in Node.FindAllDown<CardViewParts>())
-        {
-            tile.SetGrayout(tile.CardModel?.IsMaterial() == true);
-            tile.Get<HomeCardIndex>()!.SetView(false);
-        }
+        foreach (var tile in Node.FindAllDown<CardViewParts>()) tile.Get<HomeCardIndex>()!.SetView(false);
     }
 }
