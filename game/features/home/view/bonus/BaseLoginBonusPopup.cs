@@ -84,8 +84,6 @@ public abstract partial class BaseLoginBonusPopup : PopupView, IReads<LoginBonus
     {
         if (Today is not { } today) return;
         for (var n = 0; n < RewardNum; n++) GetText(n)?.Content = TodayRewardText(today, TodayRewardType(today, n), n) ?? "";
-        // the small coin stands beside the second line only
-        if (today.Slot(0) is { Type: ObjectType.Money } gold) GetText(0)?.Content = gold.Counted;
         ShowLarge(today.Slot(0));
     }
 
