@@ -6,9 +6,7 @@ using Duzoru.Net.Common;
 using Duzoru.View.Login;
 using Engine;
 using HarkinGameLib;
-using Zephan.GameLib;
 using Zephan.GameLib.Migration;
-using static Zephan.GameLib.GameLibPaymentError;
 
 namespace Duzoru.Controller.Login;
 
@@ -17,18 +15,6 @@ public sealed partial class LoginController : ITransferInputEventHandler, IGameL
 {
     const string AskTakeOver = "データ引き継ぎが完了しているアカウントです\nこの端末に他端末からのデータ引継ぎを行える状態にしますか？\n";
     const string TakenOver = "データ引継ぎが完了しました。\nタイトル画面に移動します";
-
-    /// <summary>What the player can do something about herself.</summary>
-    static readonly Dictionary<int, string> Refusals = new()
-    {
-        [(int)VERIFY_MIGRATION_CODE_NOT_EXIST] =
-            "この引き継ぎ用IDは見つかりませんでした。\nIDが使えるのは、発行したのと同じパソコンの\n同じユーザーだけです",
-        [(int)VERIFY_MIGRATION_INCORRECT_PASSWORD] = "パスワードが違います",
-        [(int)VERIFY_MIGRATION_LOCKED] = "間違いが続いたため、このIDは使えません。\nもとのデータフォルダで、\nパスワードを決め直してください",
-        [(int)MIGRATION_USER_LOCKED] = "このIDのコーチは、もう引き継がれています。\nいま遊んでいるデータフォルダで、\nパスワードを決め直してください",
-        [(int)GameLibCommonError.COMMON_NOT_EXIST_USER] = "このIDのコーチは、もう残っていません。\nいまのデータはそのままです",
-        [NetErrorCode.DB_REGISTER_ERROR] = CommonMessageConfig.NotSaved,
-    };
 
     TransferInputPopupParts? transfertResultView;
 
@@ -65,20 +51,8 @@ public sealed partial class LoginController : ITransferInputEventHandler, IGameL
         confirmed();
     }
 
-    /// <summary>What was typed stays, so that it can be mended.</summary>
-    void IGameLibMigrationEventHandler.OnVerifyFailure(int errorCode, string errorDescription)
-    {
-        if (!Refusals.TryGetValue(errorCode, out var told))
-        {
-            FailMigration(CommonMessageConfig.OnNonRecoverableError);
-            return;
-        }
-        Busy.End(this);
-        OnShowOkPopup(told, null, null);
-    }
-
-    void IGameLibMigrationEventHandler.OnMigrationFailure(int errorCode, string errorDescription) =>
-        FailMigration(Refusals.GetValueOrDefault(errorCode, CommonMessageConfig.OnNonRecoverableError));
+    void IGameLibMigrationEventHandler.OnVerifyFailure(int errorCode, string errorDescription) => FailMigration(errorCode);
+    void IGameLibMigrationEventHandler.OnMigrationFailure(int errorCode, string errorDescription) => FailMigration(errorCode);
     void IGameLibMigrationEventHandler.OnGameLibServerMaintenance() => FailMigration(CommonMessageConfig.MaintenanceError);
 
     void IGameLibMigrationEventHandler.OnMigrationSuccess()
@@ -86,6 +60,10 @@ public sealed partial class LoginController : ITransferInputEventHandler, IGameL
         Busy.End(this);
         OnHidePopup(transfertResultView, () => OnShowOkPopup(TakenOver, null, null));
     }
+
+    /// <summary>Only of a full disk is the player told the reason.</summary>
+    void FailMigration(int errorCode) => FailMigration(
+        errorCode == NetErrorCode.DB_REGISTER_ERROR ? CommonMessageConfig.NotSaved : CommonMessageConfig.OnNonRecoverableError);
 
     void FailMigration(string told)
     {

@@ -39,7 +39,7 @@ public sealed class TransferTests : IDisposable
         var code = Path.GetFileNameWithoutExtension(Directory.GetFiles(Path.Combine(folder, "kodama-transfers"), "*.json").Single());
         var player = Players("old").Single();
 
-        await Play("new", "--skip-tutorial", $"""
+        static string TakeOver(string id, string password) => $"""
             wait text タップして始める
             tap Buttons/Transfer
             tap Window/Read
@@ -47,42 +47,31 @@ public sealed class TransferTests : IDisposable
             wait object TransferInputPopupParts
             wait no object DataTransferAgreePopup
             tap Id/Field
-            type "ABCDEFGHJK"
+            type "{id}"
             tap Window/Password/Field
-            type "wrong1234"
+            type "{password}"
             advance 0.5
             shot typed.png
             tap TransferInputPopupParts/Window/Ok
-            wait text 見つかりませんでした
-            advance 0.5
-            shot unknown.png
-            tap CommonOKPopup/Window/Ok
-            wait no object CommonOKPopup
-            tap Id/Field
-            key Control+A
-            type " {code.ToLowerInvariant()} "
-            tap TransferInputPopupParts/Window/Ok
-            wait text パスワードが違います
-            tap CommonOKPopup/Window/Ok
-            wait no object CommonOKPopup
-            tap Window/Password/Field
-            key Control+A
-            type "kodama12345"
+            """;
+        const string refused = """
+            wait text エラーが発生しました in CommonBackToTopPopup
+            tap CommonBackToTopPopup/Window/Ok
+            """;
+        await Play("new", "--skip-tutorial", $"""
+            {TakeOver("ABCDEFGHJK", "wrong1234")}
+            {refused}
+            {TakeOver(code, "wrong1234")}
+            {refused}
             trouble "/gamelib/requestMigration=lost"
-            tap TransferInputPopupParts/Window/Ok
+            {TakeOver(code, "kodama12345")}
+            {refused}
+            trouble "/gamelib/requestMigration=11001"
+            {TakeOver(code, "kodama12345")}
+            wait text ディスクの空き in CommonBackToTopPopup
             tap CommonBackToTopPopup/Window/Ok
             trouble ""
-            wait text タップして始める
-            tap Buttons/Transfer
-            tap Window/Read
-            tap Agree/On
-            wait object TransferInputPopupParts
-            wait no object DataTransferAgreePopup
-            tap Id/Field
-            type "{code}"
-            tap Window/Password/Field
-            type "kodama12345"
-            tap TransferInputPopupParts/Window/Ok
+            {TakeOver($" {code.ToLowerInvariant()} ", "kodama12345")}
             wait text データ引継ぎが完了しました。
             wait no object TransferInputPopupParts
             advance 0.5
