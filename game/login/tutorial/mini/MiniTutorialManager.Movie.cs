@@ -14,8 +14,7 @@ namespace Duzoru.Manager.Tutorial;
 public sealed partial class MiniTutorialManager
 {
     const string GvgMoviePath = "movie/login/gvg_movie.film";
-    const string Question = "ギルドバトルについての説明動画を見ますか？\nクリスタル ×300をもらえます";
-    const string Reward = "動画再生報酬のクリスタル ×300を\nプレゼントボックスへ送りました";
+    const string Question = "ギルドバトルについての説明動画を見ますか？", Reward = "動画再生報酬のクリスタル ×300を\nプレゼントボックスへ送りました";
 
     MovieParts? movie;
 
