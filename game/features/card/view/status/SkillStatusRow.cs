@@ -1,5 +1,4 @@
 using Duzoru.Model.Card;
-using Duzoru.View.Common;
 using Engine;
 using static Duzoru.Config.TextColorConfig;
 
@@ -9,6 +8,7 @@ namespace Duzoru.View.Card;
 public sealed class SkillStatusRow : Component
 {
     const float expPercentGaugeBarMaxSize = 183, MinGaugeBarWidth = 20;
+    const int skillTextMaxLength = 11;
 
     static readonly Color hasSkillColor = GetRgbColor(TextColor.Navy), noneSkillColor = GetRgbColor(TextColor.LightGray);
     static readonly Color noneSkillGaugeColor = GetRgbColor(TextColor.GaugeNone);
@@ -60,7 +60,8 @@ public sealed class SkillStatusRow : Component
     public void SetName(string? name)
     {
         levelCaption.Node.Active = hasSkill = name != null;
-        skillNameValueText.SetLine(name ?? CardSkill.None);
+        name ??= CardSkill.None;
+        skillNameValueText.Content = name.Length < skillTextMaxLength ? name : $"{name[..(skillTextMaxLength - 1)]}…";
         skillNameValueText.Color = levelParts.beforeValueText.Color = hasSkill ? hasSkillColor : noneSkillColor;
         gaugeParts.SetTrackColor(hasSkill ? Color.White : noneSkillGaugeColor);
     }

@@ -7,8 +7,7 @@ namespace Duzoru.View.Card;
 /// <summary>The two lines under a small card: names on the left, figures on the right.</summary>
 static class CardInfo
 {
-    // a line, and what its level leaves of the next one
-    const int maxDisplaySkillNameLength = 13;
+    const int maxDisplaySkillNameLength = 11;
 
     public static (string Left, string Right) Of(CardModel card, CardInfoType type, bool isSubDeck) => type switch
     {
