@@ -19,10 +19,7 @@ public sealed partial class CardListControllerExtension : Component
     IReadOnlyList<CardModel> cardModelList = [];
 
     List<CardModel>? refineCardModelList;
-    CardListSettingModel? setting;
     UserModel? userModel;
-
-    static Dictionary<CardListSettingMstId, float> Places => CardListSettingModelRepository.Instance.Places;
 
     /// <param name="isGrayout">Cards that are in use or protected lie in shadow.</param>
     /// <param name="isExclusionDetail">The cards are only looked at.</param>
@@ -33,18 +30,15 @@ public sealed partial class CardListControllerExtension : Component
         IReadOnlyList<int>? selectedCardDataIdList = null, UserModel? userModel = null)
     {
         this.cardModelList = cardModelList;
-        setting = cardListSettingModel;
         this.userModel = userModel;
         cardListScrollView?.Initialize(cardModelList, isGrayout, isDisableStatus, isExclusionDetail, isDisableProtectBadge);
-        if (setting == null)
+        if (cardListSettingModel == null)
         {
             Show(cardModelList);
             return;
         }
-        ChangeCardInfo(setting.InfoType);
-        // chosen cards stand at the top, and must be seen
-        var place = selectedCardDataIdList is { Count: > 0 } ? 0 : Places.GetValueOrDefault(setting.SettingMstId);
-        Show(Sorted(setting, userModel, selectedCardDataIdList), place);
+        ChangeCardInfo(cardListSettingModel.InfoType);
+        SortingCardList(cardListSettingModel, userModel, selectedCardDataIdList);
     }
 
     public void SortingCardList(CardListSettingModel setting, UserModel? userModel, IReadOnlyList<int>? selectedCardDataIdList) =>
@@ -85,20 +79,15 @@ public sealed partial class CardListControllerExtension : Component
         Get<CardDetailExtension>()?.Protected += OnProtected;
     }
 
-    protected override void OnDisabled()
-    {
-        if (setting != null && cardListScrollView != null) Places[setting.SettingMstId] = cardListScrollView.Place;
-    }
-
     IReadOnlyList<CardModel> Sorted(CardListSettingModel by, UserModel? user, IReadOnlyList<int>? chosen)
     {
         cardModelList = CardLineup.ChosenFirst(CardLineup.Sort(cardModelList, by.SortingType, by.SortingOrderType), chosen ?? []);
         return user == null ? cardModelList : GetRefineCardList(by, user);
     }
 
-    void Show(IReadOnlyList<CardModel> cards, float place = 0)
+    void Show(IReadOnlyList<CardModel> cards)
     {
-        cardListScrollView?.Reload(cards, place);
+        cardListScrollView?.Reload(cards);
         SetCardListEmpty(cards);
     }
 

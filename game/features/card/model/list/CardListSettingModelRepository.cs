@@ -10,9 +10,6 @@ public sealed class CardListSettingModelFactory()
 /// <summary>Keeps an arrangement for each list of cards, also across logins.</summary>
 public sealed class CardListSettingModelRepository : ZephanSingleton<CardListSettingModelRepository>
 {
-    /// <summary>How far each list was scrolled when the player left it, from 0 to 1. Forgotten when the game ends.</summary>
-    public Dictionary<CardListSettingMstId, float> Places { get; } = [];
-
     public CardListSettingModel? GetOne(CardListSettingMstId screen) => CardListSettingModelFactory.Instance.Create(
         Rdb.Instance.GetDataSync<CardListSettingRecord>(row => row.cardListSettingMstId == (int)screen).FirstOrDefault());
 

@@ -16,9 +16,6 @@ public sealed class CardListScrollView : Component, IListSource
     CardEvents events = CardEvents.None;
     EvolutionCheck? evolution;
 
-    /// <summary>How far it is scrolled, from 0 to 1.</summary>
-    public float Place => 1 - scroller.Position.Y;
-
     List<CardViewParts> Shown => scroller.Content.FindAllDown<CardViewParts>();
 
     public void Initialize(IReadOnlyList<CardModel> cards, bool isGrayout, bool isDisableStatus, bool isExclusionDetail,
@@ -31,13 +28,13 @@ public sealed class CardListScrollView : Component, IListSource
     }
 
     /// <param name="cards">Nothing for the same ones again.</param>
-    public void Reload(IReadOnlyList<CardModel>? cards, float place = 0)
+    public void Reload(IReadOnlyList<CardModel>? cards)
     {
         cardModelList = cards ?? cardModelList;
         events = CardEvents.Now();
         evolution = isEvolutionBadge ? new() : null;
         scroller.Source = this;
-        scroller.Reload(place);
+        scroller.Reload();
     }
 
     public void ChangeView(CardInfoType type)
