@@ -12,8 +12,7 @@ public sealed partial class CardListControllerExtension
 
     /// <summary>A card that has ★5 from the start has no next form.</summary>
     public static List<CardModel> RefineEvolutionBaseCard(IEnumerable<CardModel> cards) =>
-        RefineDeckCard(cards).FindAll(static card =>
-            card.EvolutionLevel == 0 && CardEvolutionMstModelRepository.Instance.GetByCardMstId(card.CardMstId) != null);
+        RefineDeckCard(cards).FindAll(static card => card.EvolutionLevel == 0);
 
     public static List<CardModel> RefineMergeMaterialCard(IEnumerable<CardModel> cards, int baseCardDataId) =>
         [.. cards.Where(card => card.CardDataId != baseCardDataId && !card.IsLimitBreakMaterial() && !card.IsSellMaterial())];

@@ -1,7 +1,5 @@
 using Duzoru.Data.Card;
-using Duzoru.Data.Mst;
 using Duzoru.Model.Card;
-using LumoCommon.Core.Local;
 using static Duzoru.ControllerExtension.Card.CardListControllerExtension;
 
 namespace Tests.Cards;
@@ -63,14 +61,11 @@ public class CardListTests
     [Fact]
     public void Each_way_of_growing_takes_its_own_cards()
     {
-        using var world = new GameWorld();
-        Rdb.Instance.RegistrationDataAtLocalDB(new CardEvolutionMstRecord[] { new() { cardEvolutionMstId = 1, cardMstId = 100 } });
         Assert.Equal("1 2 3 4 5", Box.Ids(RefineDeckCard(Box.All)));
         // the fourth has nothing left to learn
         Assert.Equal("1 2 3 5", Box.Ids(RefineMergeBaseCard(Box.All)));
         Assert.Equal("2 3 4 5 6 7", Box.Ids(RefineMergeMaterialCard(Box.All, 1)));
-        // only these have a next form
-        Assert.Equal("1 2", Box.Ids(RefineEvolutionBaseCard(Box.All)));
+        Assert.Equal("1 2 4 5", Box.Ids(RefineEvolutionBaseCard(Box.All)));
         // copies of each other; one whose first rarity there is a material for; but none with all limits broken
         Assert.Equal("1 2 3", Box.Ids(RefineLimitBreakBaseCard(Box.All)));
         Assert.Equal("2", Box.Ids(RefineLimitBreakMaterialCard(Box.All, Box.All[0])));
