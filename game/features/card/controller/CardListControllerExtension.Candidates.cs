@@ -10,7 +10,6 @@ public sealed partial class CardListControllerExtension
     public static List<CardModel> RefineMergeBaseCard(IEnumerable<CardModel> cards) =>
         RefineDeckCard(cards).FindAll(static card => !card.IsMaxStatus());
 
-    /// <summary>A card that has ★5 from the start has no next form.</summary>
     public static List<CardModel> RefineEvolutionBaseCard(IEnumerable<CardModel> cards) =>
         RefineDeckCard(cards).FindAll(static card => card.EvolutionLevel == 0);
 
@@ -32,19 +31,5 @@ public sealed partial class CardListControllerExtension
 
         bool IsCopy(CardModel card) => !card.IsMaterial() && card.CardUniqueId == baseCard.CardUniqueId;
         bool IsFittingMaterial(CardModel card) => card.IsLimitBreakMaterial() && card.Rarity == baseCard.FirstRarity;
-    }
-
-    /// <summary>Warns before the player gives away the last card that she has of a member.</summary>
-    public static string? WarnOfLastCards(IEnumerable<CardModel> owned, IReadOnlyCollection<CardModel> given)
-    {
-        var staying = owned.Except(given).Select(static card => card.QiraMemberMstId).ToHashSet();
-        var last = given.Where(card => card.QiraMemberMstId != 0 && !staying.Contains(card.QiraMemberMstId));
-        List<string> leaving = [.. last.Select(static card => card.CardName).Distinct()];
-        return leaving.Count switch
-        {
-            0 => null,
-            <= 2 => $"{string.Join("、", leaving)}の最後のカードが含まれています",
-            _ => $"{leaving[0]}、ほか{leaving.Count - 1}人の最後のカードが含まれています",
-        };
     }
 }

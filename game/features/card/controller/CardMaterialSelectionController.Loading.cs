@@ -31,7 +31,7 @@ public sealed partial class CardMaterialSelectionController
             OnTransitionSceneStart(SceneType.CardMenu);
             yield break;
         }
-        ShowList(cards, userModel);
+        ShowList(cards.Count, userModel);
         if (initial.pageType != PageType.Sale) yield break;
         MiniTutorialManager.Instance?.ShowMiniTutorialPopup(MiniTutorialManager.MiniTutorialType.CardSell, static () => { });
         if (SceneBefore == nameof(SceneType.CardMenu))
@@ -56,17 +56,17 @@ public sealed partial class CardMaterialSelectionController
         return maxCardCount > 0;
     }
 
-    void ShowList(List<CardModel> owned, UserModel user)
+    void ShowList(int count, UserModel user)
     {
         var setting = Arrange.Open(Current.Setting, Current.RefineTypes);
-        Arrange.SetCardCount(owned.Count, user.MaxCard);
+        Arrange.SetCardCount(count, user.MaxCard);
         Arrange.Refined += OnRefined;
         Details.Protected += OnProtected;
         // since they were chosen, some may have been used up or protected
         Chosen.RemoveAll(id => GetCardModel(id) is not { IsLocked: false });
         list.SetCardList(cardModelList, setting, isGrayout: true, selectedCardDataIdList: Chosen, userModel: user);
 
-        Recommend.Open(setting, cardModelList, owned, user, initial.pageType == PageType.Sale);
+        Recommend.Open(setting, cardModelList, user, initial.pageType == PageType.Sale);
         Recommend.Changed += OnReset;
         Recommend.Picked += OnPicked;
 

@@ -1,4 +1,3 @@
-using Duzoru.ControllerExtension.Card;
 using Duzoru.Model.Item;
 using Duzoru.Net.Http.Card;
 using Duzoru.View.Card;
@@ -28,9 +27,7 @@ public sealed partial class CardMaterialSelectionController
         // the best first, so that nobody overlooks one
         var cards = GetSelectedCardModelList().OrderByDescending(static card => card.Rarity).ToList();
         var (money, medals) = (userModel!.Money, SilverMedals);
-        var rare = cards.Exists(static card => card.Rarity > HighestUnwarnedRarity) ? RareCardsChosen : null;
-        var last = CardListControllerExtension.WarnOfLastCards(cardModelList, cards);
-        var warning = string.Join('\n', new[] { rare, last }.OfType<string>());
+        var warning = cards.Exists(static card => card.Rarity > HighestUnwarnedRarity) ? RareCardsChosen : null;
         Open(Confirmation, new(CardMaterialConfirmationPopUpViewData.PageType.Sale,
             money, money + GetRequiredMoney(), medals, medals + GetMedalValue(), cards.Count, warning));
         if (popupParts?.Popup is CardMaterialConfirmationPopUpParts popup)

@@ -20,7 +20,6 @@ public sealed class CardRecommendExtension : Component, ICardMaterialRecommendEv
 
     CardListSettingModel? setting;
     IReadOnlyList<CardModel> cardModelList = [];
-    HashSet<int> spared = [];
     UserModel? userModel;
     bool isSale;
 
@@ -37,15 +36,11 @@ public sealed class CardRecommendExtension : Component, ICardMaterialRecommendEv
 
     /// <param name="setting">Of the list that is filtered along with it.</param>
     /// <param name="cards">All that may be used here, as the player got them.</param>
-    /// <param name="owned">All the player's cards. The strongest of each member is never proposed, so no member is lost unasked.</param>
     /// <param name="isSale">Cards that are only there to be sold are always chosen.</param>
-    public void Open(CardListSettingModel setting, IReadOnlyList<CardModel> cards, IEnumerable<CardModel> owned, UserModel userModel,
-        bool isSale)
+    public void Open(CardListSettingModel setting, IReadOnlyList<CardModel> cards, UserModel userModel, bool isSale)
     {
         this.setting = setting;
         cardModelList = cards;
-        spared = [.. owned.Where(static card => !card.IsMaterial()).GroupBy(static card => card.QiraMemberMstId)
-            .Select(static cards => cards.MaxBy(static card => card.TotalPower)!.CardDataId)];
         this.userModel = userModel;
         this.isSale = isSale;
     }
@@ -56,8 +51,7 @@ public sealed class CardRecommendExtension : Component, ICardMaterialRecommendEv
     {
         if (setting == null) return false;
         // as many as fit are taken first: what the filter then hides isn't replaced
-        var fitting = cardModelList.Where(card => !card.IsLocked && !spared.Contains(card.CardDataId)
-            && (isSale && card.IsSellMaterial() || setting.IsRecommended(card)));
+        var fitting = cardModelList.Where(card => !card.IsLocked && (isSale && card.IsSellMaterial() || setting.IsRecommended(card)));
         var picked = CheckInRefineCardModelList([.. fitting.Take(MaxCount).Select(static card => card.CardDataId)]);
         if (picked.Count > 0) Picked?.Invoke(picked);
         else Controller.OnShowOkPopup(NothingFits, okAct ?? AfterNothingFits, null);

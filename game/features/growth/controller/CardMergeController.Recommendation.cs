@@ -15,7 +15,7 @@ public sealed partial class CardMergeController
     {
         var setting = CardListSettingModelRepository.Instance.GetByCardListSettingMstId(CardListSettingMstId.CardMergeMaterial, false);
         var usable = CardListControllerExtension.RefineMergeMaterialCard(cards, baseCardModel.CardDataId);
-        Recommendation.Open(setting, usable, cards, userModel, isSale: false);
+        Recommendation.Open(setting, usable, userModel, isSale: false);
         Recommendation.Picked += picked => GoTo(SceneType.CardMerge, new InitialData(picked, isFromCardMenu: false));
     }
 }

@@ -1,7 +1,6 @@
 using System.Collections;
 using Duzoru.AssetBundle.Card;
 using Duzoru.Config;
-using Duzoru.ControllerExtension.Card;
 using Duzoru.Data.Card;
 using Duzoru.EventHandler.Card;
 using Duzoru.Model.Card;
@@ -32,7 +31,6 @@ public sealed partial class CardMergeController
     [Authored] MergeEffectCutinParts mergeEffectCutinParts = null!;
 
     CardPreMergeDataModel? cardPreMergeDataModel;
-    List<CardModel> owned = [];
 
     protected override int StoredBaseId => Kvs.Instance.GetDataSync<CardMergeBaseValue>()?.cardDataId ?? 0;
     protected override CardMaterialSelectionController.PageType MaterialPage => CardMaterialSelectionController.PageType.Merge;
@@ -47,7 +45,7 @@ public sealed partial class CardMergeController
             AskForPreview();
             return;
         }
-        var (money, warning) = (userModel.Money, Warning(baseCardModel, materials, preview, owned));
+        var (money, warning) = (userModel.Money, Warning(baseCardModel, materials, preview));
         Open(Confirmation,
             new(CardMaterialConfirmationPopUpViewData.PageType.Merge, money, money - preview.costMoney, 0, 0, materials.Count, warning));
         FillConfirmation();
@@ -65,7 +63,7 @@ public sealed partial class CardMergeController
         OnTransitionSceneStart(isLvMax ? SceneType.CardBaseSelection : SceneType.CardMerge);
     }
 
-    internal static string? Warning(CardModel card, List<CardModel> materials, CardPreMergeData after, IEnumerable<CardModel> owned)
+    internal static string? Warning(CardModel card, List<CardModel> materials, CardPreMergeData after)
     {
         (int, int)[] skillsAfter =
         [
@@ -78,14 +76,12 @@ public sealed partial class CardMergeController
         List<string> lines = [];
         if (materials.Exists(static each => each.Rarity > HighestUnwarnedRarity)) lines.Add("★4以上のカードが選択されています");
         if (materials.Exists(each => each.CardMstId == card.CardMstId)) lines.Add("同一のカード(限界突破可能)が含まれています");
-        if (CardListControllerExtension.WarnOfLastCards(owned, materials) is { } farewell) lines.Add(farewell);
         if (isUnchanged) lines.Add("\n強化してもステータスは変化しません");
         return lines.Count > 0 ? string.Join('\n', lines) : null;
     }
 
     protected override IEnumerator Present(List<CardModel> cards)
     {
-        owned = cards;
         cardStatus.SetViewForMerge(baseCardModel);
         skillStatus.SetSkillView(baseCardModel);
         yield return PresentBase(cards);

@@ -22,7 +22,7 @@ public sealed class GrowthScreenTests
     [Fact]
     public void A_merge_warns_of_changing_nothing_only_when_no_figure_moves()
     {
-        string? Warning(CardPreMergeData after) => CardMergeController.Warning(Card(), [Box.All[5]], after, Box.All);
+        string? Warning(CardPreMergeData after) => CardMergeController.Warning(Card(), [Box.All[5]], after);
         Assert.Equal("\n強化してもステータスは変化しません", Warning(new() { level = 1 }));
         Assert.Null(Warning(new() { level = 1, afterExpPercent = 1 }));
         Assert.Null(Warning(new() { level = 1, questSkillExpPercent = 1 }));

@@ -26,7 +26,8 @@ public sealed partial class CardListSettingModel
     public CardListSettingModel(CardListSettingRecord cardListSettingRecord)
     {
         Record = cardListSettingRecord;
-        if (!Record.isRecommendData) SetFirstRecommendation();
+        // a player who has never chosen is only offered the plainest cards
+        if (!Record.isRecommendData) Record.isRecommendData = Record.isRecommendMemberRarity1 = true;
         SetDictionary();
     }
 
@@ -38,14 +39,6 @@ public sealed partial class CardListSettingModel
 
     public CardSwitchSet SetOf(CardRefineType type) => refineSets[type];
     public CardSwitchSet SetOf(CardRecommendType type) => recommendSets[type];
-
-    /// <summary>A player who has never chosen is only offered the plainest cards, and for a merge all materials made for that.</summary>
-    void SetFirstRecommendation()
-    {
-        Record.isRecommendData = Record.isRecommendMemberRarity1 = true;
-        Record.isRecommendMergeRarity1 = Record.isRecommendMergeRarity2 = Record.isRecommendMergeRarity3 = Record.isRecommendMergeRarity4 =
-            SettingMstId == CardListSettingMstId.CardMergeMaterial;
-    }
 
     IEnumerable<CardSwitchSet> Sets => refineSets.Values.Concat(recommendSets.Values);
 
