@@ -11,6 +11,9 @@ public sealed class Pointer
     /// <summary>How far a finger trembles, in canvas units, before it counts as dragging.</summary>
     public const float DragThreshold = 10;
 
+    /// <summary>A press that follows another so soon, and so near in canvas units, is the second half of a double click.</summary>
+    const float DoubleClickSeconds = 0.5f, DoubleClickWidth = 40;
+
     readonly World world;
     readonly HitTest hits;
     // the innermost first
@@ -18,6 +21,10 @@ public sealed class Pointer
     Node? tapped;
     Vector3 scaleWhenPressed;
     long pressedFrame = -1;
+    double pressedTime = double.MinValue;
+
+    /// <summary>What has opened last, and where and when it had been pressed before.</summary>
+    (Node? Opened, Vector2 At, double Time) interruption;
 
     internal Pointer(World world)
     {
@@ -94,7 +101,8 @@ public sealed class Pointer
     {
         IsDown = true;
         PressedAt = At;
-        pressedFrame = world.Frame;
+        (pressedFrame, pressedTime) = (world.Frame, world.Now);
+        if (IsHasty(Over, At)) return;
         tapped = Over?.NearestWith<ITapHandler>();
         Dragged = Over?.NearestWith<IDragHandler>();
         Pressed = Over?.NearestWith<IPressHandler>() ?? tapped;
@@ -119,8 +127,23 @@ public sealed class Pointer
         EndDrag();
     }
 
-    /// <summary>The finger drags nothing more until it is pressed again: something has opened in front of what it would drag.</summary>
-    public void EndDrag()
+    /// <summary>
+    /// Something has opened in front of what the finger was about: a drag ends until it is pressed again, and the second half of a double
+    /// click doesn't reach what the first has opened.
+    /// </summary>
+    public void Interrupt(Node opened)
+    {
+        interruption = (opened, PressedAt, pressedTime);
+        EndDrag();
+    }
+
+    /// <summary>Whether a press on an object there would be that second half: the player can't have seen the object yet.</summary>
+    internal bool IsHasty(Node? over, Vector2 at) =>
+        world.Now - interruption.Time < DoubleClickSeconds
+        && Vector2.Distance(at, interruption.At) < DoubleClickWidth * world.ScreenSize.X / Canvas.Width
+        && interruption.Opened is { } opened && Contains(opened, over);
+
+    void EndDrag()
     {
         var dragged = IsDragging ? Dragged : null;
         (IsDragging, Dragged) = (false, null);

@@ -129,8 +129,8 @@ public sealed class PopupList : SceneSingleton<PopupList>
         show(popup);
         if (popup.WasShown)
         {
-            // a finger that has opened it by resting is still down, and would drag what lies behind it
-            World.Pointer.EndDrag();
+            // a finger that has opened it by resting would drag what lies behind it, and one that clicks twice would answer it unread
+            World.Pointer.Interrupt(popup.Node);
             return true;
         }
 

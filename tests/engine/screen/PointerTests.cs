@@ -135,6 +135,22 @@ public class PointerTests
         Assert.Equal("Key down, Key up", Heard());
     }
 
+    [Theory]
+    [InlineData(0.3f, 10, false)]
+    [InlineData(0.3f, 90, true)]
+    [InlineData(0.6f, 0, true)]
+    public void The_second_half_of_a_double_click_does_not_reach_what_the_first_has_opened(float seconds, float further, bool isHeard)
+    {
+        test.Canvas.Box("Behind", 0, 0, 400, 400);
+        test.Tap(100, 100);
+        var question = test.Canvas.Box("Question", 0, 0, 400, 400);
+        Listen<Key>(question.Box("Yes", 50, 50, 200, 200));
+        test.World.Pointer.Interrupt(question);
+        test.World.Step(seconds);
+        test.Tap(100 + further, 100);
+        Assert.Equal(isHeard ? "Yes down, Yes up, Yes click" : "", Heard());
+    }
+
     [Fact]
     public void Says_what_is_in_the_way_of_a_finger()
     {
