@@ -18,6 +18,9 @@ public sealed class SaveFile : IDisposable
     /// Later versions only add to the tables, so that each build reads the saves of all others.
     const int Version = 1;
 
+    /// Older builds sealed owners below zero with the minus sign of the system's language.
+    static readonly string[] minusSigns = ["−", "\u061c-", "\u200e-", "\u200f-", "\u200e−", "\u200e-\u200e"];
+
     readonly SQLiteConnection database;
     readonly Dictionary<PartKey, byte[]> parts;
 
@@ -35,9 +38,12 @@ public sealed class SaveFile : IDisposable
         database.BeginTransaction();
         if (database.ExecuteScalar<string>("PRAGMA integrity_check(1)") != "ok") throw new InvalidDataException("its pages don't fit");
         parts = database.Query<Row>("SELECT * FROM parts").ToDictionary(row => new PartKey(row.Owner, row.Name), row => row.Content);
-        Seal = parts.Aggregate(0L, (seal, part) => seal ^ Print(part.Key, part.Value));
-        if (Seal != database.ExecuteScalar<long?>("SELECT sum FROM seal")) throw new InvalidDataException("its seal is broken");
+        Seal = Sum("-");
+        var sum = database.ExecuteScalar<long?>("SELECT sum FROM seal");
+        if (sum != Seal && !Array.Exists(minusSigns, minus => sum == Sum(minus))) throw new InvalidDataException("its seal is broken");
         database.Commit();
+
+        long Sum(string minus) => parts.Aggregate(0L, (seal, part) => seal ^ Print(part.Key, part.Value, minus));
     }
 
     public IReadOnlyDictionary<PartKey, byte[]> Parts => parts;
@@ -126,7 +132,10 @@ public sealed class SaveFile : IDisposable
 
     public void Dispose() => database.Dispose();
 
-    static long Print(PartKey key, byte[]? content) => content == null
-        ? 0
-        : BinaryPrimitives.ReadInt64LittleEndian(SHA256.HashData([.. Encoding.UTF8.GetBytes($"{key.Owner} {key.Name} "), .. content]));
+    static long Print(PartKey key, byte[]? content, string minus = "-")
+    {
+        if (content == null) return 0;
+        var heading = $"{(key.Owner < 0 ? minus : "")}{Math.Abs(key.Owner)} {key.Name} ";
+        return BinaryPrimitives.ReadInt64LittleEndian(SHA256.HashData([.. Encoding.UTF8.GetBytes(heading), .. content]));
+    }
 }

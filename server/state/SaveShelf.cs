@@ -36,6 +36,7 @@ sealed class SaveShelf(ServerOptions options)
             OldSaves.PutAway(options.Data);
             save = SaveFile.Open(path, options.Flushes) ?? throw new IOException($"{path} doesn't keep what is written to it");
         }
+        Try(() => TakeBackInto(save));
         Copy(save);
         return save;
     }
@@ -105,6 +106,22 @@ sealed class SaveShelf(ServerOptions options)
         return null;
     }
 
+    /// Older builds took a save for damaged that had been sealed under another system language. It becomes a copy for good, and whoever
+    /// hasn't begun anew since goes on from the newest.
+    void TakeBackInto(SaveFile save)
+    {
+        foreach (var file in Aside().OrderByDescending(aside => aside.LastWriteTimeUtc).ToList())
+        {
+            using var good = SaveFile.Open(file.FullName);
+            if (good == null) continue;
+            if (!save.Parts.Keys.Any(IsPlayers))
+                save.Commit(save.Parts.Keys.Union(good.Parts.Keys).ToDictionary(key => key, good.Parts.GetValueOrDefault));
+            file.MoveTo(Path.Combine(Directory.CreateDirectory(copies).FullName, $"language {file.Name}"));
+        }
+
+        static bool IsPlayers(PartKey key) => key.Owner > World.Nobody;
+    }
+
     /// Null also where a copy is locked: that mustn't keep the next from being made.
     static long? SealOf(string copy)
     {
@@ -133,9 +150,11 @@ sealed class SaveShelf(ServerOptions options)
     void SetAside(string file)
     {
         if (!File.Exists(file)) return;
-        var folder = Directory.CreateDirectory(damaged);
-        var own = folder.GetFiles().Where(aside => HashedName.Is(aside.Name, DigitsDrawn));
-        foreach (var old in own.OrderByDescending(aside => aside.LastWriteTimeUtc).Skip(DamagedKept - 1)) old.Delete();
+        Directory.CreateDirectory(damaged);
+        foreach (var old in Aside().OrderByDescending(aside => aside.LastWriteTimeUtc).Skip(DamagedKept - 1)) old.Delete();
         File.Move(file, Path.Combine(damaged, $"{Guid.NewGuid().ToString("N")[..DigitsDrawn]} {Path.GetFileName(file)}"));
     }
+
+    IEnumerable<FileInfo> Aside() =>
+        Directory.Exists(damaged) ? new DirectoryInfo(damaged).GetFiles().Where(aside => HashedName.Is(aside.Name, DigitsDrawn)) : [];
 }

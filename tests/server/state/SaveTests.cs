@@ -1,3 +1,6 @@
+using System.Buffers.Binary;
+using System.Globalization;
+using System.Security.Cryptography;
 using System.Text;
 using Duzoru.Net.Common;
 using Engine;
@@ -60,6 +63,40 @@ public sealed class SaveTests : IDisposable
         if (isBackup) File.WriteAllBytes(Save, backup);
         File.WriteAllBytes($"{Save}-journal", journal);
         Play(world => Assert.Equal((coins, null), (world.Player(1).Get<Purse>().Coins, world.Shared<Mending>().Notice)));
+    }
+
+    /// Older builds sealed a save in the way of the system's language, and under another one took it for damaged.
+    [Theory]
+    [InlineData("sv-SE")]
+    [InlineData("he-IL")]
+    [InlineData("ar-EG")]
+    [InlineData("fa-IR")]
+    [InlineData("ps-AF")]
+    public void A_save_opens_whatever_language_has_sealed_it_and_comes_back_if_it_was_set_aside(string language)
+    {
+        Play(world => world.Player(1).Put(new Purse { Coins = 5 }));
+        SealIn(new CultureInfo(language));
+        Play(world => Assert.Equal(5, world.Player(1).Get<Purse>().Coins++));
+
+        SealIn(new CultureInfo(language));
+        File.Move(Save, Path.Combine(Directory.CreateDirectory(Path.Combine(folder, "damaged")).FullName, "0123abcd save.db"));
+        Directory.Delete(Path.Combine(folder, "copies"), recursive: true);
+        Play(world => Assert.Equal(6, world.Player(1).Get<Purse>().Coins));
+        Assert.Empty(Directory.GetFiles(Path.Combine(folder, "damaged")));
+    }
+
+    void SealIn(CultureInfo language)
+    {
+        using var save = SaveFile.Open(Save)!;
+        var seal = 0L;
+        foreach (var ((owner, name), content) in save.Parts)
+        {
+            var heading = Encoding.UTF8.GetBytes(string.Create(language, $"{owner} {name} "));
+            seal ^= BinaryPrimitives.ReadInt64LittleEndian(SHA256.HashData([.. heading, .. content]));
+        }
+        Assert.NotEqual(save.Seal, seal);
+        using var database = new SQLite.SQLiteConnection(Save);
+        database.Execute("UPDATE seal SET sum = ?", seal);
     }
 
     [Fact]
