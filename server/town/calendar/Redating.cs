@@ -17,11 +17,11 @@ static class Redating
 
     /// When something ends. It is moved along if its beginning, which stands beside it, was in the future too.
     static readonly FrozenSet<string> Ends =
-        ["End", "endTime", "endDate", "truncateDate", "Until", "PausedUntil", "BroughtInUntil", "endPenaltyTime"];
+        ["End", "endTime", "endDate", "Until", "PausedUntil", "BroughtInUntil", "endPenaltyTime"];
 
     /// Dates that name a day and don't say when something was. Nor do the crystals that were bought come back to now: the shop would have
     /// more of them when that day comes again.
-    static readonly FrozenSet<string> Names = ["Day", "Start", "Period", "Moves"];
+    static readonly FrozenSet<string> Names = ["Day", "Start", "Period", "Moves", "truncateDate"];
 
     /// All at once or nothing, and not without a copy of how it was.
     public static void Run(World world, DateTime now)

@@ -98,6 +98,19 @@ public class WrongClockTests : AtHome
             $"{new Guilds(call).Own!.Founded} {SdkAccount.OfPlayer(call).Birthday} {call.User.tutorialFinishTime} {Standing(call)}";
     }
 
+    /// An empty battery, and she says yes without looking.
+    [Fact]
+    public async Task One_that_is_behind_takes_no_presents_even_if_she_calls_it_right()
+    {
+        await Enter(AccountKind.Veteran);
+        var waiting = Do(Waiting);
+        await Restart(Wednesday.AddDays(-31));
+        await Restart(Wednesday);
+        Assert.Equal(waiting, Do(Waiting));
+
+        static string Waiting(Call call) => string.Join(' ', new Presents(call).Waiting.Select(present => present.presentDataId));
+    }
+
     [Fact]
     public async Task A_year_behind_each_day_still_brings_its_bonus()
     {
