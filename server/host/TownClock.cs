@@ -9,9 +9,6 @@ sealed class TownClock(TimeProvider machine) : TimeProvider
     /// How far the date is ahead of the machine's even time.
     long lead = long.MinValue;
 
-    /// Until this moment of the even time it doesn't follow the machine.
-    long heldUntil = long.MinValue;
-
     public TimeProvider Machine => machine;
 
     long Even => machine.GetElapsedTime(0).Ticks;
@@ -22,23 +19,13 @@ sealed class TownClock(TimeProvider machine) : TimeProvider
 
     public override DateTimeOffset GetUtcNow()
     {
-        lock (gate)
-        {
-            if (Even >= heldUntil) lead = Math.Max(lead, machine.GetUtcNow().UtcTicks - Even);
-            return new(Even + lead, TimeSpan.Zero);
-        }
+        lock (gate) return new(Even + (lead = Math.Max(lead, machine.GetUtcNow().UtcTicks - Even)), TimeSpan.Zero);
     }
 
     /// Or from the machine's date, if that is later.
     public void GoOnFrom(DateTimeOffset moment)
     {
         lock (gate) lead = moment.UtcTicks - Even;
-    }
-
-    /// While a battle is fought: a machine's clock that is put right by some hours would be its end.
-    public void HoldFor(TimeSpan time)
-    {
-        lock (gate) heldUntil = Even + time.Ticks;
     }
 
     public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period) =>

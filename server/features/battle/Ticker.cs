@@ -8,10 +8,6 @@ static class Ticker
 
     static readonly TimeSpan Second = TimeSpan.FromSeconds(1);
 
-    /// So long after each tick the town doesn't follow a machine's clock that is put right, which would end the battle. A busy machine is
-    /// back by then, and so is a player whose line was lost.
-    static readonly TimeSpan Hold = 10 * Second;
-
     /// From a function that lets a member in. Who joins again finds the room ticking on: it can't be held up by that.
     public static void Start(Call joining, Action<Call> tick, DateTimeOffset? first = null) => joining.World.Afterwards(() =>
     {
@@ -21,7 +17,6 @@ static class Ticker
     static void Schedule(Call joining, Action<Call> tick, DateTimeOffset due)
     {
         var (server, room) = (joining.Server, joining.Room!);
-        server.Clock.HoldFor(Hold);
         room.Beat?.Dispose();
         room.Beat = server.After(due - Now(), () =>
         {

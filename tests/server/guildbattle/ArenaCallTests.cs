@@ -85,20 +85,20 @@ public class ArenaCallTests : InArena
         Assert.Equal(6, Latest.Inputs[2].Second);
     }
 
-    /// It was behind when the game started. The town catches up with it once she has left.
+    /// She closes the lid in the noon's battle, and opens it for the evening's.
     [Fact]
-    public async Task A_machines_clock_that_is_put_right_ends_no_battle()
+    public async Task A_battle_ends_while_the_machine_sleeps()
     {
-        await Enter(AccountKind.Leader);
-        MoveTo(Evening.AddSeconds(5));
+        var noon = Wednesday.Date.AddHours(12.5);
+        await EnterAt(noon.AddHours(-1), AccountKind.Leader);
+        MoveTo(noon.AddSeconds(5));
         await using var client = await Join();
         client.Next();
-        Clock.SetBack(TimeSpan.FromHours(-5));
-        Clock.Advance(TimeSpan.FromSeconds(60));
-        Assert.Equal((Evening.AddSeconds(65), false), (Server.Now, Latest.IsSettled));
-        await client.Leave(Latest.RoomId);
-        Clock.Advance(TimeSpan.FromSeconds(60));
-        Assert.Equal(Evening.AddHours(5).AddSeconds(125), Server.Now);
+        Clock.SetBack(noon - Evening);
+        Clock.Advance(TimeSpan.FromSeconds(5));
+        Assert.Equal(Evening.AddSeconds(10), Server.Now);
+        await Ask("/api/gvg/get_info");
+        Assert.Equal(Evening, Latest.Fixture.Start);
     }
 
     [Fact]
