@@ -45,7 +45,7 @@ public sealed partial class LoginModel
     IEnumerator CheckUrgentMaintenance()
     {
         var answered = false;
-        MaintenanceApi.IsMaintenance(_ => answered = true, null);
+        MaintenanceApi.IsMaintenance(_ => answered = true, _ => answered = true);
         yield return Wait.Until(() => answered);
     }
 
