@@ -66,7 +66,7 @@ static class Redating
     {
         var known = members.Where(member => !Names.Contains(member.Key)).ToList();
         var later = known.Select(member => (Name: member.Key, Date: DateIn(member.Value)))
-            .Where(member => member.Date > now && member.Date < Calendar.Never).ToLookup(member => Ends.Contains(member.Name));
+            .Where(member => member.Date > now && member.Date != Calendar.Never).ToLookup(member => Ends.Contains(member.Name));
         var ahead = later[false].Max(member => member.Date) - now;
         foreach (var (name, _) in later[false]) members[name] = now;
         if (ahead != null) foreach (var (name, end) in later[true]) members[name] = end - ahead;
