@@ -38,6 +38,12 @@ public sealed unsafe partial class GameWindow
             case SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED or SDL_EventType.SDL_EVENT_DID_ENTER_FOREGROUND:
                 Suspend(world, false);
                 break;
+            // a press may have ended while another window was in front, which SDL doesn't hear either
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED
+                when world.Pointer.IsDown && !SDL_GetGlobalMouseState(null, null).HasFlag(SDL_MouseButtonFlags.SDL_BUTTON_LMASK):
+                world.Pointer.Lose();
+                pressUntold = true;
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 resizedAt = world.RealNow;
                 world.Touch();

@@ -96,6 +96,8 @@ public sealed partial class TextInput : Control, IPressHandler, IDragHandler
         if (HasFocus || !IsInteractable) return;
         World.Typing?.Leave();
         World.Typing = this;
+        // the press that has led here may be in this very frame
+        touched = World.Frame;
         if (SelectAllOnFocus) editing.SelectAll();
         marks ??= TextMarks.Beside(text, this);
         Show();
