@@ -95,6 +95,43 @@ public sealed class TransferTests : IAsyncLifetime
     }
 
     [Fact]
+    public void Codes_that_come_back_from_a_backup_keep_nobody_out_who_has_moved_since()
+    {
+        var player = Enter(0);
+        for (var to = 1; to < 3; to++)
+        {
+            var code = Offer(to - 1);
+            var file = Path.Combine(servers[0].Options.Transfers, $"{code}.json");
+            var backup = File.ReadAllBytes(file);
+            Assert.Equal(0, Take(to, code));
+            File.WriteAllBytes(file, backup);
+            Assert.Equal((player, Moved), (Enter(to), Login(to - 1)));
+        }
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public async Task A_code_leads_to_the_folder_that_is_played_in_and_not_to_a_copy_that_was_opened_once(int played)
+    {
+        var player = Enter(0);
+        var code = Offer(0);
+        await servers[2].DisposeAsync();
+        await Restart(0);
+        foreach (var file in Directory.GetFiles(servers[0].Options.Data).Where(static file => Path.GetFileName(file) != "in-use"))
+            File.Copy(file, Path.Combine(servers[2].Options.Data, Path.GetFileName(file)), overwrite: true);
+        servers[2] = await Start(2);
+        Assert.Equal(player, Enter(played));
+        var crystals = Earn(played);
+        await Restart(played);
+        Assert.Equal(player, Enter(2 - played));
+        await Restart(2 - played);
+
+        Assert.Equal((0, player), (Take(1, code), Enter(1)));
+        Assert.Equal((crystals + 1, Moved, Moved), (Earn(1), Login(0), Login(2)));
+    }
+
+    [Fact]
     public void Whose_place_is_taken_stays_among_the_copies_with_all_that_she_had()
     {
         Enter(0);

@@ -21,7 +21,7 @@ static class IdentityCalls
             .OrRefuse("Nobody is known by this uuid", (int)GameLibCommonError.COMMON_NOT_EXIST_USER);
         var stays = !TransferCalls.HasMoved(call, account);
         Require.That(stays, "The account has moved to another device", (int)GameLibCommonError.COMMON_MIGRATED_DEVICE);
-        TransferCalls.NoteFolder(call, account);
+        TransferCalls.NoteFolder(call.Server.Options, account);
         (account.Key, accounts.LastUuid) = (device.Key, uuid);
         return new { uuid, notice = call.World.Shared<Mending>().Notice };
     }

@@ -30,6 +30,9 @@ sealed record Parcel
     /// The token of the last transfer. Only the save that has noted the same one has the account, all others had it once.
     public string? TakenBy { get; init; }
 
+    /// How many there were, where they were counted.
+    public int Transfers { get; init; }
+
     /// The last transfer before the password was chosen: a password serves for one.
     public string? OfferedBy { get; init; }
 
@@ -72,14 +75,30 @@ sealed record Parcel
     public SaveFile? FindSave(ServerOptions options, out bool isPlayed)
     {
         using var played = SaveFile.Open(Path.Combine(Folder, SaveFile.Name));
-        isPlayed = played != null && SdkAccounts.In(played).ByUuid.GetValueOrDefault(Uuid) is { } account && IsWith(account);
+        isPlayed = AccountIn(played) != null;
         if (isPlayed) return played;
         using var copy = SaveFile.Open(CopyIn(options));
         return copy != null && SdkAccounts.In(copy).ByUuid.ContainsKey(Uuid) ? copy : null;
     }
 
-    /// Whether this is the account itself, and not what a transfer has left behind.
-    public bool IsWith(SdkAccount account) => account.TransferCode == Code && account.Transfer == TakenBy;
+    /// Whether this is the account itself, and not what a transfer has left behind. One that has been through more transfers than this
+    /// file knows of is newer: the file has come back from a backup.
+    public bool IsWith(SdkAccount account) =>
+        account.TransferCode == Code && (account.Transfer == TakenBy || TakenBy == null || account.Transfers > Transfers);
+
+    /// Whether its folder holds more of the account. One may be a copy of the other, and the list of crystals only grows.
+    public bool IsAheadOf(SdkAccount account)
+    {
+        try
+        {
+            using var played = SaveFile.Open(Path.Combine(Folder, SaveFile.Name));
+            return AccountIn(played) is { } other && other.Transfer == account.Transfer && other.Moves.Count > account.Moves.Count;
+        }
+        catch (Exception problem) when (SaveFile.IsDiskTrouble(problem)) { return false; }
+    }
+
+    SdkAccount? AccountIn(SaveFile? save) =>
+        save != null && SdkAccounts.In(save).ByUuid.GetValueOrDefault(Uuid) is { } account && IsWith(account) ? account : null;
 
     string CopyIn(ServerOptions options) => Path.ChangeExtension(PathOf(options, Code), "db");
 

@@ -24,6 +24,9 @@ sealed class SdkAccount
     /// The token of the transfer that has brought the account here.
     public string? Transfer { get; set; }
 
+    /// How many there were. Older builds didn't count them.
+    public int Transfers { get; set; }
+
     public int BoughtGems { get; set; }
     public int FreeGems { get; set; }
     public List<GemMove> Moves { get; set; } = [];

@@ -46,6 +46,7 @@ static class TransferCalls
                 Salt = salt,
                 Password = password,
                 TakenBy = account.Transfer,
+                Transfers = account.Transfers,
                 OfferedBy = account.Transfer,
             };
             parcel.KeepCopy(options, call.World.Save);
@@ -114,13 +115,13 @@ static class TransferCalls
         call.World.Adopt(save);
         var accounts = call.World.Shared<SdkAccounts>();
         var account = accounts.ByUuid[parcel.Uuid];
-        account.Transfer = parcel.Token;
+        (account.Transfer, account.Transfers) = (parcel.Token, Math.Max(account.Transfers, parcel.Transfers) + 1);
         // whoever else is in that save is still played there
         accounts.ByUuid = new() { [parcel.Uuid] = account };
         call.World.Afterwards(() =>
         {
             // from then on the old device is told that it has nobody to play
-            (parcel with { TakenBy = parcel.Token, Folder = FolderOf(options) }).Save(options);
+            NoteFolder(options, account);
             call.Server.Secretary.Expect(DateTime.MinValue);
         });
     }
@@ -136,15 +137,18 @@ static class TransferCalls
     public static void KeepCopies(World world, ServerOptions options)
     {
         foreach (var account in world.Shared<SdkAccounts>().ByUuid.Values)
-            if (Parcel.Find(options, account.TransferCode) is { } parcel && parcel.IsWith(account)) parcel.KeepCopy(options, world.Save);
+            if (NoteFolder(options, account) is { } parcel) parcel.KeepCopy(options, world.Save);
     }
 
-    /// Folders are renamed and moved: a code leads to where the player was last.
-    public static void NoteFolder(Call call, SdkAccount account)
+    /// Folders are renamed, moved and copied: a code leads to the one in which the player has come furthest.
+    /// <returns>The account's code, if it leads here.</returns>
+    public static Parcel? NoteFolder(ServerOptions options, SdkAccount account)
     {
-        var options = call.Server.Options;
-        if (Parcel.Find(options, account.TransferCode) is { } parcel && parcel.Folder != FolderOf(options))
-            (parcel with { Folder = FolderOf(options) }).Save(options);
+        if (Parcel.Find(options, account.TransferCode) is not { } parcel || !parcel.IsWith(account)) return null;
+        if (parcel.Folder != FolderOf(options) && parcel.IsAheadOf(account)) return null;
+        var here = parcel with { Folder = FolderOf(options), TakenBy = account.Transfer, Transfers = account.Transfers };
+        if (here != parcel) here.Save(options);
+        return here;
     }
 
     /// Whether another server has the account now.
