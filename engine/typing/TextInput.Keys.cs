@@ -36,12 +36,22 @@ public sealed partial class TextInput
                 Leave();
                 if (enterTaps is { IsInteractable: true }) enterTaps.Node.Tell<ITapHandler>(button => button.OnPointerClick(World.Pointer));
                 break;
+            case "Tab": LeadOn(back: key.Shift); break;
             case "Escape": Leave(); break;
             case "A" when key.Control: editing.SelectAll(); break;
             case "C" when key.Control: Copy(); break;
             case "X" when key.Control && Copy(): editing.Delete(1); break;
             case "V" when key.Control: Enter(World.Device.Clipboard); break;
         }
+    }
+
+    /// <summary>To the next field that could be tapped: what lies behind a popup can't.</summary>
+    void LeadOn(bool back)
+    {
+        Leave();
+        var fields = World.Scenes.SelectMany(static scene => scene.Roots).SelectMany(static root => root.FindAllDown<TextInput>());
+        if (back) fields = fields.Reverse();
+        fields.SkipWhile(field => field != this).Skip(1).FirstOrDefault(field => World.Reach(field.Node).Possible)?.Focus();
     }
 
     // copied cells of a table have tabs between them, for which no font has a sign

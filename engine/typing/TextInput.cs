@@ -124,13 +124,16 @@ public sealed partial class TextInput : Control, IPressHandler, IDragHandler
 
     protected internal override void OnFrame()
     {
-        if (!HasFocus) return;
-        foreach (var input in World.Happened)
-        {
-            if (input is PointerPressed && touched != World.Frame || !IsInteractable) Leave();
-            if (!HasFocus) return;
-            Take(input);
-        }
+        if (!HasFocus || World.TypedFrame == World.Frame) return;
+        World.TypedFrame = World.Frame;
+        // one key may lead to another field, which takes the next
+        foreach (var input in World.Happened) World.Typing?.Hear(input);
+    }
+
+    void Hear(InputEvent input)
+    {
+        if (input is PointerPressed && touched != World.Frame || !IsInteractable) Leave();
+        if (HasFocus) Take(input);
     }
 
     protected internal override void OnDisabled() => Leave();

@@ -8,8 +8,15 @@ public class TypingTests
     static (TestWorld Test, TextInput Input) Field(Action<TextInput>? set = null)
     {
         var test = new TestWorld();
+        var input = Field(test, 0, set);
+        input.Focus();
+        return (test, input);
+    }
+
+    static TextInput Field(TestWorld test, float y, Action<TextInput>? set = null)
+    {
         var node = test.Canvas.AddChild("Field");
-        node.Area!.SizeDelta = new Vector2(300, 60);
+        (node.Area!.SizeDelta, node.Area.AnchoredPosition) = (new Vector2(300, 60), new Vector2(0, y));
         node.Add<Image>();
         var text = node.AddChild("Text");
         text.Area!.SizeDelta = new Vector2(280, 40);
@@ -18,8 +25,7 @@ public class TypingTests
         AuthoredMember.Of(typeof(TextInput)).First(member => member.Name == "text").Set(input, shown);
         set?.Invoke(input);
         node.Add(input);
-        input.Focus();
-        return (test, input);
+        return input;
     }
 
     static string Shown(TextInput input) => input.Node.Children[0].Get<Text>()!.Content;
@@ -125,5 +131,21 @@ public class TypingTests
         Assert.True(input.HasFocus);
         Do(test, new PointerPressed(new Vector2(10, 10)));
         Assert.Equal("あ", ended);
+    }
+
+    [Fact]
+    public void Tab_leads_to_the_next_field_in_sight_and_out_of_the_last()
+    {
+        var (test, id) = Field();
+        var (hidden, password) = (Field(test, -100), Field(test, -200));
+        var cover = test.Canvas.AddChild("Cover");
+        (cover.Area!.SizeDelta, cover.Area.AnchoredPosition) = (new Vector2(300, 60), new Vector2(0, -100));
+        cover.Add<Image>();
+        Do(test, new TextEntered("ID"), new KeyPressed("Tab"), new TextEntered("秘密"));
+        Assert.Equal(("ID", "", "秘密"), (id.Value, hidden.Value, password.Value));
+        Do(test, new KeyPressed("Tab", Shift: true));
+        Assert.True(id.HasFocus);
+        Do(test, new KeyPressed("Tab"), new KeyPressed("Tab"));
+        Assert.Null(test.World.Typing);
     }
 }
