@@ -16,12 +16,14 @@ public sealed class TutorialEditNamePopup : PopupView
     [Authored] Node disabledOkButton = null!;
 
     [Authored] TextCountInputField inputText = null!;
+    [Authored] Text words = null!;
 
     Action<string>? okAct;
 
     public override void Show<T>(Node container, T data, Action? action)
     {
         if (data is not InitData naming) return;
+        words.Content = "みんなが呼ぶ名前っす。\nあとで変えると、クリスタル{0}個っす！".Filled(LoadedConfig.ChangeNameCoin);
         inputText.SetMaxCharacterLimit(LoadedConfig.UserNameLength);
         inputText.Text = naming.name;
         okAct = naming.okAct;
