@@ -29,10 +29,10 @@ static class Ticker
             var now = Now();
             Schedule(joining, tick, (now - due < Second ? due : now) + Second);
             tick(joining.At(now.DateTime));
-            joining.World.Afterwards(() => room.StandsSince = null);
+            joining.World.Afterwards(() => room.StoodStill = default);
         }, unsaved: () =>
         {
-            room.StandsSince ??= Now();
+            room.StoodStill += Second;
             room.Tell(StandsStill, "", "");
         });
 
