@@ -48,7 +48,11 @@ sealed class DrawList(Lineup lineup)
         painter.Begin(canvas, scale);
         Prepare();
         upcoming.Send(painter, place.Min);
-        foreach (var material in expectedLooks) painter.DrawUnseen(material, place.Min);
+        foreach (var material in expectedLooks)
+        {
+            try { painter.DrawUnseen(material, place.Min); }
+            catch (Exception exception) { Log.Error("An expected look", exception); }
+        }
         expectedLooks.Clear();
         Clip? clip = null;
         var window = default(ClipWindow);

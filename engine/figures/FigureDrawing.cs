@@ -45,6 +45,11 @@ sealed class FigureDrawing(Rig rig, Atlas? atlas, Texture[] textures, string ski
             var isLate = pieces != null && World.Current.Show != null;
             made = isLate ? World.Current.Outside.Run("a figure seen from nearer", sheet.Make) : Task.CompletedTask;
         }
+        if (made.Exception is { } failure)
+        {
+            Log.Error("A figure seen from nearer stays as it was", failure);
+            (newest, made) = (pieces, Task.CompletedTask);
+        }
         if (made.IsCompleted) return pieces = newest!;
         // it may stand still
         World.Current.Touch();

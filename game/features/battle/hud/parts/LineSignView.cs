@@ -30,7 +30,7 @@ public sealed class LineSignView : Component
     public void Listen(ReflectorConnection line) => line.Attach(StandsStill, _ => ShowUnsaved());
 
     /// <summary>False for a refusal that has another reason, which the caller tells.</summary>
-    public bool Explains(NubboResError? refusal)
+    public bool TryExplain(NubboResError? refusal)
     {
         if (refusal?.code != NetErrorCode.DB_REGISTER_ERROR) return false;
         ShowUnsaved();

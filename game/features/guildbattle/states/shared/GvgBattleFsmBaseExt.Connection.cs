@@ -23,7 +23,7 @@ public static partial class GvgBattleFsmBaseExt
 
     internal static void TellRefusal(NubboResError? error)
     {
-        if (!Ui.LineSign.Explains(error)) Ui.ShowSystemMessage(ReasonOf(error));
+        if (!Ui.LineSign.TryExplain(error)) Ui.ShowSystemMessage(ReasonOf(error));
     }
 
     /// <summary>

@@ -54,7 +54,7 @@ public static partial class QuestBattleFsmBaseExt
     {
         yield return Again.UntilAnswered((done, failed) => QuestBattleApi.WaveStart(waveMstId, _ => done(), errors =>
         {
-            Ui.LineSign.Explains(errors.FirstOrDefault());
+            Ui.LineSign.TryExplain(errors.FirstOrDefault());
             failed(errors);
         }));
         callback?.Invoke();
@@ -114,7 +114,7 @@ public static partial class QuestBattleFsmBaseExt
     /// <summary>A refused act has cost no card after all. The server gives no reason when the player couldn't know better.</summary>
     internal static void TakeBackRefused(this QuestBattleFsmBase fsm, NubboResError? error)
     {
-        if (!Ui.LineSign.Explains(error) && error?.reason != "") Ui.ShowSystemMessage(error?.reason ?? UnknownError);
+        if (!Ui.LineSign.TryExplain(error) && error?.reason != "") Ui.ShowSystemMessage(error?.reason ?? UnknownError);
         fsm.TakeBackWhatWasSent();
     }
 
