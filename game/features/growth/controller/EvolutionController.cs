@@ -81,16 +81,16 @@ public sealed class EvolutionController : GrowthController, ICardEvolutionEventH
 
     protected override IEnumerator Present(List<CardModel> cards)
     {
-        StartTransitionInAnimation();
         if (CardEvolutionMstModelRepository.Instance.GetByCardMstId(baseCardModel.CardMstId) is not { } evolution)
         {
-            OnShowOkPopup("不正なベースカードです", GiveUpBase, null);
+            GiveUp([new() { reason = "不正なベースカードです" }], GiveUpBase, showsPage: false);
             yield break;
         }
         cardEvolutionMstModel = evolution;
         evolutionMaterial.SetMaterialRequiredCount(evolution);
         evolutionMaterial.SetMaterialPossessionCount(PossessionCounts, evolution);
         ShowItems(evolutionMaterial);
+        StartTransitionInAnimation();
         CardApi.PreEvolution(baseCardModel.CardDataId, ShowPreview, OnShowErrorPopup);
         yield return this.Await(LoadPicture(baseCardModel, evolutionView.SetBaseCardView));
     }
@@ -106,6 +106,7 @@ public sealed class EvolutionController : GrowthController, ICardEvolutionEventH
         foreach (var (slot, need) in cardEvolutionMstModel.Items.Index()) panel.SetMaterialCardImage(slot, Owned(need.ItemMstId));
     }
 
+    /// <summary>The launch pad is closed to players, who get home.</summary>
     void GiveUpBase()
     {
         Kvs.Instance.Delete<CardEvolutionBaseValue>();
