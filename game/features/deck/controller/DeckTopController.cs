@@ -71,9 +71,10 @@ public sealed class DeckTopController
         deckModelList = DeckModelRepository.Instance.GetByDeckRecordList(decks.deckDataList ?? []);
         ShowDecks(userModel);
         StartTransitionInAnimation();
-        yield return Explain(MiniTutorialManager.MiniTutorialType.Deck);
+        var decksExplained = Run(Explain(MiniTutorialManager.MiniTutorialType.Deck));
         if (userModel.MaxTeamSubDeckCardNum > 0)
         {
+            yield return decksExplained;
             yield return Explain(MiniTutorialManager.MiniTutorialType.SubDeck);
             if (!decks.isForceUpdateSubDeck) ShowForceUpdateSubDeckPopup();
         }
