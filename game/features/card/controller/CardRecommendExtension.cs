@@ -29,9 +29,6 @@ public sealed class CardRecommendExtension : Component, ICardMaterialRecommendEv
     /// <summary>The player has changed what may be chosen.</summary>
     public event Action? Changed;
 
-    /// <summary>What the OK of "nothing fits" does after a tap on one of the buttons.</summary>
-    public Action? AfterNothingFits { get; set; }
-
     BaseController Controller => Get<BaseController>()!;
 
     /// <param name="setting">Of the list that is filtered along with it.</param>
@@ -54,7 +51,7 @@ public sealed class CardRecommendExtension : Component, ICardMaterialRecommendEv
         var fitting = cardModelList.Where(card => !card.IsLocked && (isSale && card.IsSellMaterial() || setting.IsRecommended(card)));
         var picked = CheckInRefineCardModelList([.. fitting.Take(MaxCount).Select(static card => card.CardDataId)]);
         if (picked.Count > 0) Picked?.Invoke(picked);
-        else Controller.OnShowOkPopup(NothingFits, okAct ?? AfterNothingFits, null);
+        else Controller.OnShowOkPopup(NothingFits, okAct, null);
         return picked.Count > 0;
     }
 
