@@ -31,8 +31,9 @@ public sealed class DeckDetailWindowParts : Component
     protected override void OnStarted()
     {
         SpreadPages();
-        deckCardList.onDragEndDelegate += ShowPage;
         deckCardList.dragUpdateEndDelegate += ShowPage;
+        // a finger may leave the cards right on their page: then nothing glides there
+        deckCardList.onDragEndDelegate += ShowPage;
         ShowPage();
     }
 
