@@ -55,7 +55,7 @@ static class StartCalls
     /// <param name="admit">The menu's rule, given the deck's power.</param>
     static Battle Begin(Call call, int deckId, Func<int, Ticket> admit)
     {
-        Require.That(!IsOpen(call).isQuestOpen, "まだ終わっていないクエストがあります", Unfinished);
+        Require.That(!IsOpen(call).isQuestOpen, "まだ終わっていないクエストがあります\nホームに戻ると、続きから始められます", Unfinished);
         var decks = new Decks.Decks(call);
         Require.That(deckId == 0 || decks.Shelf.All.Exists(deck => deck.Id == deckId), "デッキが見つかりません", NotHerDeck);
         if (deckId != 0) decks.UseForQuests(deckId);
