@@ -1,21 +1,21 @@
 namespace Server;
 
-/// What the player's places in contests have brought her. A clock that was ahead may have ended one too early: then that counts towards
-/// what is due in the end.
+/// What contests have paid the player. If a clock that was ahead has ended one too early, that counts towards what is due in the end.
 sealed class Winnings
 {
-    public Dictionary<string, int> Paid { get; set; } = [];
+    /// <param name="Day">The Monday of the contest's week: most contests come again.</param>
+    public sealed record Prize(string Contest, DateTime Day, Reward Reward);
 
-    /// What is still due of a contest's prizes, which counts as paid from now on.
-    public IEnumerable<Reward> Claim(string contest, DateTime began, IEnumerable<Reward> prizes)
+    public List<Prize> Paid { get; set; } = [];
+
+    public void Note(string contest, DateTime day, Reward reward) => Paid.Add(new(contest, day, reward));
+
+    /// What is left to pay of these prizes.
+    public Reward[] Due(string contest, DateTime day, IEnumerable<Reward> prizes)
     {
-        foreach (var kind in prizes.GroupBy(prize => prize with { Number = 0 }))
-        {
-            var key = FormattableString.Invariant($"{contest} {began:yyyy-MM-dd} {kind.Key.Type} {kind.Key.Id}");
-            var (all, paid) = (kind.Sum(prize => prize.Number), Paid.GetValueOrDefault(key));
-            if (all <= paid) continue;
-            Paid[key] = all;
-            yield return kind.Key with { Number = all - paid };
-        }
+        return [.. prizes.Select(prize => prize with { Number = prize.Number - Had(prize) }).Where(prize => prize.Number > 0)];
+
+        int Had(Reward prize) => Paid.Where(paid => (paid.Contest, paid.Day) == (contest, day)).Select(paid => paid.Reward)
+            .Where(reward => (reward.Type, reward.Id) == (prize.Type, prize.Id)).Sum(reward => reward.Number);
     }
 }

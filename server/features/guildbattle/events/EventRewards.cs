@@ -52,8 +52,9 @@ sealed class EventRewards(Call call)
 
     void Owe(string comment, IEnumerable<Reward> rewards)
     {
-        call.Cancel<RankingReward>(owed => owed.Comment == comment);
-        call.Appoint(week.Pays, new RankingReward([.. rewards], comment));
+        call.Cancel<Delivery>(owed => owed.Comment == comment);
+        foreach (var reward in call.Player.Get<Winnings>().Due(comment, week.Monday, rewards))
+            call.Appoint(week.Pays, new Delivery(reward, comment));
     }
 
     /// Once, also if several players are in the guild.
@@ -75,16 +76,5 @@ sealed class EventRewards(Call call)
         internal override bool IsOfItsHour => true;
 
         public override void Keep(Call call) => new EventRewards(call).Close();
-    }
-
-    sealed record RankingReward(Reward[] Rewards, string Comment) : Appointment
-    {
-        internal override bool IsOfItsHour => true;
-
-        public override void Keep(Call call)
-        {
-            foreach (var reward in call.Player.Get<Winnings>().Claim(Comment, call.Calendar.Monday, Rewards))
-                new Presents(call).Send(reward, Comment);
-        }
     }
 }

@@ -26,7 +26,11 @@ sealed record PlacePrize(int EventId, DateTime Began) : Appointment
             .Where(row => row.questEventMstId == EventId && row.type == (int)QuestRankingType.Ranking && row.value >= rank)
             .MinBy(row => row.value);
         if (band == null) return;
-        foreach (var prize in call.Player.Get<Winnings>().Claim(contest.name!, Began, new Quests(then).Prizes(band)))
+        var winnings = call.Player.Get<Winnings>();
+        foreach (var prize in winnings.Due(contest.name!, Began, new Quests(then).Prizes(band)))
+        {
             new Presents(call).Keep(prize, $"{contest.name} {rank}位の報酬");
+            winnings.Note(contest.name!, Began, prize);
+        }
     }
 }
