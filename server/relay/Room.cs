@@ -17,8 +17,8 @@ public sealed class Room(string id, World world)
     /// The next tick of a battle that is fought here.
     internal IDisposable? Beat { get; set; }
 
-    /// For how long no tick could be saved. Whoever is here is told so instead.
-    internal TimeSpan StoodStill { get; set; }
+    /// Since when no tick could be saved. Whoever is here is told so instead.
+    internal DateTimeOffset? StandsSince { get; set; }
 
     /// Says something to everybody, or to the members named, as if it came from one of them. They hear it when the call is done.
     public void Tell(string name, string from, string payload, IEnumerable<string>? to = null)

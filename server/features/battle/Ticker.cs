@@ -22,17 +22,17 @@ static class Ticker
         {
             if (!room.Members.Any())
             {
-                room.Beat = null;
+                (room.Beat, room.StandsSince) = (null, null);
                 return;
             }
             // first, so that a tick that fails isn't the last; after a jump of the clock no second is made up
             var now = Now();
             Schedule(joining, tick, (now - due < Second ? due : now) + Second);
             tick(joining.At(now.DateTime));
-            joining.World.Afterwards(() => room.StoodStill = default);
+            joining.World.Afterwards(() => room.StandsSince = null);
         }, unsaved: () =>
         {
-            room.StoodStill += Second;
+            room.StandsSince ??= Now();
             room.Tell(StandsStill, "", "");
         });
 

@@ -38,7 +38,7 @@ static class RoomCalls
     static void Tick(Call call)
     {
         if (call.Player.Get<LatestBattle>().Battle is not { } battle || battle.RoomId != call.Room!.Id) return;
-        battle.StoodStill += call.Room.StoodStill;
+        if (call.Room.StandsSince is { } since) battle.StoodStill += call.Now - since;
         battle.Ticks++;
         BattleRoom.Run(call, referee => referee.Tick());
     }
