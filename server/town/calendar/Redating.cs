@@ -20,7 +20,7 @@ static class Redating
         ["End", "endTime", "endDate", "Until", "PausedUntil", "BroughtInUntil", "endPenaltyTime"];
 
     /// Dates that name a day and don't say when something was. Nor do the crystals that were bought come back to now: the shop would have
-    /// more of them when that day comes again.
+    /// more of them when that day comes again. Presents keep their term: the clock may be behind after all, and then they would be lost.
     static readonly FrozenSet<string> Names = ["Day", "Start", "Period", "Moves", "truncateDate"];
 
     /// All at once or nothing, and not without a copy of how it was.

@@ -149,6 +149,20 @@ public class WrongClockTests : AtHome
         await Restart(isRight: null);
     }
 
+    /// It was ahead, was put right while she played, and has made up for it by itself since.
+    [Fact]
+    public async Task One_that_has_caught_up_again_jumps_no_further()
+    {
+        await Enter();
+        Clock.SetBack(TimeSpan.FromHours(5));
+        Do(Keepsake);
+        foreach (var minutes in (int[])[-1, 0])
+        {
+            await Restart(Wednesday.AddMinutes(minutes), isRight: null);
+            Assert.Equal(Wednesday, Server.Now);
+        }
+    }
+
     sealed class Plan
     {
         public DateTime Opens { get; set; }
