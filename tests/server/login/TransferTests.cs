@@ -132,6 +132,32 @@ public sealed class TransferTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task Nobody_is_sent_to_a_folder_that_is_gone_or_knows_less_than_her_own()
+    {
+        var player = Enter(0);
+        await Restart(0);
+        var backup = File.ReadAllBytes(SaveOf(0));
+        Assert.Equal((0, player), (Take(1, Offer(0)), Enter(1)));
+        Earn(1);
+        var code = Offer(1);
+        Assert.Equal((0, player), (Take(0, code), Enter(0)));
+        await PutBack(0, backup);
+        Assert.Equal(player, Enter(0));
+        Earn(0);
+        Assert.Equal((player, player), (Enter(1), Enter(0)));
+
+        // what the folder that is gone had last still waits for whoever knows the password
+        code = Offer(1);
+        Assert.Equal((0, Moved), (Take(2, code), Login(1)));
+        var crystals = Earn(2);
+        await servers[2].DisposeAsync();
+        Directory.Delete(servers[2].Options.Data, recursive: true);
+        Assert.Equal(player, Enter(1));
+        await Restart(1);
+        Assert.Equal((0, player, crystals + 1), (Take(1, code), Enter(1), Earn(1)));
+    }
+
+    [Fact]
     public void Whose_place_is_taken_stays_among_the_copies_with_all_that_she_had()
     {
         Enter(0);
@@ -237,26 +263,19 @@ public sealed class TransferTests : IAsyncLifetime
         BeginAnew(0);
         var player = Enter(0);
         await servers[0].DisposeAsync();
-        var backup = File.ReadAllBytes(Path.Combine(servers[0].Options.Data, SaveFile.Name));
+        var backup = File.ReadAllBytes(SaveOf(0));
         servers[0] = await Start(0);
 
-        await PutBack(1);
+        await PutBack(1, backup);
         Assert.Equal((player, 3), (Enter(1), new[] { former, newcomer, player }.Distinct().Count()));
         Assert.Equal(0, At(0, NewMachine));
-        await PutBack(0);
+        await PutBack(0, backup);
         Assert.Equal(player, Enter(0));
         BeginAnew(0);
-        await PutBack(0);
+        await PutBack(0, backup);
         Assert.Equal((0, player), (At(0, NewMachine), Enter(0)));
 
         static int NewMachine(ApiClient client) => Ask(client, static (done, failed) => Payment.updateUserToken(done, failed));
-
-        async Task PutBack(int place)
-        {
-            await servers[place].DisposeAsync();
-            File.WriteAllBytes(Path.Combine(servers[place].Options.Data, SaveFile.Name), backup);
-            servers[place] = await Start(place);
-        }
     }
 
     /// <summary>One at a time: identity and preferences of the device, keys, certificate and notes of the server.</summary>
@@ -362,6 +381,15 @@ public sealed class TransferTests : IAsyncLifetime
         ask(() => answer = 0, (code, _) => answer = code);
         client.Until(() => answer != null);
         return answer!.Value;
+    }
+
+    string SaveOf(int place) => Path.Combine(servers[place].Options.Data, SaveFile.Name);
+
+    async Task PutBack(int place, byte[] backup)
+    {
+        await servers[place].DisposeAsync();
+        await File.WriteAllBytesAsync(SaveOf(place), backup);
+        servers[place] = await Start(place);
     }
 
     async Task Restart(int place)

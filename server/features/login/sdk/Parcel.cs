@@ -27,11 +27,8 @@ sealed record Parcel
     /// Proves that the password was right.
     public string Token { get; init; } = "";
 
-    /// The token of the last transfer. Only the save that has noted the same one has the account, all others had it once.
+    /// The token of the last transfer.
     public string? TakenBy { get; init; }
-
-    /// How many there were, where they were counted.
-    public int Transfers { get; init; }
 
     /// The last transfer before the password was chosen: a password serves for one.
     public string? OfferedBy { get; init; }
@@ -74,31 +71,24 @@ sealed record Parcel
     /// The save that has the newest of the account. The copy counts when the folder is gone or has gone on with somebody else.
     public SaveFile? FindSave(ServerOptions options, out bool isPlayed)
     {
-        using var played = SaveFile.Open(Path.Combine(Folder, SaveFile.Name));
-        isPlayed = AccountIn(played) != null;
-        if (isPlayed) return played;
-        using var copy = SaveFile.Open(CopyIn(options));
-        return copy != null && SdkAccounts.In(copy).ByUuid.ContainsKey(Uuid) ? copy : null;
+        var played = Holding(Path.Combine(Folder, SaveFile.Name));
+        isPlayed = played != null;
+        return played ?? Holding(CopyIn(options));
     }
 
-    /// Whether this is the account itself, and not what a transfer has left behind. One that has been through more transfers than this
-    /// file knows of is newer: the file has come back from a backup.
-    public bool IsWith(SdkAccount account) =>
-        account.TransferCode == Code && (account.Transfer == TakenBy || TakenBy == null || account.Transfers > Transfers);
-
-    /// Whether its folder holds more of the account. One may be a copy of the other, and the list of crystals only grows.
-    public bool IsAheadOf(SdkAccount account)
+    /// The account as it is there. Null also where that can't be read: it keeps nobody out.
+    public SdkAccount? FindAccount(ServerOptions options, out bool isPlayed)
     {
-        try
-        {
-            using var played = SaveFile.Open(Path.Combine(Folder, SaveFile.Name));
-            return AccountIn(played) is { } other && other.Transfer == account.Transfer && other.Moves.Count > account.Moves.Count;
-        }
-        catch (Exception problem) when (SaveFile.IsDiskTrouble(problem)) { return false; }
+        isPlayed = false;
+        try { return FindSave(options, out isPlayed) is { } save ? SdkAccounts.In(save).ByUuid[Uuid] : null; }
+        catch (Exception problem) when (SaveFile.IsDiskTrouble(problem)) { return null; }
     }
 
-    SdkAccount? AccountIn(SaveFile? save) =>
-        save != null && SdkAccounts.In(save).ByUuid.GetValueOrDefault(Uuid) is { } account && IsWith(account) ? account : null;
+    SaveFile? Holding(string path)
+    {
+        using var save = SaveFile.Open(path);
+        return save != null && SdkAccounts.In(save).ByUuid.ContainsKey(Uuid) ? save : null;
+    }
 
     string CopyIn(ServerOptions options) => Path.ChangeExtension(PathOf(options, Code), "db");
 

@@ -24,8 +24,8 @@ sealed class SdkAccount
     /// The token of the transfer that has brought the account here.
     public string? Transfer { get; set; }
 
-    /// How many there were. Older builds didn't count them.
-    public int Transfers { get; set; }
+    /// How many there were. Older builds only noted the last.
+    public int Transfers { get => Math.Max(field, Transfer == null ? 0 : 1); set; }
 
     public int BoughtGems { get; set; }
     public int FreeGems { get; set; }
@@ -61,6 +61,9 @@ sealed class SdkAccount
         (BoughtGems, FreeGems) = (BoughtGems + bought, FreeGems + free);
         Moves.Insert(0, new(now.DateTime, reason, bought, free));
     }
+
+    /// Whether the player loses nothing by going on with this one: the last that came or went there did so here too.
+    public bool Holds(SdkAccount other) => other.Moves.Take(1).All(Moves.Contains);
 
     public void Credit(string purchaseId, CoinProductMstRecord product, DateTimeOffset now)
     {

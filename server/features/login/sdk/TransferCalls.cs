@@ -46,7 +46,6 @@ static class TransferCalls
                 Salt = salt,
                 Password = password,
                 TakenBy = account.Transfer,
-                Transfers = account.Transfers,
                 OfferedBy = account.Transfer,
             };
             parcel.KeepCopy(options, call.World.Save);
@@ -115,13 +114,13 @@ static class TransferCalls
         call.World.Adopt(save);
         var accounts = call.World.Shared<SdkAccounts>();
         var account = accounts.ByUuid[parcel.Uuid];
-        (account.Transfer, account.Transfers) = (parcel.Token, Math.Max(account.Transfers, parcel.Transfers) + 1);
+        (account.Transfer, account.Transfers) = (parcel.Token, account.Transfers + 1);
         // whoever else is in that save is still played there
         accounts.ByUuid = new() { [parcel.Uuid] = account };
         call.World.Afterwards(() =>
         {
             // from then on the old device is told that it has nobody to play
-            NoteFolder(options, account);
+            (parcel with { TakenBy = parcel.Token, Folder = FolderOf(options) }).Save(options);
             call.Server.Secretary.Expect(DateTime.MinValue);
         });
     }
@@ -144,19 +143,24 @@ static class TransferCalls
     /// <returns>The account's code, if it leads here.</returns>
     public static Parcel? NoteFolder(ServerOptions options, SdkAccount account)
     {
-        if (Parcel.Find(options, account.TransferCode) is not { } parcel || !parcel.IsWith(account)) return null;
-        if (parcel.Folder != FolderOf(options) && parcel.IsAheadOf(account)) return null;
-        var here = parcel with { Folder = FolderOf(options), TakenBy = account.Transfer, Transfers = account.Transfers };
-        if (here != parcel) here.Save(options);
-        return here;
+        if (Parcel.Find(options, account.TransferCode) is not { } parcel) return null;
+        if (parcel.Folder == FolderOf(options)) return parcel;
+        if (parcel.FindAccount(options, out _) is { } other
+            && (other.Transfers, other.Moves.Count).CompareTo((account.Transfers, account.Moves.Count)) > 0) return null;
+        parcel = parcel with { Folder = FolderOf(options) };
+        parcel.Save(options);
+        return parcel;
     }
 
-    /// Whether another server has the account now.
+    /// Whether the account is played in another folder, after a transfer that has left nothing behind here. Codes and folders come back
+    /// from backups: what they claim keeps nobody out who would lose something by it.
     public static bool HasMoved(Call call, SdkAccount account) =>
-        Parcel.Find(call.Server.Options, account.TransferCode) is { } parcel && !parcel.IsWith(account);
+        Parcel.Find(call.Server.Options, account.TransferCode) is { } parcel && parcel.Folder != FolderOf(call.Server.Options)
+        && parcel.FindAccount(call.Server.Options, out var isPlayed) is { } other && isPlayed
+        && other.Transfers > account.Transfers && other.Holds(account);
 
     static bool IsHere(Call call, Parcel parcel) =>
-        call.World.Shared<SdkAccounts>().ByUuid.GetValueOrDefault(parcel.Uuid) is { } account && parcel.IsWith(account);
+        parcel.Folder == FolderOf(call.Server.Options) && call.World.Shared<SdkAccounts>().ByUuid.ContainsKey(parcel.Uuid);
 
     static string FolderOf(ServerOptions options) => Path.GetFullPath(options.Data);
 
