@@ -148,7 +148,8 @@ static class TransferCalls
         if (parcel.FindAccount(options, out _) is { } other
             && (other.Transfers, other.Moves.Count).CompareTo((account.Transfers, account.Moves.Count)) > 0) return null;
         parcel = parcel with { Folder = FolderOf(options) };
-        parcel.Save(options);
+        try { parcel.Save(options); }
+        catch (Exception problem) when (SaveFile.IsDiskTrouble(problem)) { options.Log($"A code still leads elsewhere: {problem.Message}"); }
         return parcel;
     }
 
