@@ -149,12 +149,12 @@ static class TransferCalls
             && (other.Transfers, other.Moves.Count).CompareTo((account.Transfers, account.Moves.Count)) > 0) return null;
         parcel = parcel with { Folder = FolderOf(options) };
         try { parcel.Save(options); }
-        catch (Exception problem) when (SaveFile.IsDiskTrouble(problem)) { options.Log($"A code still leads elsewhere: {problem.Message}"); }
+        catch (Exception problem) when (SaveFile.IsDiskTrouble(problem)) { options.Log($"A code leads elsewhere: {problem.Message}"); }
         return parcel;
     }
 
-    /// Whether the account is played in another folder, after a transfer that has left nothing behind here. Codes and folders come back
-    /// from backups: what they claim keeps nobody out who would lose something by it.
+    /// Whether the account has gone on elsewhere, with all that it has here. The code alone doesn't tell: it may have come back from a
+    /// backup, or the folder that it leads to may be gone, and then the player mustn't be kept out.
     public static bool HasMoved(Call call, SdkAccount account) =>
         Parcel.Find(call.Server.Options, account.TransferCode) is { } parcel && parcel.Folder != FolderOf(call.Server.Options)
         && parcel.FindAccount(call.Server.Options, out var isPlayed) is { } other && isPlayed
