@@ -96,6 +96,7 @@ static class GuildRecords
     {
         var (door, member) = (Doorstep.Of(call), guild?.Member(call.UserId));
         var since = member?.Since ?? default;
+        var joinings = call.Player.Get<FirstGuild>().Joinings;
         return new()
         {
             isInvitationRequest = door.InvitationsFor(call.UserId).Count > 0,
@@ -104,7 +105,7 @@ static class GuildRecords
             guildRoleMstId = (int)(member?.Role ?? GuildRoleMstEnum.None),
             joinTime = since,
             createdTime = since,
-            isTodayFirstJoined = call.Player.Get<FirstGuild>().Joinings == 1 && since.Date == call.Calendar.Today,
+            isTodayFirstJoined = joinings == 0 || (joinings == 1 && since.Date == call.Calendar.Today),
         };
     }
 

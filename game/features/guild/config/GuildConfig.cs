@@ -1,4 +1,6 @@
+using Duzoru.Data.Guild;
 using Duzoru.Model.Guild;
+using LumoCommon.Core.Local;
 
 namespace Duzoru.Config.Guild;
 
@@ -20,9 +22,11 @@ public static partial class GuildConfig
     public const string NewGuildJoinAfterMatchingMessage = "\nギルド作成当日のギルドのため、本日はギルドバトルに参加できません";
     public const string NewGuildJoinRequestAfterMatchingMessage = "\nギルド作成当日のギルドのため、本日承認された場合には、ギルドバトルに参加できません";
     public const string NewGuildJoinRequestBeforeMatchingMessage = "〜23:59の間に承認された場合、当日はギルドバトルに参加できません";
-    public const string GuildJoinAfterMatchingMessage = "\n加入当日はギルドバトルに参加できません。 \n初めてギルドに加入するコーチは、当日からギルドバトルに参加できます";
+    public const string GuildJoinAfterMatchingMessage = "\n加入当日はギルドバトルに参加できません。 " + FirstGuildMessage;
     public const string GuildJoinRequestAttensionMessage = "〜23:59の間に承認された場合、当日はギルドバトルに参加できません";
     public const string DissolutionTargetGuild = "対象のギルドは解散しています";
+
+    const string FirstGuildMessage = "\n初めてギルドに加入するコーチは、当日からギルドバトルに参加できます";
 
     public static string GetGuildRankLabel(GuildRankType rank) => rank is >= GuildRankType.E and <= GuildRankType.S ? rank.ToString() : "-";
 
@@ -35,6 +39,7 @@ public static partial class GuildConfig
     {
         var tooLateFrom = "\n" + TimeText(MatchingEnd.AddMinutes(1));
         var isNew = IsTooNewForToday(guildDataModel.GuildCreatedTime);
+        var isFirst = Kvs.Instance.GetDataSync<OwnGuildDataValue>()?.guildOwnData?.isTodayFirstJoined == true;
         return (isNew, isInTime: Now < MatchingEnd, isAtOnce: guildDataModel.IsAutoAccept) switch
         {
             (_, isInTime: true, isAtOnce: true) => "",
@@ -42,6 +47,7 @@ public static partial class GuildConfig
             (isNew: true, _, isAtOnce: true) => NewGuildJoinAfterMatchingMessage,
             (isNew: true, _, _) => NewGuildJoinRequestAfterMatchingMessage,
             (_, _, isAtOnce: true) => GuildJoinAfterMatchingMessage,
+            _ when isFirst => FirstGuildMessage,
             _ => tooLateFrom + GuildJoinRequestAttensionMessage,
         };
     }

@@ -57,7 +57,7 @@ public sealed class GuildDataModel(GuildDataValue guildDataRecord, GuildOwnDataV
     public bool IsAffiliation => IsOwnGuild && GuildDataId > 0;
     public bool HasJoinedToday => guildUserOwnDataRecord is { isOwnGuild: true } own && DateUtil.IsToday(own.joinTime);
 
-    /// <summary>Whether today's joining was the player's first of any guild.</summary>
+    /// <summary>Whether today's joining was the player's first of any guild, or would be.</summary>
     public bool IsFirstJoin => guildUserOwnDataRecord?.isTodayFirstJoined == true;
 
     /// <summary>Created today, too late for today's battles.</summary>

@@ -61,12 +61,15 @@ public sealed class GuildHoursTests
 
     /// <summary>At five the day is matched: who joins later waits until tomorrow, unless it is her first guild.</summary>
     [Theory]
-    [InlineData(3.5, true, GuildConfig.GuildJoinAfterMatchingMessage)]
-    [InlineData(3.5, false, "\n5:01" + GuildConfig.GuildJoinRequestAttensionMessage)]
-    [InlineData(5.5, true, GuildConfig.NewGuildJoinAfterMatchingMessage)]
-    public void Who_joins_late_is_warned(double founded, bool isAtOnce, string warning)
+    [InlineData(3.5, true, true, GuildConfig.GuildJoinAfterMatchingMessage)]
+    [InlineData(3.5, false, false, "\n5:01" + GuildConfig.GuildJoinRequestAttensionMessage)]
+    [InlineData(3.5, false, true, "\n初めてギルドに加入するコーチは、当日からギルドバトルに参加できます")]
+    [InlineData(5.5, true, true, GuildConfig.NewGuildJoinAfterMatchingMessage)]
+    public void Who_joins_late_is_warned(double founded, bool isAtOnce, bool isFirst, string warning)
     {
+        using var world = new GameWorld();
         using var clock = At("15:00:00");
+        Kvs.Instance.SetData(new OwnGuildDataValue { guildOwnData = new() { isTodayFirstJoined = isFirst } });
         var guild = new GuildDataModel(new() { createdTime = Today.AddHours(founded), isAutoAccept = isAtOnce }, null);
         Assert.Equal(warning, GuildConfig.GetGuildJoinAttensionMessage(guild));
     }
