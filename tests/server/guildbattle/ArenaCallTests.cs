@@ -15,7 +15,7 @@ public class ArenaCallTests : InArena
     public async Task The_doors_are_open_from_a_minute_before_the_start_to_the_limit()
     {
         await Enter(AccountKind.Leader);
-        foreach (var (second, isOpen) in new[] { (-61, false), (-60, true), (599, true), (600, false) })
+        foreach (var (second, isOpen) in new[] { (-61, false), (-60, true), (599, true) })
         {
             MoveTo(Evening.AddSeconds(second));
             var info = await Ask("/api/gvg/get_info");
@@ -24,6 +24,8 @@ public class ArenaCallTests : InArena
             Assert.Equal(isOpen ? 1 : 0, info["battleContextRes"]!.AsArray().Count);
             Assert.Equal(isOpen ? 1 : 0, rooms.Count(room => (int)room!["roomType"]! == 3));
         }
+        MoveTo(Evening.AddSeconds(600));
+        Assert.Equal(NO_GUILD_BATTLE, (await Visitor.Call("/api/gvg/get_info")).Code);
     }
 
     [Theory]
@@ -125,7 +127,7 @@ public class ArenaCallTests : InArena
             MoveTo(Evening.AddSeconds(10));
             await Ask("/api/gvg/send_notification_to_guild_member");
             await passTheBattle();
-            await Ask("/api/gvg/get_info");
+            await Ask("/api/gvg_out_battle/get_top");
             return WireText.Write(Assert.Single(Reports, report => report.Fixture.Start == Evening).Home.Shares);
         }
 

@@ -15,11 +15,14 @@ static class BattleCalls
     [Answers(GvgBattleApi.GetInfoUrl, Changes = true)]
     static GvgBattleGetInfoRes Info(Call call)
     {
+        var own = new Guilds(call).Own;
+        // without a reason the client says that the player has joined today
+        Require.That(own == null || call.IsLockedForBattle, "いまは、\nギルドバトルの時間ではありません", NO_GUILD_BATTLE);
         var arena = call.IsGuildBattleOpen ? Arena.Of(call) : null;
         arena?.MarkAsKnown();
         return new()
         {
-            gvgTransitionValue = new() { isGuildMember = new Guilds(call).Own != null, isGvgActive = arena != null },
+            gvgTransitionValue = new() { isGuildMember = own != null, isGvgActive = arena != null },
             battleContextRes = arena == null ? [] : [arena.View.Info(Doors.ContestOf(call, arena.Meeting.Fixture)?.gvgEventMstId ?? 0)],
         };
     }
