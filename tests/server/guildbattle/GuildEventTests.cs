@@ -36,6 +36,9 @@ public class GuildEventTests : InArena
         MoveTo(Saturday.AddHours(18));
         Assert.Empty(await Places(ByGuild));
         Assert.Equal(0, (int)(await Ask($"{Calls}get_top"))["gvgWarmootRankingData"]!["ranking"]!);
+        MoveTo(Saturday.AddHours(23.5));
+        days = (await Ask($"{Calls}get_history"))["gvgWarmootDailyBattleHistoryList"]!.AsArray();
+        Assert.Equal([0, own], days.Take(2).Select(day => (int)day!["ranking"]!));
 
         MoveTo(Sunday);
         var ceremony = (await Ask($"{Calls}get_top"))["gvgWarmootRealRankingList"]!.AsArray();

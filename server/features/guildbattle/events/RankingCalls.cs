@@ -59,19 +59,24 @@ static class RankingCalls
     static GetHistoryRes WarRecord(Call call)
     {
         var (week, own) = (call.OpenEvent(), new Guilds(call).Own);
-        return new() { gvgWarmootDailyBattleHistoryList = own == null ? [] : [.. week.Tallies.Select(tally => Day(call, own, tally))] };
+        return new()
+        {
+            gvgWarmootDailyBattleHistoryList = own == null ? [] : [.. week.Tallies.Select(tally => Day(call, week, own, tally))],
+        };
     }
 
-    static GvgWarmootDailyBattleHistory Day(Call call, Guild own, DateTime tally)
+    static GvgWarmootDailyBattleHistory Day(Call call, GuildEvent week, Guild own, DateTime tally)
     {
         var standing = new Standings(call, tally).Of(own);
         var fought = standing?.Results.Where(result => result.Fixture.Day == tally.Date).ToList() ?? [];
         // the guild may have changed its slots since
         var slots = fought.Count == 2 ? fought.Sum(result => result.Fixture.Slot.Bit) : own.SlotsOn(tally);
+        // the ceremony tells the last day's; those before have been seen
+        var isSecret = week.HidesOwnRank && tally == week.Closes;
         return new()
         {
             date = tally.Year * 10000 + tally.Month * 100 + tally.Day,
-            ranking = GuildEvent.At(call.Now.DateTime).HidesOwnRank ? 0 : standing?.Place ?? 0,
+            ranking = isSecret ? 0 : standing?.Place ?? 0,
             winPoint = fought.Sum(result => result.WinPoints),
             point = EventViews.Digits(fought.Sum(result => result.Own.YellPoints)),
             gvgTimeType = slots,
