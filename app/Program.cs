@@ -2,7 +2,7 @@ using System.Globalization;
 using App;
 
 // the same game under every system language: some write a minus sign or a year in a way of their own
-CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
+CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
 
 if (args is ["--help"])
 {

@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
 using SQLite;
@@ -53,19 +54,31 @@ public sealed class SaveFile : IDisposable
 
     /// Null for a file that is missing or damaged. Throws where the machine is at fault, and not the file.
     /// <param name="flushes">Whether a change must be on the disk before it counts.</param>
-    public static SaveFile? Open(string path, bool flushes = true)
+    public static SaveFile? Open(string path, bool flushes = true) => Open(path, path, SQLiteOpenFlags.ReadWrite, flushes);
+
+    /// The same for a file that nobody writes to, as it lies there: no journal is played into it. It can be read, and is closed already.
+    public static SaveFile? Look(string path)
+    {
+        var still = $"file:{Uri.EscapeDataString(path)}?immutable=1";
+        using var save = Open(path, still, SQLiteOpenFlags.ReadOnly | SQLiteOpenFlags.Uri, flushes: false);
+        return save;
+    }
+
+    static SaveFile? Open(string path, string name, SQLiteOpenFlags way, bool flushes)
     {
         if (!File.Exists(path)) return null;
-        var database = new SQLiteConnection(path, SQLiteOpenFlags.ReadWrite | SQLiteOpenFlags.FullMutex);
+        SQLiteConnection? database = null;
         try
         {
-            database.BusyTimeout = TimeSpan.FromSeconds(10);
+            database = new SQLiteConnection(name, way | SQLiteOpenFlags.FullMutex) { BusyTimeout = TimeSpan.FromSeconds(10) };
             database.Execute($"PRAGMA synchronous = {(flushes ? "FULL" : "OFF")}");
             return new SaveFile(database);
         }
         catch (Exception problem)
         {
-            database.Dispose();
+            database?.Dispose();
+            if (problem is SQLiteException { Result: Result.CannotOpen })
+                throw new UnauthorizedAccessException($"{path} can't be opened", problem);
             if (IsDiskTrouble(problem)) throw new IOException($"{path} can't be read: {problem.Message}", problem);
             return null;
         }
@@ -124,6 +137,10 @@ public sealed class SaveFile : IDisposable
         }
     }
 
+    /// The changes that make the other one of it.
+    public Dictionary<PartKey, byte[]?> ChangesInto(SaveFile other) =>
+        parts.Keys.Union(other.parts.Keys).ToDictionary(key => key, other.parts.GetValueOrDefault);
+
     /// For tests of a full disk: the file may not grow beyond this many pages.
     internal void Limit(int pages) => database.ExecuteScalar<int>($"PRAGMA max_page_count = {pages}");
 
@@ -135,7 +152,7 @@ public sealed class SaveFile : IDisposable
     static long Print(PartKey key, byte[]? content, string minus = "-")
     {
         if (content == null) return 0;
-        var heading = $"{(key.Owner < 0 ? minus : "")}{Math.Abs(key.Owner)} {key.Name} ";
-        return BinaryPrimitives.ReadInt64LittleEndian(SHA256.HashData([.. Encoding.UTF8.GetBytes(heading), .. content]));
+        var owner = key.Owner.ToString(CultureInfo.InvariantCulture).Replace("-", minus, StringComparison.Ordinal);
+        return BinaryPrimitives.ReadInt64LittleEndian(SHA256.HashData([.. Encoding.UTF8.GetBytes($"{owner} {key.Name} "), .. content]));
     }
 }

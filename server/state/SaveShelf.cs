@@ -27,7 +27,9 @@ sealed class SaveShelf(ServerOptions options)
 
     public SaveFile Open()
     {
-        var save = File.Exists(path) && File.Exists(Journal) ? OpenAfterCrash() : SaveFile.Open(path, options.Flushes);
+        // SQLite would play the journal of a crash into whatever bears the save's name now, also into a backup. What is whole needs none
+        if (File.Exists(Journal) && LookAt(path) != null) File.Delete(Journal);
+        var save = SaveFile.Open(path, options.Flushes);
         if (save == null)
         {
             SetAside(path);
@@ -36,7 +38,7 @@ sealed class SaveShelf(ServerOptions options)
             OldSaves.PutAway(options.Data);
             save = SaveFile.Open(path, options.Flushes) ?? throw new IOException($"{path} doesn't keep what is written to it");
         }
-        Try(() => TakeBackInto(save));
+        TakeBackInto(save);
         Copy(save);
         return save;
     }
@@ -55,7 +57,7 @@ sealed class SaveShelf(ServerOptions options)
         Try(() =>
         {
             var all = Copies();
-            if (all.Count == 0 || SealOf(all[0].Path) != save.Seal) WriteCopy(save, $"{all.FirstOrDefault().Number + 1:D6}");
+            if (all.Count == 0 || LookAt(all[0].Path)?.Seal != save.Seal) WriteCopy(save, $"{all.FirstOrDefault().Number + 1:D6}");
             copiedSeal = save.Seal;
             all = Copies();
             foreach (var old in all.Skip(NewestKept).Except(all.DistinctBy(copy => copy.At.Date).Take(DaysKept))) File.Delete(old.Path);
@@ -65,19 +67,6 @@ sealed class SaveShelf(ServerOptions options)
     /// A name without a number is for good: such a copy is neither thrown away nor taken in a damaged save's place.
     public void WriteCopy(SaveFile save, string name) => SaveFile.Write(
         Path.Combine(copies, $"{name} {Now.ToString(Stamp, CultureInfo.InvariantCulture)}.db"), save.Parts, options.Flushes);
-
-    /// SQLite plays the journal of a crash into whatever bears the save's name, also into a backup that the player has put there since.
-    /// A save that is whole needs none, and one that doesn't become whole by it stays as it was found.
-    SaveFile? OpenAfterCrash()
-    {
-        var found = $"{path}.{Guid.NewGuid():N}.part";
-        Try(() => WholeFile.Write(found, beside => File.Copy(path, beside, overwrite: true)));
-        if (SealOf(found) != null) File.Delete(Journal);
-        var save = SaveFile.Open(path, options.Flushes);
-        if (save == null && File.Exists(found)) File.Move(found, path, overwrite: true);
-        File.Delete(found);
-        return save;
-    }
 
     void Try(Action copy)
     {
@@ -95,7 +84,7 @@ sealed class SaveShelf(ServerOptions options)
     {
         foreach (var copy in Copies())
         {
-            using var good = SaveFile.Open(copy.Path);
+            var good = SaveFile.Look(copy.Path);
             if (good == null) SetAside(copy.Path);
             else
             {
@@ -106,29 +95,24 @@ sealed class SaveShelf(ServerOptions options)
         return null;
     }
 
-    /// Older builds took a save for damaged that had been sealed under another system language. It becomes a copy for good, and whoever
-    /// hasn't begun anew since goes on from the newest.
+    /// Older builds took a save for damaged that had been sealed under another system language. Whoever hasn't begun anew since goes on
+    /// from the newest such save, and all of them become copies for good.
     void TakeBackInto(SaveFile save)
     {
         foreach (var file in Aside().OrderByDescending(aside => aside.LastWriteTimeUtc).ToList())
         {
-            using var good = SaveFile.Open(file.FullName);
-            if (good == null) continue;
-            if (!save.Parts.Keys.Any(IsPlayers))
-                save.Commit(save.Parts.Keys.Union(good.Parts.Keys).ToDictionary(key => key, good.Parts.GetValueOrDefault));
+            if (LookAt(file.FullName) is not { } whole) continue;
+            if (!save.Parts.Keys.Any(key => key.Owner > World.Nobody)) save.Commit(save.ChangesInto(whole));
             file.MoveTo(Path.Combine(Directory.CreateDirectory(copies).FullName, $"language {file.Name}"));
         }
-
-        static bool IsPlayers(PartKey key) => key.Owner > World.Nobody;
     }
 
-    /// Null also where a copy is locked: that mustn't keep the next from being made.
-    static long? SealOf(string copy)
+    /// Null also for a locked file, which mustn't keep the game from starting or the next copy from being made.
+    static SaveFile? LookAt(string copy)
     {
         try
         {
-            using var save = SaveFile.Open(copy);
-            return save?.Seal;
+            return SaveFile.Look(copy);
         }
         catch (Exception problem) when (SaveFile.IsDiskTrouble(problem)) { return null; }
     }

@@ -125,9 +125,7 @@ public sealed class World : IDisposable
 
     void Commit()
     {
-        var changes = new Dictionary<PartKey, byte[]?>();
-        if (adopted != null)
-            foreach (var key in Save.Parts.Keys.Union(adopted.Parts.Keys)) changes[key] = adopted.Parts.GetValueOrDefault(key);
+        var changes = adopted == null ? [] : Save.ChangesInto(adopted);
         foreach (var drawer in touched) drawer.Collect(changes, roomToWrite);
         if (answered is var (change, answer)) answers.Note(change, answer, changes);
         // whatever is saved on a clock that is behind, before the player has judged it, doesn't hide that it is

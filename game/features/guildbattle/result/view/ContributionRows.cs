@@ -80,6 +80,6 @@ public sealed class BattleLogPartsView : Component
         var (name, words) = (gvgBattleHistory.userName, gvgBattleHistory.readableText);
         if (guildMemberNameValueText.IsGiven(name != null)) guildMemberNameValueText.SetLine(name);
         if (battleActionDetailValueText.IsGiven(words != null)) battleActionDetailValueText.Content = words.Literal();
-        battleActionTimeValueText.Content = gvgBattleHistory.actTime.ToString(CultureInfo.CurrentCulture);
+        battleActionTimeValueText.Content = gvgBattleHistory.actTime.ToString(CultureInfo.InstalledUICulture.DateTimeFormat);
     }
 }
