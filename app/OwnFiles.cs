@@ -38,8 +38,8 @@ static partial class OwnFiles
         // whoever is refused finds everything as it was
         foreach (var (path, name, isLink) in all)
         {
-            // the player's own progress may lie behind these
-            if (isLink && name is "server" or "server/save.db" or "server/copies")
+            // the player's own progress may lie behind it
+            if (isLink && name.Split('/')[0] == "server")
                 throw new UnusableFolderException(path,
                     "is a link, through which the game doesn't write: put there what it leads to, or make the whole data folder a link.");
             if (!isLink && !FileOwner.LetsMeIn(path) && !(Dispensable.IsMatch(name) && File.Exists(path))) throw Locked(path, folder);

@@ -24,7 +24,7 @@ public static partial class FileOwner
     /// <summary>A disk of another system gives whatever is made there to one user, whoever makes it.</summary>
     static uint? OwnerOfNewIn(string folder)
     {
-        var path = Path.Combine(folder, $"{Guid.NewGuid():N}.part");
+        var path = Path.Combine(folder, $"owner.{Guid.NewGuid():N}.part");
         try
         {
             using var file = new FileStream(path, FileMode.CreateNew, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose);

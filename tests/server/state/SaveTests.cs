@@ -76,13 +76,20 @@ public sealed class SaveTests : IDisposable
     {
         Play(world => world.Player(1).Put(new Purse { Coins = 5 }));
         SealIn(new CultureInfo(language));
-        Play(world => Assert.Equal(5, world.Player(1).Get<Purse>().Coins++));
+        var damaged = Directory.CreateDirectory(Path.Combine(folder, "damaged")).FullName;
+        var (aside, broken) = (Path.Combine(damaged, "0123abcd save.db"), Path.Combine(damaged, "89abcdef save.db"));
+        File.Copy(Save, aside);
+        File.WriteAllText(broken, "broken");
 
-        SealIn(new CultureInfo(language));
-        File.Move(Save, Path.Combine(Directory.CreateDirectory(Path.Combine(folder, "damaged")).FullName, "0123abcd save.db"));
-        Directory.Delete(Path.Combine(folder, "copies"), recursive: true);
+        // whoever has begun anew since goes on
+        Play(world => Assert.Equal(5, world.Player(1).Get<Purse>().Coins++));
         Play(world => Assert.Equal(6, world.Player(1).Get<Purse>().Coins));
-        Assert.Empty(Directory.GetFiles(Path.Combine(folder, "damaged")));
+        File.Move(Path.Combine(folder, "copies", "language 0123abcd save.db"), aside);
+
+        File.Delete(Save);
+        Directory.Delete(Path.Combine(folder, "copies"), recursive: true);
+        Play(world => Assert.Equal(5, world.Player(1).Get<Purse>().Coins));
+        Assert.Equal([broken], Directory.GetFiles(damaged));
     }
 
     void SealIn(CultureInfo language)
@@ -95,7 +102,7 @@ public sealed class SaveTests : IDisposable
             seal ^= BinaryPrimitives.ReadInt64LittleEndian(SHA256.HashData([.. heading, .. content]));
         }
         Assert.NotEqual(save.Seal, seal);
-        using var database = new SQLite.SQLiteConnection(Save);
+        using var database = new SQLiteConnection(Save);
         database.Execute("UPDATE seal SET sum = ?", seal);
     }
 
