@@ -86,7 +86,8 @@ sealed record Parcel
 
     SaveFile? Holding(string path)
     {
-        using var save = SaveFile.Open(path);
+        // that game may have crashed, and a backup taken the save's place: opening would spoil it. But it may also be writing just now
+        using var save = SaveFile.Look(path) ?? SaveFile.Open(path);
         return save != null && SdkAccounts.In(save).ByUuid.ContainsKey(Uuid) ? save : null;
     }
 
