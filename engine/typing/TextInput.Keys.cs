@@ -45,10 +45,9 @@ public sealed partial class TextInput
         }
     }
 
-    /// <summary>To the next field that could be tapped: what lies behind a popup can't.</summary>
+    /// <summary>To the next field that could be tapped: what lies behind a popup can't. The last one keeps the caret.</summary>
     void LeadOn(bool back)
     {
-        Leave();
         var fields = World.Scenes.SelectMany(static scene => scene.Roots).SelectMany(static root => root.FindAllDown<TextInput>());
         if (back) fields = fields.Reverse();
         fields.SkipWhile(field => field != this).Skip(1).FirstOrDefault(field => World.Reach(field.Node).Possible)?.Focus();

@@ -12,7 +12,6 @@ public sealed partial class TextInput : Control, IPressHandler, IDragHandler
     readonly TextEditing editing = new();
     TextMarks? marks;
     Vector2 resting;
-    long touched = -1;
 
     [Authored] Text text = null!;
     [Authored(Optional = true)] Graphic? placeholder;
@@ -96,8 +95,6 @@ public sealed partial class TextInput : Control, IPressHandler, IDragHandler
         if (HasFocus || !IsInteractable) return;
         World.Typing?.Leave();
         World.Typing = this;
-        // the press that has led here may be in this very frame
-        touched = World.Frame;
         if (SelectAllOnFocus) editing.SelectAll();
         marks ??= TextMarks.Beside(text, this);
         Show();
@@ -122,25 +119,18 @@ public sealed partial class TextInput : Control, IPressHandler, IDragHandler
         OnEnd.Invoke(editing.Text, this);
     }
 
-    protected internal override void OnFrame()
+    /// <summary>Comes after the pointer has told its objects of it.</summary>
+    internal void Hear(InputEvent input)
     {
-        if (!HasFocus || World.TypedFrame == World.Frame) return;
-        World.TypedFrame = World.Frame;
-        // one key may lead to another field, which takes the next
-        foreach (var input in World.Happened) World.Typing?.Hear(input);
-    }
-
-    void Hear(InputEvent input)
-    {
-        if (input is PointerPressed && touched != World.Frame || !IsInteractable) Leave();
-        if (HasFocus) Take(input);
+        var isElsewhere = input is PointerPressed && World.Pointer is { IsDown: true, Pressed: var pressed } && pressed != Node;
+        if (isElsewhere || !IsInteractable) Leave();
+        else Take(input);
     }
 
     protected internal override void OnDisabled() => Leave();
 
     public void OnPointerDown(Pointer pointer)
     {
-        touched = World.Frame;
         if (editing.IsComposing) return;
         editing.MoveTo(PlaceUnder(pointer), select: false);
         Focus();

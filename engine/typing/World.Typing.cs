@@ -4,7 +4,4 @@ public sealed partial class World
 {
     /// <summary>The field that the player types in.</summary>
     public TextInput? Typing { get; internal set; }
-
-    /// <summary>The last frame whose keys a field has taken.</summary>
-    internal long TypedFrame { get; set; }
 }

@@ -31,6 +31,8 @@ public sealed partial class World
         {
             happened.Add(input);
             Pointer.Handle(input);
+            // asked each time: a tap or a key may have led to another field, which takes what follows
+            Typing?.Node.Tell<TextInput, InputEvent>(static (field, input) => field.Hear(input), input);
         }
     }
 }

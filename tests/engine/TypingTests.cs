@@ -134,18 +134,30 @@ public class TypingTests
     }
 
     [Fact]
-    public void Tab_leads_to_the_next_field_in_sight_and_out_of_the_last()
+    public void Tab_leads_to_the_next_field_in_sight_and_the_last_keeps_the_caret()
     {
         var (test, id) = Field();
         var (hidden, password) = (Field(test, -100), Field(test, -200));
         var cover = test.Canvas.AddChild("Cover");
         (cover.Area!.SizeDelta, cover.Area.AnchoredPosition) = (new Vector2(300, 60), new Vector2(0, -100));
         cover.Add<Image>();
-        Do(test, new TextEntered("ID"), new KeyPressed("Tab"), new TextEntered("秘密"));
+        Do(test, new TextEntered("ID"), new KeyPressed("Tab"), new TextEntered("秘"), new KeyPressed("Tab"), new TextEntered("密"));
         Assert.Equal(("ID", "", "秘密"), (id.Value, hidden.Value, password.Value));
-        Do(test, new KeyPressed("Tab", Shift: true));
-        Assert.True(id.HasFocus);
-        Do(test, new KeyPressed("Tab"), new KeyPressed("Tab"));
-        Assert.Null(test.World.Typing);
+        Do(test, new KeyPressed("Tab", Shift: true), new TextComposed("あ", 1), new KeyPressed("Tab"));
+        Assert.True(id.HasFocus, "while it composes, Tab is the input method's");
+    }
+
+    [Fact]
+    public void A_tap_within_one_frame_can_lead_to_a_field()
+    {
+        var (test, input) = Field();
+        input.Leave();
+        var button = test.Canvas.AddChild("Button");
+        (button.Area!.SizeDelta, button.Area.AnchoredPosition) = (new Vector2(300, 60), new Vector2(0, 200));
+        button.Add<Image>();
+        button.Add<Button>().OnClick.Add(input.Focus);
+        var at = new Vector2(375, 867);
+        Do(test, new PointerPressed(at), new PointerReleased(at), new TextEntered("あ"));
+        Assert.Equal("あ", input.Value);
     }
 }
