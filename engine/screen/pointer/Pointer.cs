@@ -11,9 +11,6 @@ public sealed class Pointer
     /// <summary>How far a finger trembles, in canvas units, before it counts as dragging.</summary>
     public const float DragThreshold = 10;
 
-    /// <summary>A press that follows another so soon, and so near in canvas units, is the second half of a double click.</summary>
-    const float DoubleClickSeconds = 0.5f, DoubleClickWidth = 40;
-
     readonly World world;
     readonly HitTest hits;
     // the innermost first
@@ -22,9 +19,7 @@ public sealed class Pointer
     Vector3 scaleWhenPressed;
     long pressedFrame = -1;
     double pressedTime = double.MinValue;
-
-    /// <summary>What has opened last, and where and when it had been pressed before.</summary>
-    (Node? Opened, Vector2 At, double Time) interruption;
+    Unread? unread;
 
     internal Pointer(World world)
     {
@@ -79,7 +74,7 @@ public sealed class Pointer
             case PointerPressed press:
                 Move(press.At);
                 Lose();
-                Press();
+                if (!IsTooSoon(Over, At)) Press();
                 break;
             case PointerMoved move:
                 Move(move.At);
@@ -102,7 +97,6 @@ public sealed class Pointer
         IsDown = true;
         PressedAt = At;
         (pressedFrame, pressedTime) = (world.Frame, world.Now);
-        if (IsHasty(Over, At)) return;
         tapped = Over?.NearestWith<ITapHandler>();
         Dragged = Over?.NearestWith<IDragHandler>();
         Pressed = Over?.NearestWith<IPressHandler>() ?? tapped;
@@ -127,21 +121,15 @@ public sealed class Pointer
         EndDrag();
     }
 
-    /// <summary>
-    /// Something has opened in front of what the finger was about: a drag ends until it is pressed again, and the second half of a double
-    /// click doesn't reach what the first has opened.
-    /// </summary>
-    public void Interrupt(Node opened)
+    /// <summary>Something has come to the front of what the finger was about: it drags nothing more until it is pressed again.</summary>
+    public void Interrupt(Node front)
     {
-        interruption = (opened, PressedAt, pressedTime);
+        unread = new Unread(front, PressedAt, pressedTime);
         EndDrag();
     }
 
-    /// <summary>Whether a press on an object there would be that second half: the player can't have seen the object yet.</summary>
-    internal bool IsHasty(Node? over, Vector2 at) =>
-        world.Now - interruption.Time < DoubleClickSeconds
-        && Vector2.Distance(at, interruption.At) < DoubleClickWidth * world.ScreenSize.X / Canvas.Width
-        && interruption.Opened is { } opened && Contains(opened, over);
+    /// <summary>Such a press doesn't count.</summary>
+    internal bool IsTooSoon(Node? over, Vector2 at) => unread?.IsHit(over, at) == true;
 
     void EndDrag()
     {
@@ -214,7 +202,7 @@ public sealed class Pointer
         }
     }
 
-    static bool Contains(Node outer, Node? node)
+    internal static bool Contains(Node outer, Node? node)
     {
         while (node != null && node != outer) node = node.Parent;
         return node != null;

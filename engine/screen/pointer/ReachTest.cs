@@ -30,7 +30,7 @@ sealed class ReachTest(World world)
         {
             if (hits.OnScreen(surface, rect.Min + rect.Size * spot) is not { } at || !screen.Contains(at)) continue;
             var found = hits.Find(at);
-            if (found != null && Means(found, node) && !world.Pointer.IsHasty(found, at)) return new Reach(at);
+            if (found != null && Means(found, node) && !world.Pointer.IsTooSoon(found, at)) return new Reach(at);
             cover ??= found;
         }
         return cover != null

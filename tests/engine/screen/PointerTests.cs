@@ -136,15 +136,20 @@ public class PointerTests
     }
 
     [Theory]
-    [InlineData(0.3f, 10, false)]
-    [InlineData(0.3f, 90, true)]
-    [InlineData(0.6f, 0, true)]
-    public void The_second_half_of_a_double_click_does_not_reach_what_the_first_has_opened(float seconds, float further, bool isHeard)
+    [InlineData(0.3f, 10, true, false)]
+    [InlineData(0.3f, 90, true, true)]
+    [InlineData(0.6f, 0, true, true)]
+    [InlineData(0.3f, 0, false, true)]
+    public void The_second_half_of_a_double_click_does_not_answer_what_has_come_to_the_front(
+        float seconds, float further, bool asks, bool isHeard)
     {
         test.Canvas.Box("Behind", 0, 0, 400, 400);
         test.Tap(100, 100);
         var question = test.Canvas.Box("Question", 0, 0, 400, 400);
-        Listen<Key>(question.Box("Yes", 50, 50, 200, 200));
+        var yes = question.Box("Yes", 50, 50, 200, 200);
+        yes.Add<Button>();
+        Listen<Key>(yes);
+        if (asks) question.Box("No", 300, 50, 50, 50).Add<Button>();
         test.World.Pointer.Interrupt(question);
         test.World.Step(seconds);
         test.Tap(100 + further, 100);
