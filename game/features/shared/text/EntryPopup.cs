@@ -24,6 +24,8 @@ public abstract class EntryPopup : PopupView
     {
         hasArrived = true;
         if (isSubmitted) After(0, Submit);
+        // the second half of a double click may have fallen beside the field
+        else input.Focus();
     }
 
     void Submit()
