@@ -8,7 +8,7 @@ public sealed partial class World
 
     public Pointer Pointer { get; }
 
-    /// <summary>What the player did in this frame; the pointer's events have reached their objects by now.</summary>
+    /// <summary>What the player did in this frame; the objects below the pointer, and the field, have heard of it by now.</summary>
     public IReadOnlyList<InputEvent> Happened => happened;
 
     /// <summary>Whether a finger could press an object now, and if not, what is in its way.</summary>
