@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Duzoru.Config;
 using Duzoru.Config.Common;
 using Duzoru.Model.Bbs;
@@ -31,7 +32,10 @@ static class ThreadCalls
     static object Find(Call call, Search search)
     {
         Require.Within(search.Title.Trim().Length, 1, BbsConfig.LongestTitle, BbsConfig.NoSearchWord, BBS_SEARCH_FAILED);
-        return Listed(new Board(call), thread => thread.Title.StartsWith(search.Title, StringComparison.OrdinalIgnoreCase), MostFound);
+        // % stands for any letters and _ for one, as in the game's own store, which chooses again from what is found
+        var beginning = "^" + Regex.Escape(search.Title).Replace("%", ".*").Replace('_', '.');
+        var title = new Regex(beginning, RegexOptions.IgnoreCase | RegexOptions.CultureInvariant | RegexOptions.NonBacktracking);
+        return Listed(new Board(call), thread => title.IsMatch(thread.Title), MostFound);
     }
 
     [Answers("/api/bbs/new_favorite_thread", Changes = true)]

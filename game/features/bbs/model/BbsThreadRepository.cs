@@ -30,6 +30,8 @@ public sealed class BbsThreadRepository : ZephanSingleton<BbsThreadRepository>
         Rdb.Instance.GetDataSync<BbsThreadDataRecord>(row => row.bbsThreadDataId == id).FirstOrDefault();
     static List<BbsThreadDataRecord> Of(int category) => Rdb.Instance.GetDataSync<BbsThreadDataRecord>(row => row.category == category);
     static List<BbsThreadDataRecord> Starred() => Rdb.Instance.GetDataSync<BbsThreadDataRecord>(static row => row.isFavorite == true);
+
+    // the store's "like": % stands for any letters, _ for one
     static List<BbsThreadDataRecord> Titled(string word) =>
         Rdb.Instance.GetDataSync<BbsThreadDataRecord>(row => row.title!.StartsWith(word, StringComparison.OrdinalIgnoreCase));
 }

@@ -12,6 +12,7 @@ using Duzoru.Net.Http.Ranking;
 using Duzoru.View.Common;
 using Duzoru.View.Ranking;
 using Engine;
+using Zephan.Http;
 using static Duzoru.Config.Ranking.RankingConfig;
 
 namespace Duzoru.Controller.Ranking;
@@ -92,7 +93,7 @@ public sealed class GuildRankingController : SocialController, IGuildRankingButt
                 var guilds = GuildRankingModelFactory.Instance.CreateList(answer.guildRankingDataList);
                 Show(wanted with { currentPageNum = answer.pageNo }, [.. guilds.OrderByDescending(static guild => guild.Point)],
                     GuildRankingParts.ModalType.Calc);
-            }, errors => OnShowOkPopup(errors.First().ToString().Literal(), afterRefusal, null)));
+            }, errors => OnShowErrorPopup(new NubboResError { reason = errors?.FirstOrDefault()?.ToString() }, afterRefusal, null)));
         }
     }
 
