@@ -40,7 +40,7 @@ public sealed partial class ShopTopController : IShopBuyItemConfirmButtonEventHa
         {
             if (!Paid(answer.userData, buySound)) return;
             RefreshList(ItemShopDataModelFactory.Instance.Create(offer.ItemShopMst, answer.itemShopCountData));
-            Open(BuyResult, new(answer.message ?? ""), () => onWorkFlag = false);
+            OnHidePopup(BuyPopup.Name, () => Open(BuyResult, new(answer.message ?? ""), () => onWorkFlag = false));
         }, Refused);
     }
 

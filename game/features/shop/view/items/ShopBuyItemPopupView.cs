@@ -68,10 +68,11 @@ public sealed class ShopBuyItemPopupView : PopupView
     }
 }
 
-public sealed class ShopBuyItemButton : DialogButton<IShopBuyItemButtonEventHandler>
+/// <summary>Leaves the popup open: after a refusal the player can choose another number.</summary>
+public sealed class ShopBuyItemButton : BaseButton<IShopBuyItemButtonEventHandler>
 {
-    public override void Execute(IShopBuyItemButtonEventHandler controller)
-    {
-        if (popupView is ShopBuyItemPopupView view) controller.OnShopBuyItemButton(view.ItemShopMstId, view.ItemCount);
-    }
+    ShopBuyItemPopupView view => Node.FindUp<ShopBuyItemPopupView>()!;
+
+    public override void Execute(IShopBuyItemButtonEventHandler controller) =>
+        controller.OnShopBuyItemButton(view.ItemShopMstId, view.ItemCount);
 }
