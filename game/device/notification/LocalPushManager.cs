@@ -29,11 +29,10 @@ public sealed partial class LocalPushManager : SceneSingleton<LocalPushManager>
 
     public enum GvGNumber { First, Second }
 
-    /// <summary>Of two that are due together, the one that was set last rings first.</summary>
     static readonly LocalNotificationId[] ofBattles =
     [
-        LocalNotificationId.GvgFirstBattleCallNotificationId, LocalNotificationId.GvgSecondBattleCallNotificationId,
         LocalNotificationId.GvgFirstBattleSoonNotificationId, LocalNotificationId.GvgSecondBattleSoonNotificationId,
+        LocalNotificationId.GvgFirstBattleCallNotificationId, LocalNotificationId.GvgSecondBattleCallNotificationId,
     ];
 
     LocalNotificationManager? manager;

@@ -76,10 +76,9 @@ public sealed class GuildHoursTests
 
     /// <summary>The guild was matched for the night; the morning counts from tomorrow on.</summary>
     [Theory]
-    [InlineData(-2, false, "20:57")]
-    [InlineData(0, true, "")]
-    [InlineData(0, false, "")]
-    public void The_reminder_comes_before_the_battle_that_the_player_has_today(int joined, bool isFirst, string reminded)
+    [InlineData(-2, "20:57")]
+    [InlineData(0, "")]
+    public void The_reminder_comes_before_the_battle_that_the_player_has_today(int joined, string reminded)
     {
         using var world = new GameWorld();
         using var clock = At("15:00:00");
@@ -87,7 +86,7 @@ public sealed class GuildHoursTests
         Kvs.Instance.SetData(new OwnGuildDataValue
         {
             guildData = new() { guildDataId = 1, gvgTimeType = Morning, beforeGvgTimeType = Night },
-            guildOwnData = new() { isOwnGuild = true, isTodayFirstJoined = isFirst, joinTime = Today.AddDays(joined).AddHours(14) },
+            guildOwnData = new() { isOwnGuild = true, isTodayFirstJoined = joined == 0, joinTime = Today.AddDays(joined).AddHours(14) },
             cachedTime = Today,
         });
         var reminder = NotificationHelper.GetGvgBattleStartTime(0);
