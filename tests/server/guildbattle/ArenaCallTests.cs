@@ -101,6 +101,10 @@ public class ArenaCallTests : InArena
         Assert.Equal(Evening.AddSeconds(10), Server.Now);
         await Ask("/api/gvg/get_info");
         Assert.Equal(Evening, Latest.Fixture.Start);
+
+        // the noon's room isn't silent, which would look like a lost line
+        while (client.Next().Name != TimeIsUp) { }
+        Assert.Equal(TimeIsUp, client.Next().Name);
     }
 
     [Fact]

@@ -62,6 +62,8 @@ static class RoomCalls
     static void Tick(Call call)
     {
         if (IsLatest(call)) Arena.Of(call);
+        // the machine has slept, and the guild's next battle is on
+        else Arena.TellEnd(call.Room!);
     }
 
     static bool IsLatest(Call call) =>

@@ -98,11 +98,13 @@ sealed class Arena
             Push("system_schedule_info", PackedPush.Write(View.Tick(played)));
             new ArenaTalk(call, Meeting, Referee).Comment();
         }
-        // every second: a client that is loading or in a drama doesn't listen
-        if (Referee.IsOver)
-            Push("system_battle_outtime", WireText.Write(new { status = (int)GvgBattleSystemBattleOuttimeStatus.Close }));
+        if (Referee.IsOver) TellEnd(room);
         heard.Second = now;
     }
+
+    /// Every second: a client that is loading or in a drama doesn't listen.
+    public static void TellEnd(Room room) => room.Tell("response:gvg_system_battle_outtime", "",
+        WireText.Write(new { status = (int)GvgBattleSystemBattleOuttimeStatus.Close }));
 
     /// Pushes what travels alone, and returns what belongs into the tick. Swaps are told however old they are: no tick mends the rows.
     List<Act> TellActs()
