@@ -121,6 +121,7 @@ public sealed class TransferTests : IAsyncLifetime
         foreach (var file in Directory.GetFiles(servers[0].Options.Data).Where(static file => Path.GetFileName(file) != "in-use"))
             File.Copy(file, Path.Combine(servers[2].Options.Data, Path.GetFileName(file)), overwrite: true);
         servers[2] = await Start(2);
+        Assert.Equal((player, servers[0].Options.Data), (Enter(2), Parcel.Find(servers[0].Options, code)!.Folder));
         Assert.Equal(player, Enter(played));
         var crystals = Earn(played);
         await Restart(played);

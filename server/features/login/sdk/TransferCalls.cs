@@ -139,14 +139,15 @@ static class TransferCalls
             if (NoteFolder(options, account) is { } parcel) parcel.KeepCopy(options, world.Save);
     }
 
-    /// Folders are renamed, moved and copied: a code leads to the one in which the player has come furthest.
+    /// Folders are renamed, moved and copied: a code leads to the one in which the player has come furthest, and not to a copy that is only
+    /// looked into.
     /// <returns>The account's code, if it leads here.</returns>
     public static Parcel? NoteFolder(ServerOptions options, SdkAccount account)
     {
         if (Parcel.Find(options, account.TransferCode) is not { } parcel) return null;
         if (parcel.Folder == FolderOf(options)) return parcel;
-        if (parcel.FindAccount(options, out _) is { } other
-            && (other.Transfers, other.Moves.Count).CompareTo((account.Transfers, account.Moves.Count)) > 0) return null;
+        if (parcel.FindAccount(options, out var isPlayed) is { } other
+            && (other.Transfers, other.Moves.Count).CompareTo((account.Transfers, account.Moves.Count)) >= (isPlayed ? 0 : 1)) return null;
         parcel = parcel with { Folder = FolderOf(options) };
         try { parcel.Save(options); }
         catch (Exception problem) when (SaveFile.IsDiskTrouble(problem)) { options.Log($"A code leads elsewhere: {problem.Message}"); }
