@@ -25,9 +25,12 @@ static class Ticker
                 (room.Beat, room.StandsSince) = (null, null);
                 return;
             }
-            // first, so that a tick that fails isn't the last; after a jump of the clock no second is made up
             var now = Now();
-            Schedule(joining, tick, (now - due < Second ? due : now) + Second);
+            var isLate = now - due >= Second;
+            // the machine has slept, or its clock was put right: a quest goes on from where it was
+            if (isLate) room.StandsSince ??= due;
+            // before the tick, so that one that fails isn't the last; no second is made up
+            Schedule(joining, tick, (isLate ? now : due) + Second);
             tick(joining.At(now.DateTime));
             joining.World.Afterwards(() => room.StandsSince = null);
         }, unsaved: () =>
