@@ -30,6 +30,9 @@ public sealed partial class MyPageController
     public Routine? CardAvatarCoroutine { get; set => field = Relieve(field, value); }
     public Routine? CardAvatarCommentCoroutine { get; set => field = Relieve(field, value); }
 
+    /// <summary>The favourite says something, or a visitor is there.</summary>
+    bool IsTalking => favoriteAvatarParts.IsOpen || CardAvatarCoroutine != null;
+
     public Queue<MyPageCommentMstRecord> GetSystemMyPageComments(IEnumerable<int> commentTypes)
     {
         var runningAreas = QuestScheduleModelRepository.Instance.GetNowEventList().ConvertAll(static one => one.QuestAreaMstId);

@@ -140,10 +140,13 @@ public sealed partial class MyPageController
     /// <summary>The player may stay at home past midnight, and what the new day brings comes with an entry.</summary>
     IEnumerator EnterAnewAfter(DateTime day)
     {
-        // an enlarged card lies over it, too
-        yield return Wait.Until(() => ServerTime.Now.Date != day && isEnableCoverFlow && popupParts?.Popup == null);
+        yield return Wait.Until(() => ServerTime.Now.Date != day && IsAtRest);
         OnTransitionSceneStart(SceneType.MyPage);
     }
+
+    /// <summary>Nothing would be cut off: no enlarged card, no member's answer, no drag, and nothing that a tap has asked for.</summary>
+    bool IsAtRest => popupParts?.Popup == null && isEnableCoverFlow && !IsTalking && !World.Pointer.IsDown
+        && EventMask.Instance?.IsLoading() != true;
 
     /// <summary>What stands behind the greetings: bars, music and the hall.</summary>
     IEnumerator Prepare()

@@ -20,6 +20,8 @@ public abstract class AvatarBalloon : Component
     Vector2 fullSize;
     Tween? unfolding, fading;
 
+    public bool IsOpen => commentButton.Node.Active;
+
     protected TransitionSceneButtonWithValue transitionButton => commentButton.Get<TransitionSceneButtonWithValue>()!;
 
     public void HideCommentTextImmediately()
