@@ -92,6 +92,7 @@ sealed class GameStart : IAsyncDisposable
             if (BaseController.Instance != null) yield return Wait.Until(static () => BaseController.IsLoadCommonScene);
             world.Unload(opening.Scene!);
             if (isQuick) yield return QuickLogin.Sounds(world);
+            else GetReadyForLogin(world, server);
         }
     }
 
@@ -108,6 +109,13 @@ sealed class GameStart : IAsyncDisposable
     {
         if (Kvs.Instance.GetDataSync<MyPageSettingValue>() != null) return;
         foreach (var poster in server.Master.Rows<AppealMstRecord>()) MyPageSetting.NoteWatched(poster.appealMstId, server.Now);
+    }
+
+    /// <summary>The first line to the server and its first answers take long: the player looks at the title meanwhile.</summary>
+    static void GetReadyForLogin(Engine.World world, LocalServer server)
+    {
+        _ = world.Outside.Run("what a login asks for", server.GetReady);
+        GetConnection.Create($"https://{server.Domain}{AppDefine.OfficialSiteUrl}").Start();
     }
 
     static void Connect(LocalServer server)

@@ -5,6 +5,7 @@ using Microsoft.AspNetCore.Hosting.Server.Features;
 using Microsoft.Extensions.DependencyInjection;
 using Server.Download;
 using Server.Login;
+using Server.Masters;
 
 namespace Server;
 
@@ -102,6 +103,13 @@ public sealed partial class LocalServer : IAsyncDisposable
 
     /// For a game that is to begin as if it had been downloaded already.
     public void CopyFilesTo(string folder) => ResourceFiles.CopyTo(folder);
+
+    /// Works out what the first login would otherwise wait for.
+    public void GetReady()
+    {
+        _ = ResourceFiles.Version;
+        foreach (var table in MasterTables.ById.Values) _ = Master.Version(table);
+    }
 
     /// Does something so much later by the game's clock, as a call of its own: it may change the world and tell rooms, whose members
     /// hear of it in that very frame. Disposing of the answer calls it off.
