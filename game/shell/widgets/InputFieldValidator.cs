@@ -20,7 +20,7 @@ public sealed class InputFieldValidator : Component
     {
         // they only join others or colour them
         if (letter is >= '\ufe00' and <= '\ufe0f' or '\u200d') return '\0';
-        if (!char.IsSurrogate(letter) && (char.IsControl(letter) || Text.CanShow(letter))) return letter;
+        if (letter == '\n' || !char.IsSurrogate(letter) && Text.CanShow(letter)) return letter;
         note.Active = true;
         return Instead;
     }
