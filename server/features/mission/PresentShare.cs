@@ -16,7 +16,7 @@ static class PresentShare
     static readonly (Reward Gift, string Comment, TimeSpan? Left)[] Gifts =
     [
         (Reward.Gold(12345), "まいにちログインボーナス", TimeSpan.FromDays(29.5)),
-        (Reward.Crystals(50), "メンテナンスのお詫びです。いつも応援ありがとうございます！", TimeSpan.FromHours(5.5)),
+        (Reward.Crystals(50), "メンテナンスのお詫びです。\nいつも応援ありがとうございます！", TimeSpan.FromHours(5.5)),
         (Reward.Item(1, 2), "こだま祭ログインボーナス", TimeSpan.FromDays(12.5)),
         (Reward.Card(3080), "メダル交換所で交換しました", null),
         (Reward.Item(11), "ピコさんからの差し入れ", TimeSpan.FromDays(1.5)),
