@@ -4,18 +4,15 @@ using System.Text;
 namespace Engine;
 
 /// <summary>Where Japanese and Latin text may go on in a new line.</summary>
-public static class LineBreaks
+static class LineBreaks
 {
     const string NeverFirst = "、。，．・：；？！ー）」』】〕〉》〟’”々ゝヽ…‥％ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ,.:;?!)]}%";
     const string NeverLast = "（「『【〔〈《〝‘“￥＄([{$";
     const string EndsClause = "、。！？…♪", Closes = "）」』】〕〉》]・/／:：", Prefixes = "おご", Stems = "りきけしみびちえべげぎれせめ";
 
-    internal enum Pause { None, Word, Clause }
+    public enum Pause { None, Word, Clause }
 
-    /// <summary>Whether a word or a clause begins here, as far as that can be seen.</summary>
-    public static bool IsPause(ReadOnlySpan<char> text, int at) => PauseAt(text, at) != Pause.None;
-
-    internal static bool Between(Rune before, Rune after)
+    public static bool Between(Rune before, Rune after)
     {
         if (Rune.IsWhiteSpace(before)) return !Rune.IsWhiteSpace(after);
         if (Rune.IsWhiteSpace(after)) return false;
@@ -26,7 +23,7 @@ public static class LineBreaks
     }
 
     /// <summary>How well a reader bears a break before a character, where one is allowed.</summary>
-    internal static Pause PauseAt(ReadOnlySpan<char> text, int at)
+    public static Pause PauseAt(ReadOnlySpan<char> text, int at)
     {
         var (before, after) = (text[at - 1], text[at]);
         if (char.IsWhiteSpace(before) || EndsClause.Contains(before)) return Pause.Clause;
@@ -40,7 +37,7 @@ public static class LineBreaks
     }
 
     /// <summary>Compounds in kanji or katakana can be read on in the next line; of hiragana only a torn word is left.</summary>
-    internal static bool SplitsHiragana(ReadOnlySpan<char> text, int at) =>
+    public static bool SplitsHiragana(ReadOnlySpan<char> text, int at) =>
         IsHiragana(text[at - 1]) && IsHiragana(text[at]) && PauseAt(text, at) == Pause.None;
 
     /// <summary>大ダメージ and 特大ダメージ are one word, 開催中|イベント and メンバー別|ランキング two.</summary>
