@@ -6,8 +6,11 @@ namespace Engine;
 public sealed unsafe partial class GameWindow
 {
     // the release of a button that was held while the window went away never comes: SDL takes it for held still, and
-    // tells only of the next click's end
+    // doesn't tell when it is pressed next
     bool pressUntold;
+
+    /// <summary>As the system has it, whatever SDL takes it for.</summary>
+    static bool IsHeld => SDL_GetGlobalMouseState(null, null).HasFlag(SDL_MouseButtonFlags.SDL_BUTTON_LMASK);
 
     /// <summary>Reads what happens until the next frame is due.</summary>
     void Listen(World world, Pace pace)
@@ -39,8 +42,7 @@ public sealed unsafe partial class GameWindow
                 Suspend(world, false);
                 break;
             // a press may have ended while another window was in front, which SDL doesn't hear either
-            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED
-                when world.Pointer.IsDown && !SDL_GetGlobalMouseState(null, null).HasFlag(SDL_MouseButtonFlags.SDL_BUTTON_LMASK):
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED when world.Pointer.IsDown && !IsHeld:
                 world.Pointer.Lose();
                 pressUntold = true;
                 break;
@@ -51,16 +53,26 @@ public sealed unsafe partial class GameWindow
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
                 world.Touch();
                 break;
-            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when pressUntold:
-                pressUntold = false;
-                var press = happened;
-                press.type = (uint)SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN;
-                Take(world, press);
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION when pressUntold && IsHeld:
+                TellPress(world, happened.motion.x, happened.motion.y);
+                goto default;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when pressUntold && happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                TellPress(world, happened.button.x, happened.button.y);
                 goto default;
             default:
                 if (WindowInput.Read(happened, Box) is { } input) world.Inputs.Enqueue(input);
                 break;
         }
+    }
+
+    void TellPress(World world, float x, float y)
+    {
+        pressUntold = false;
+        var press = new SDL_MouseButtonEvent
+        {
+            type = SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, button = (byte)SDLButton.SDL_BUTTON_LEFT, x = x, y = y,
+        };
+        Take(world, new SDL_Event { button = press });
     }
 
     void Suspend(World world, bool value)
