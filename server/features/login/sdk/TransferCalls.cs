@@ -146,8 +146,12 @@ static class TransferCalls
     {
         if (Parcel.Find(options, account.TransferCode) is not { } parcel) return null;
         if (parcel.Folder == FolderOf(options)) return parcel;
-        if (parcel.FindAccount(options, out var isPlayed) is { } other
-            && (other.Transfers, other.Moves.Count).CompareTo((account.Transfers, account.Moves.Count)) >= (isPlayed ? 0 : 1)) return null;
+        if (parcel.FindAccount(options, out var isPlayed) is { } other)
+        {
+            var lead = (account.Transfers, account.Moves.Count).CompareTo((other.Transfers, other.Moves.Count));
+            // of two that have come equally far, the folder that the code knows keeps it, as long as it is there
+            if (lead < 0 || lead == 0 && isPlayed) return null;
+        }
         parcel = parcel with { Folder = FolderOf(options) };
         try { parcel.Save(options); }
         catch (Exception problem) when (SaveFile.IsDiskTrouble(problem)) { options.Log($"A code leads elsewhere: {problem.Message}"); }
