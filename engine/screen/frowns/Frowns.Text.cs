@@ -19,7 +19,7 @@ public sealed partial class Frowns
             if (!Rune.IsControl(rune) && Fonts.Lack(rune.Value) && !typed.Contains(rune.ToString(), StringComparison.Ordinal))
                 yield return new(node, $"the game's font has no {rune} (U+{rune.Value:X4})", default);
 
-        if (text.Layout.SplitWord is { } split && !Meant.Says(node, static meant => meant.Split)
+        if (text.Layout.SplitWord is { } split
             && !typed.Contains(split.Replace("/", "", StringComparison.Ordinal), StringComparison.Ordinal))
             yield return new(node, $"a line ends within a word, {split}", default);
 

@@ -6,9 +6,6 @@ public sealed class Meant : Component
     /// <summary>Text leaves its box, or is cut off.</summary>
     [Authored(Optional = true)] public bool Overflow { get; set; }
 
-    /// <summary>A line ends within a word: what others say is squeezed into little room.</summary>
-    [Authored(Optional = true)] public bool Split { get; set; }
-
     /// <summary>It can be pressed, and lies partly over or under something else that can.</summary>
     [Authored(Optional = true)] public bool Overlap { get; set; }
 
