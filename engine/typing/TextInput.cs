@@ -119,7 +119,7 @@ public sealed partial class TextInput : Control, IPressHandler, IDragHandler
         OnEnd.Invoke(editing.Text, this);
     }
 
-    /// <summary>Comes after the pointer has told its objects of it.</summary>
+    /// <summary>Of a press, the objects below the pointer have heard before.</summary>
     internal void Hear(InputEvent input)
     {
         var isElsewhere = input is PointerPressed && World.Pointer is { IsDown: true, Pressed: var pressed } && pressed != Node;

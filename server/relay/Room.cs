@@ -17,7 +17,7 @@ public sealed class Room(string id, World world)
     /// The next tick of a battle that is fought here.
     internal IDisposable? Beat { get; set; }
 
-    /// Since when no tick has come, or none could be saved. Of the second whoever is here is told.
+    /// Since when no tick has come, or none could be saved, of which whoever is here is told.
     internal DateTimeOffset? StandsSince { get; set; }
 
     /// Says something to everybody, or to the members named, as if it came from one of them. They hear it when the call is done.

@@ -137,7 +137,7 @@ public sealed class SaveFile : IDisposable
         }
     }
 
-    /// The changes that make the other one of it.
+    /// What has to change for this save to become the other.
     public Dictionary<PartKey, byte[]?> ChangesInto(SaveFile other) =>
         parts.Keys.Union(other.parts.Keys).ToDictionary(key => key, other.parts.GetValueOrDefault);
 

@@ -128,7 +128,7 @@ public sealed class Pointer
         EndDrag();
     }
 
-    /// <summary>Such a press doesn't count.</summary>
+    /// <summary>Whether a press there would be the second half of a double click, which doesn't count.</summary>
     internal bool IsTooSoon(Node? over, Vector2 at) => unread?.IsHit(over, at) == true;
 
     void EndDrag()

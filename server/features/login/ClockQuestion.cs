@@ -49,7 +49,7 @@ static class ClockQuestion
         return world.LastChange is var change && change.At >= visit ? change : new() { At = visit, Machine = visit };
     }
 
-    /// A coach whose machine is a year behind still sees a new day every day. One that has caught up needs no such help.
+    /// A coach whose machine is a year behind still sees a new day every day. A clock that has caught up needs no such help.
     static TimeSpan Away(LastChange last, DateTime machine) => last.At - machine <= Slack
         ? TimeSpan.Zero
         : TimeSpan.FromTicks(Math.Clamp((machine - last.Machine).Ticks, 0, LongestAway.Ticks));

@@ -79,7 +79,7 @@ public sealed class ForeignFolderTests : IDisposable
         else await Refuse("chmod -R");
         File.SetUnixFileMode(preferences, mode);
 
-        // her progress lies behind these, and isn't given up
+        // the player's progress may lie behind these links: they aren't removed
         var copies = Path.Combine(server, "copies");
         Directory.Move(copies, $"{data}.copies");
         File.CreateSymbolicLink(copies, $"{data}.copies");

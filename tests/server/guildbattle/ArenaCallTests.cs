@@ -87,7 +87,7 @@ public class ArenaCallTests : InArena
         Assert.Equal(6, Latest.Inputs[2].Second);
     }
 
-    /// She closes the lid in the noon's battle, and opens it for the evening's.
+    /// The player closes the lid in the noon's battle, and opens it for the evening's.
     [Fact]
     public async Task A_battle_ends_while_the_machine_sleeps()
     {

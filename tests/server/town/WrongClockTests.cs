@@ -98,7 +98,7 @@ public class WrongClockTests : AtHome
             $"{new Guilds(call).Own!.Founded} {SdkAccount.OfPlayer(call).Birthday} {call.User.tutorialFinishTime} {Standing(call)}";
     }
 
-    /// An empty battery, and she says yes without looking.
+    /// An empty battery, and the player says yes without looking.
     [Fact]
     public async Task One_that_is_behind_takes_no_presents_even_if_she_calls_it_right()
     {
@@ -149,7 +149,7 @@ public class WrongClockTests : AtHome
         await Restart(isRight: null);
     }
 
-    /// It was ahead, was put right while she played, and has made up for it by itself since.
+    /// It was ahead, was put right during play, and has made up for it by itself since.
     [Fact]
     public async Task One_that_has_caught_up_again_jumps_no_further()
     {

@@ -78,6 +78,7 @@ public sealed class DeckTopController
             yield return Explain(MiniTutorialManager.MiniTutorialType.SubDeck);
             if (!decks.isForceUpdateSubDeck) ShowForceUpdateSubDeckPopup();
         }
+        // the explanation of decks doesn't keep the favourite from speaking, only that of sub decks does
         Greet(userModel.FavoriteQiraMember1, CommonVoiceConfig.DeckTopTransition);
 
         void Fail(IEnumerable<NubboResError> errors)

@@ -106,7 +106,7 @@ public sealed class EvolutionController : GrowthController, ICardEvolutionEventH
         foreach (var (slot, need) in cardEvolutionMstModel.Items.Index()) panel.SetMaterialCardImage(slot, Owned(need.ItemMstId));
     }
 
-    /// <summary>The launch pad is closed to players, who get home.</summary>
+    /// <summary>Developers get to their launch pad. It is closed to players, who get home instead.</summary>
     void GiveUpBase()
     {
         Kvs.Instance.Delete<CardEvolutionBaseValue>();

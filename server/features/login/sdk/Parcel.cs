@@ -86,7 +86,8 @@ sealed record Parcel
 
     SaveFile? Holding(string path)
     {
-        // that game may have crashed, and a backup taken the save's place: opening would spoil it. But it may also be writing just now
+        // looked at first: opening would play the journal of a crash into a backup that has taken the save's place. But that game may
+        // also be writing just now, and only opening waits for it
         using var save = SaveFile.Look(path) ?? SaveFile.Open(path);
         return save != null && SdkAccounts.In(save).ByUuid.ContainsKey(Uuid) ? save : null;
     }

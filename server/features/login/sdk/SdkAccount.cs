@@ -62,7 +62,7 @@ sealed class SdkAccount
         Moves.Insert(0, new(now.DateTime, reason, bought, free));
     }
 
-    /// Whether the player loses nothing by going on with this one: the last that came or went there did so here too.
+    /// Whether the player loses nothing by going on with this one: the other's newest move of crystals has happened here too.
     public bool Holds(SdkAccount other) => other.Moves.Take(1).All(Moves.Contains);
 
     public void Credit(string purchaseId, CoinProductMstRecord product, DateTimeOffset now)

@@ -132,7 +132,7 @@ public class SettlementTests : InQuests
         await Restart(new DateTime(2030, 4, 1));
         Assert.Equal(prizes, Paid(lastSeen));
 
-        // the clock was ahead, and she plays on: what she has had counts
+        // the clock was ahead, and the player goes on: what has been paid counts
         await Restart(Wednesday);
         Do(call => new Quests(call).AddPoints(1, 9_999_999));
         await Restart(new DateTime(2030, 4, 2));

@@ -32,7 +32,7 @@ public sealed partial class CardListSettingModel
     }
 
     public CardListSettingRecord Record { get; }
-    public CardListSettingMstId SettingMstId => (CardListSettingMstId)Record.cardListSettingMstId;
+    [Spare] public CardListSettingMstId SettingMstId => (CardListSettingMstId)Record.cardListSettingMstId;
     public CardSortingType SortingType { get => (CardSortingType)Record.sortingType; set => Record.sortingType = (int)value; }
     public CardOrderType SortingOrderType { get => (CardOrderType)Record.sortingOrderType; set => Record.sortingOrderType = (int)value; }
     public CardInfoType InfoType { get => (CardInfoType)Record.cardInfoType; set => Record.cardInfoType = (int)value; }
