@@ -4,6 +4,8 @@ namespace Server;
 /// again, it brings only the rest.
 sealed record Delivery(Reward Reward, string Comment) : Appointment
 {
+    internal override bool IsOfItsHour => true;
+
     public override void Keep(Call call)
     {
         new Presents(call).Send(Reward, Comment);

@@ -51,8 +51,8 @@ public class GuildEventTests : InArena
         Assert.Equal(ceremony.ToJsonString(), (await Ask($"{Calls}get_top"))["gvgWarmootRealRankingList"]!.ToJsonString());
     }
 
-    /// A battle at 23 ends in the very second in which the event does. The clock may have been ahead, so many hours
-    /// into Saturday or beyond: then some of it comes too early, and the rest on Sunday.
+    /// A battle at 23 ends in the very second in which the event does. The clock may have been ahead, so many hours into Saturday or
+    /// beyond: from Sunday noon on some of it has come too early, and the rest comes when it is due.
     [Theory]
     [InlineData(21, true)]
     [InlineData(21, false)]
@@ -72,7 +72,7 @@ public class GuildEventTests : InArena
             await Restart(Saturday.AddHours(-10));
         }
         MoveTo(Sunday.AddHours(11.9));
-        if (clockWasAt == 0) Assert.Empty(Paid("森のこだま大祭のランキング報酬"));
+        if (clockWasAt < 36) Assert.Empty(Paid("森のこだま大祭のランキング報酬"));
         var list = await Ask($"{Calls}reward_list");
         var place = (int)list["userRewardStatusInfo"]!["ranking"]!;
         var marked = list["eventRewardList"]!.AsArray()

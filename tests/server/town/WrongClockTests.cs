@@ -2,11 +2,13 @@ using Duzoru.Config;
 using Duzoru.Data.Guild;
 using Duzoru.Data.Mst;
 using Duzoru.Net.Common;
+using Duzoru.Net.Http.RelationShip;
 using Server;
 using Server.Chat;
 using Server.GuildBattle;
 using Server.Login;
 using Server.Quest;
+using Server.Social;
 
 namespace Tests;
 
@@ -29,13 +31,19 @@ public class WrongClockTests : AtHome
         await Restart(Wednesday.AddHours(hoursAhead));
         Assert.NotEmpty((await ComeHome()).loginBonusDataList);
         Assert.Equal(0, (await Buy(MorningDrink)).Code);
-        Do(call =>
+        var friend = Do(call =>
         {
             var stamina = new Stamina(call);
             stamina.Spend(stamina.Left);
             // whoever sends a present looks through the box
             new Presents(call).Send(Reward.Gold(1), "あした");
-            call.Appoint(TimeSpan.FromMinutes(1), new Delivery(Reward.Gold(2), "へんじ"));
+            var relations = new Relations(call);
+            // a fellow like this follows back after half a minute
+            var eager = call.Fellows.First(coach => coach.Fellow!.Temper == Temper.Eager
+                && relations.KindOf(coach.Id) == RelationShipEnum.NONE && !relations.IsBlockedBy(coach.Id));
+            relations.Part(relations.Followed.First());
+            relations.Follow(eager);
+            return eager.Id;
         });
         await Visitor.Call("/api/mission/get_data");
 
@@ -48,7 +56,7 @@ public class WrongClockTests : AtHome
         {
             Assert.InRange(new Stamina(call).Left, 1, call.User.staminaMax);
             Assert.Contains(new Presents(call).Waiting, present => present.presentDataId == keepsake);
-            Assert.Contains(new Presents(call).Waiting, present => present.comment == "へんじ");
+            Assert.True(new Relations(call).IsFollowedBy(friend));
         });
 
         // her guild fights this evening, and she is expected
