@@ -35,7 +35,7 @@ sealed class Love(Call call)
         var after = levels[member] = before.After(points, Needed);
         var name = call.Master.Row<QiraMemberMstRecord>(member).name;
         foreach (var row in call.Master.Rows<LovePointRewardMstRecord>().Where(row => row.level > before.Level && row.level <= after.Level))
-            new Presents(call).Send(new(row.objectType, row.objectId, row.num), $"{name}との親密度Lv.{row.level}のごほうび");
+            new Presents(call).Send(new(row.objectType, row.objectId, row.num), $"{name}との親密度Lv.{row.level}のお祝い");
         return (before, after);
     }
 
