@@ -7,7 +7,7 @@ namespace Duzoru.View.Common;
 /// Stands beside a <see cref="Text"/> and breaks its lines by Japanese rules: no line begins with a closing bracket, a
 /// small kana or a full stop, and none ends with an opening bracket.
 /// </summary>
-public sealed class HyphenationTextComponent : Component
+public sealed partial class HyphenationTextComponent : Component
 {
     const string SPACE_CHAR = " ";
 
@@ -17,6 +17,8 @@ public sealed class HyphenationTextComponent : Component
     string? originalText;
 
     public Text uiText => _uiText ??= Get<Text>() ?? throw new InvalidOperationException($"{Path} needs a Text beside it");
+
+    public Area uiTextRectTransform => Node.Area!;
 
     public void SetText(string? str)
     {
@@ -33,7 +35,7 @@ public sealed class HyphenationTextComponent : Component
     {
         if (string.IsNullOrEmpty(msg)) return "";
         uiText.Wrap = false;
-        var (room, space) = (Node.Area!.Size.X + 0.01f, GetSpaceWidth());
+        var (room, space) = (uiTextRectTransform.Size.X + 0.01f, GetSpaceWidth());
         var lines = new StringBuilder();
         var line = 0f;
         foreach (var word in GetWordList(msg))
@@ -54,15 +56,9 @@ public sealed class HyphenationTextComponent : Component
         return lines.ToString();
     }
 
-    public List<string> GetWordList(string tmpText) => JapaneseWords.Split(tmpText, uiText.Markup);
-
-    public float GetTextWidth(string message) => uiText.WidthOf(uiText.Markup ? JapaneseWords.Strip(message) : message);
+    public float GetTextWidth(string message) => uiText.WidthOf(uiText.Markup ? Tag().Replace(message, "") : message);
 
     public float GetSpaceWidth() => GetTextWidth(SPACE_CHAR);
-
-    public static bool IsLatin(char letter) => JapaneseWords.IsLatin(letter);
-    public static bool CheckHyphenationFront(char letter) => JapaneseWords.CheckHyphenationFront(letter);
-    public static bool CheckHyphenationBack(char letter) => JapaneseWords.CheckHyphenationBack(letter);
 
     protected override void OnResized()
     {

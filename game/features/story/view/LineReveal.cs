@@ -56,7 +56,7 @@ sealed class LineReveal(Text text, float secondsPerLetter = ConversationConfig.S
         var ends = new List<int>();
         for (var at = 0; at < line.Length;)
         {
-            if (text.Markup) at = JapaneseWords.SkipTags(line, at);
+            if (text.Markup) at = HyphenationTextComponent.SkipTags(line, at);
             if (at == line.Length) break;
             at += char.IsSurrogatePair(line, at) ? 2 : 1;
             if (line[at - 1] != '\n') ends.Add(at);

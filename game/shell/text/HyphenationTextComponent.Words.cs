@@ -3,8 +3,8 @@ using System.Text.RegularExpressions;
 
 namespace Duzoru.View.Common;
 
-/// <summary>Splits a text into pieces that lines may end between. Tags are a part of their piece, and nothing breaks them.</summary>
-static partial class JapaneseWords
+// Splits a text into pieces that lines may end between. Tags are a part of their piece, and nothing breaks them.
+public sealed partial class HyphenationTextComponent
 {
     const char EMPTY_CHAR = '\0';
 
@@ -18,22 +18,25 @@ static partial class JapaneseWords
     /// <summary>These stay with both neighbours.</summary>
     const string HYPHENATION_LATIN = "<>=/().,#";
 
-    public static List<string> Split(string text, bool hasTags)
+    const string RITCH_TEXT_REPLACE = "<(?:color=[^<>]*|size=[^<>]*|/color|/size|/?b|/?i)>";
+
+    public List<string> GetWordList(string tmpText)
     {
+        var hasTags = uiText.Markup;
         var words = new List<string>();
         var word = new StringBuilder();
         var before = EMPTY_CHAR;
-        for (var at = 0; at < text.Length;)
+        for (var at = 0; at < tmpText.Length;)
         {
-            var end = hasTags ? SkipTags(text, at) : at;
-            word.Append(text, at, end - at);
+            var end = hasTags ? SkipTags(tmpText, at) : at;
+            word.Append(tmpText, at, end - at);
             at = end;
-            if (at == text.Length) break;
+            if (at == tmpText.Length) break;
 
-            var letter = text[at++];
+            var letter = tmpText[at++];
             word.Append(letter);
-            var next = hasTags ? SkipTags(text, at) : at;
-            if (MayEnd(before, letter, next < text.Length ? text[next] : EMPTY_CHAR)) Close();
+            var next = hasTags ? SkipTags(tmpText, at) : at;
+            if (MayEnd(before, letter, next < tmpText.Length ? tmpText[next] : EMPTY_CHAR)) Close();
             before = letter;
         }
         Close();
@@ -46,14 +49,12 @@ static partial class JapaneseWords
         }
     }
 
-    public static string Strip(string text) => Tag().Replace(text, "");
-
     public static bool IsLatin(char letter) => HYPHENATION_LATIN.Contains(letter);
     public static bool CheckHyphenationFront(char letter) => HYPHENATION_FRONT.Contains(letter);
     public static bool CheckHyphenationBack(char letter) => HYPHENATION_BACK.Contains(letter);
 
     /// <summary>Where the next letter that is seen stands.</summary>
-    public static int SkipTags(string text, int at)
+    internal static int SkipTags(string text, int at)
     {
         while (at < text.Length && text[at] == '<' && Tag().Match(text, at) is { Success: true } tag && tag.Index == at) at += tag.Length;
         return at;
@@ -67,6 +68,6 @@ static partial class JapaneseWords
         return !IsLatin(next) || !IsLatin(letter) && CheckHyphenationBack(before);
     }
 
-    [GeneratedRegex("<(?:color=[^<>]*|size=[^<>]*|/color|/size|/?b|/?i)>")]
+    [GeneratedRegex(RITCH_TEXT_REPLACE)]
     private static partial Regex Tag();
 }
