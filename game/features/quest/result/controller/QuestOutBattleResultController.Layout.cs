@@ -1,4 +1,5 @@
 using System.Collections;
+using Duzoru.Net.Common;
 using Duzoru.View.QuestOutBattleResult;
 using Engine;
 using LumoCommon.Config;
@@ -155,7 +156,7 @@ public sealed partial class QuestOutBattleResultController
     IEnumerator SlideIn()
     {
         animState = AnimationState.SlideInParam;
-        yield return Wait.Until(() => IsStartSlideInParamAnimation);
+        yield return Busy.While(Wait.Until(() => IsStartSlideInParamAnimation));
         StartSlideInParamAnimation();
     }
 

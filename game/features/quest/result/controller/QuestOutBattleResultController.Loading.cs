@@ -8,6 +8,7 @@ using Duzoru.Model.User;
 using Duzoru.Net.Http.Coin;
 using Duzoru.Net.Http.Item;
 using Duzoru.Net.Http.User;
+using Duzoru.Util;
 using Duzoru.View.Common;
 using Engine;
 using LumoCommon.Core.Local;
@@ -134,10 +135,12 @@ public sealed partial class QuestOutBattleResultController
         yield return GetStageReward(questResult.questStageMstId,
             answer => stampRewardList = answer.stampRewardList ?? [], OnShowErrorPopup);
         SetupSpriteLoadData();
-        yield return this.Await(new[]
+        // the curtain call goes on meanwhile: nothing may cover the favourite's face
+        var loading = Run(new[]
         {
             LoadItem(), LoadCard(), LoadFavoriteSprite(), LoadCostume(), LoadCostumeRewardSprite(), LoadCrystalSprite(),
         }.GetEnumerator());
+        yield return Together.AwaitAtMost(Pictures.Patience, () => loading.Ended);
         SetWinResultRewardView();
         InitializeWinResultReawrdListView();
         SetWinResultStampView();
