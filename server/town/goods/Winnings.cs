@@ -3,7 +3,7 @@ namespace Server;
 /// What contests have paid the player. If a clock that was ahead has ended one too early, that counts towards what is due in the end.
 sealed class Winnings
 {
-    /// <param name="Day">The Monday of the contest's week, since most contests come again.</param>
+    /// <param name="Day">When the contest began, or the Monday of its week: most contests come again.</param>
     public sealed record Prize(string Contest, DateTime Day, Reward Reward);
 
     public List<Prize> Paid { get; set; } = [];

@@ -34,8 +34,10 @@ public sealed class GachaAnimationUIView : Component
 
     public void EnableAllScreenAfterStartButton(bool enable) => allScreenAfterStartButton.Active = enable;
     public void EnableAllSkipButton(bool enable) => allSkipButton.Active = enable;
+
     /// <summary>It is only ever put away: taps and the other skip button do all that is needed.</summary>
     public void EnableSkipButton(bool enable) => skipButton.Active = enable;
+
     public void EnableBirthdayGachaSkipButton(bool enable) => birthdayGachaSkipButton.Active = enable;
 
     public void EnableTapScreenButton(bool enable)
