@@ -31,7 +31,7 @@ static class MyPageCalls
         {
             eventName = now.DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Sunday ? "Festival" : isDay ? "DefaultDaytime" : "DefaultNight",
             myPageBgmSetting = new() { cueSheetName = "login/bgm_common", cueName = isDay ? "bgm_common_001" : "bgm_common_002" },
-            isQuestOpenRes = isTaught ? StartCalls.IsOpen(call) : new() { message = "" },
+            isQuestOpenRes = StartCalls.IsOpen(call),
             directAnnounceMstIdList = [.. NewsPages.Fresh(call)],
         };
         if (isTaught && visits.Day.To(call.Calendar.Today))

@@ -1,4 +1,6 @@
 using Duzoru.Data.User;
+using Server.Config;
+using Server.Quest;
 
 namespace Server.Tutorial;
 
@@ -13,14 +15,25 @@ sealed class Way(Drawer player, DateTimeOffset now)
     public Way(Call call) : this(call.Player, call.Now) { }
 
     public Progress Progress => progress;
-    public Step Step => progress.Step;
+
+    /// A lesson is over when its stage is cleared, not when the client has reported it: the player may close the game in between.
+    public Step Step
+    {
+        get
+        {
+            var step = progress.Step;
+            while (step is >= Step.FirstQuest and <= Step.ThirdQuest && IsCleared(step)) step = After(step);
+            return step;
+        }
+    }
+
     public UserDataRecord User { get; } = player.Get<UserDataRecord>();
 
     public Step Pass(Step done)
     {
-        if (done != progress.Step || done == Step.Finished) return progress.Step;
+        if (done != Step || done == Step.Finished) return Step;
         User.gameStatus = InTutorial;
-        progress.Step = Enum.GetValues<Step>().First(step => step > progress.Step);
+        progress.Step = After(done);
         if (progress.Step == Step.Finished) Finish();
         return progress.Step;
     }
@@ -35,6 +48,11 @@ sealed class Way(Drawer player, DateTimeOffset now)
         player.Get<Home.Visits>().Day.To(now.Date);
         Finish();
     }
+
+    static Step After(Step done) => Enum.GetValues<Step>().First(step => step > done);
+
+    bool IsCleared(Step lesson) =>
+        player.Get<QuestProgress>().Lasting.ByStage.ContainsKey(GameRules.Tutorial.questStageMstIdList![lesson - Step.FirstQuest]);
 
     void Finish()
     {

@@ -5,6 +5,7 @@ using Server;
 using Server.Chat;
 using Server.Quest;
 using Server.QuestBattle;
+using Server.Tutorial;
 using static Duzoru.Net.Http.QuestOutBattle.QuestOutBattleApi;
 
 namespace Tests;
@@ -75,6 +76,19 @@ public class BattleCallTests : InQuests
 
         async Task<(bool, bool)> IsOpen() =>
             await Ask<GetIsQuestOpenRes>(IsQuestOpenUrl) is var told ? (told.isQuestOpen, told.isOverDate) : default;
+    }
+
+    /// In older builds a lesson was over when the client said so, and the next stage began as a quest that waited for her at home.
+    [Fact]
+    public async Task A_newcomer_who_closes_the_game_after_a_lesson_or_in_one_begins_the_next()
+    {
+        await Enter();
+        Do(call => new Way(call).Progress.Step = Step.FirstQuest);
+        Clear(1);
+        await Start(2);
+        Do(call => BattleRoom.Of(call).Outset = BattleRoom.Of(call).Outset with { Lesson = 0 });
+        await Start(2);
+        Assert.Equal((Step.SecondQuest, 2), Do(call => (new Way(call).Step, BattleRoom.Of(call).Outset.Lesson)));
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using Duzoru.Config.QuestBattle;
 using Duzoru.Data.QuestBattle;
 using Duzoru.Net.Http.QuestOutBattle;
 using Server.Quest;
+using Server.Tutorial;
 
 namespace Server.QuestBattle;
 
@@ -35,11 +36,12 @@ static class StartCalls
         return new { success = true, userData = call.User, getInfoRes = BattleRoom.Info(call) };
     }
 
-    /// Also part of home's answer. A battle that is found past its end is lost, which is told this once.
+    /// Whether there is one that the player must finish or give up before another; also part of home's answer. A battle that is found past
+    /// its end is lost, which is told this once. What was left in the tutorial, where home is shut, is simply begun anew.
     [Answers("/api/quest/is_quest_open", Changes = true)]
     public static QuestOutBattleApi.GetIsQuestOpenRes IsOpen(Call call)
     {
-        var open = call.Player.Get<LatestBattle>().Open;
+        var open = new Way(call).Step == Step.Finished ? call.Player.Get<LatestBattle>().Open : null;
         if (open == null || open.ClockAt(call.Now) < open.Outset.End) return new() { isQuestOpen = open != null, message = "" };
         BattleRoom.Run(call, referee => referee.End(QuestBattleResultType.Lose));
         return new() { isQuestOpen = true, isOverDate = true, message = "中断していたクエストは\n制限時間を過ぎたため終了しました" };

@@ -13,8 +13,7 @@ sealed class LatestBattle
     public int LastId { get; set; }
     public Battle? Battle { get; set; }
 
-    /// One that the player must finish or give up before another. A lesson that was left is simply begun anew.
-    public Battle? Open => Battle is { HasEnded: false, Outset.Lesson: 0 } ? Battle : null;
+    public Battle? Open => Battle is { HasEnded: false } ? Battle : null;
 }
 
 /// Where the referee meets the world: every call and tick of a battle goes through `Run`, which tells the room and settles an end.
