@@ -27,6 +27,8 @@ sealed class Bout
     }
 
     public Battle Battle { get; private set; }
+
+    /// By the battle's clock, which stands between waves.
     public DateTime Now { get; set; }
     public List<object> Heard { get; } = [];
     public Singer Player => Battle.Player;
@@ -57,8 +59,10 @@ sealed class Bout
     {
         for (var i = 0; i < seconds; i++)
         {
+            var stood = Battle.StoodStill;
             Now = Now.AddSeconds(1);
             Do(referee => referee.Tick());
+            Now -= Battle.StoodStill - stood;
         }
     }
 

@@ -97,6 +97,24 @@ public class RefereeTests : InTown
     }
 
     [Fact]
+    public async Task The_next_wave_may_be_long_in_coming_and_the_player_sings_as_soon_as_it_has_begun()
+    {
+        var bout = await Still();
+        bout.Do(referee => referee.SetHp(SideType.Rhs, 1));
+        while (bout.Battle.Status != QuestBattleStatus.WaveClear)
+        {
+            bout.Pass(2);
+            bout.Do(referee => referee.Play(null, 1, 1));
+        }
+        bout.Pass(1000);
+        bout.Do(referee => referee.ClearWave(bout.Battle.WaveId));
+        bout.Pass(1000);
+        bout.Do(referee => referee.StartWave(bout.Battle.WaveId));
+        bout.Do(referee => referee.Play(null, 1, 1));
+        Assert.InRange((bout.Battle.Outset.End - bout.Now).TotalSeconds, 580, 600);
+    }
+
+    [Fact]
     public async Task No_two_helpers_bring_the_same_member()
     {
         await Enter(AccountKind.Regular);

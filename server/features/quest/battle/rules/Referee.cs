@@ -29,7 +29,8 @@ sealed partial class Referee(Battle battle, Master master, DateTime now)
     public void Tick()
     {
         if (battle.Burst != null) AdvanceBurst();
-        else if (battle.Status == QuestBattleStatus.InBattle) Fight();
+        else if (IsFighting) Fight();
+        else AwaitWave();
         News.Add(new QuestBattleSystemScheduleInfoRes
         {
             questSituationHistory = new BattleView(battle, master, now).Situation(),
@@ -115,6 +116,15 @@ sealed partial class Referee(Battle battle, Master master, DateTime now)
             PlayCoaches();
             PlayShadows();
         }
+    }
+
+    /// The next one waits for the player's client, whose window may be put away, and the clock stands until then. Not at once: how long
+    /// the player must pause between two songs goes by it too.
+    void AwaitWave()
+    {
+        if (now - Player.LastAct <= 2 * Pace) return;
+        now = now.AddSeconds(-1);
+        battle.StoodStill += TimeSpan.FromSeconds(1);
     }
 
     void PassSecond()

@@ -27,7 +27,7 @@ sealed class Battle
     /// Changes with every second, also between waves: one that changed nothing would pass although nothing can be saved.
     public int Ticks { get; set; }
 
-    /// For how long it has stood still because nothing could be saved. That is taken off its clock, and so costs no time.
+    /// For how long it has stood still, between waves or because nothing could be saved. That is taken off its clock, and so costs no time.
     public TimeSpan StoodStill { get; set; }
 
     /// Those on the stage, by rank.
