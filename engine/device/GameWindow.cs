@@ -29,6 +29,8 @@ public sealed unsafe partial class GameWindow : IDisposable
         (Screen, surround) = (screen, new Surround(side ?? (static () => null)));
         // we show the composed text ourselves; the input method keeps its list of candidates
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
+        // a click on a button counts, also the one that brings the window to the front
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
         // the desktop's lists and volume settings name the game by these
         SDL_SetAppMetadata(title, null, AppDomain.CurrentDomain.FriendlyName);
         // it would take a signal for a click on the window's cross, which a game that is stuck never sees
