@@ -25,8 +25,8 @@ public sealed partial class TextInput
         {
             case "Left": editing.Step(-1, key.Shift); break;
             case "Right": editing.Step(1, key.Shift); break;
-            case "Home": editing.MoveTo(0, key.Shift); break;
-            case "End": editing.MoveTo(editing.Text.Length, key.Shift); break;
+            case "Home": editing.MoveTo(key.Control ? 0 : editing.Text[..editing.Caret].LastIndexOf('\n') + 1, key.Shift); break;
+            case "End": editing.MoveTo(key.Control ? int.MaxValue : (editing.Text + '\n').IndexOf('\n', editing.Caret), key.Shift); break;
             case "Up" or "Down" when text.Wrap: MoveLine(key.Key == "Up" ? -1 : 1, key.Shift); break;
             case "Backspace": editing.Delete(-1); break;
             case "Delete": editing.Delete(1); break;

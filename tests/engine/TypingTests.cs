@@ -44,8 +44,18 @@ public class TypingTests
         Do(test, new TextEntered("一\n二\n三\n四"));
         Assert.Equal(input.CaretPlace().Top - area.Size.Y, area.AnchoredPosition.Y, 0.01f);
         Assert.True(area.AnchoredPosition.Y > 0);
-        Do(test, new KeyPressed("Home"));
+        Do(test, new KeyPressed("Home", Control: true));
         Assert.Equal(0, area.AnchoredPosition.Y);
+    }
+
+    [Fact]
+    public void Home_and_end_lead_to_the_ends_of_the_line_and_with_control_to_those_of_the_text()
+    {
+        var (test, input) = Field(field => field.MultiLine = true);
+        Do(test, new TextEntered("一二\n三四\n五六"), new KeyPressed("Up"));
+        Do(test, new KeyPressed("Home"), new TextEntered("a"), new KeyPressed("End"), new TextEntered("b"));
+        Do(test, new KeyPressed("Home", Control: true), new TextEntered("c"), new KeyPressed("End", Control: true), new TextEntered("d"));
+        Assert.Equal("c一二\na三四b\n五六d", input.Value);
     }
 
     [Fact]
