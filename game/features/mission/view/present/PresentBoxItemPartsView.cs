@@ -29,7 +29,8 @@ public sealed class PresentBoxItemPartsView : Component
     /// <param name="badgeMsg">How long it still waits; empty for ever.</param>
     public void SetView(PresentBoxDataModel presentBoxDataModel, string badgeMsg)
     {
-        descriptionHyphenationText.SetText(presentBoxDataModel.Comment.Literal());
+        // the text itself ends its lines between words, the component also within one
+        descriptionHyphenationText.uiText.Content = presentBoxDataModel.Comment.Literal();
         badgeObj.Active = badgeMsg != "";
         badgeText.Content = badgeMsg;
         receiveButton.SetId([presentBoxDataModel], isWhole: false);
