@@ -132,8 +132,10 @@ public sealed class TransferTests : IAsyncLifetime
         Assert.Equal((crystals + 1, Moved, Moved), (Earn(1), Login(0), Login(2)));
     }
 
-    [Fact]
-    public async Task Nobody_is_sent_to_a_folder_that_is_gone_or_knows_less_than_her_own()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task Nobody_is_sent_to_a_folder_that_is_gone_or_knows_less_than_her_own(bool fails)
     {
         var player = Enter(0);
         await Restart(0);
@@ -152,7 +154,9 @@ public sealed class TransferTests : IAsyncLifetime
         Assert.Equal((0, Moved), (Take(2, code), Login(1)));
         var crystals = Earn(2);
         await servers[2].DisposeAsync();
-        Directory.Delete(servers[2].Options.Data, recursive: true);
+        File.Delete(SaveOf(2));
+        // reading this fails as on a broken disk
+        if (fails) File.CreateSymbolicLink(SaveOf(2), "/proc/self/mem");
         Assert.Equal(player, Enter(1));
         await Restart(1);
         Assert.Equal((0, player, crystals + 1), (Take(1, code), Enter(1), Earn(1)));

@@ -76,20 +76,21 @@ sealed record Parcel
         return played ?? Holding(CopyIn(options));
     }
 
-    /// The account as it is there. Null also where that can't be read: it keeps nobody out.
-    public SdkAccount? FindAccount(ServerOptions options, out bool isPlayed)
-    {
-        isPlayed = false;
-        try { return FindSave(options, out isPlayed) is { } save ? SdkAccounts.In(save).ByUuid[Uuid] : null; }
-        catch (Exception problem) when (SaveFile.IsDiskTrouble(problem)) { return null; }
-    }
+    /// The account as it is there.
+    public SdkAccount? FindAccount(ServerOptions options, out bool isPlayed) =>
+        FindSave(options, out isPlayed) is { } save ? SdkAccounts.In(save).ByUuid[Uuid] : null;
 
+    /// Null also where the disk fails, as where it is gone.
     SaveFile? Holding(string path)
     {
-        // looked at first: opening would play the journal of a crash into a backup that has taken the save's place. But that game may
-        // also be writing just now, and only opening waits for it
-        using var save = SaveFile.Look(path) ?? SaveFile.Open(path);
-        return save != null && SdkAccounts.In(save).ByUuid.ContainsKey(Uuid) ? save : null;
+        try
+        {
+            // looked at first: opening would play the journal of a crash into a backup that has taken the save's place. But that game may
+            // also be writing just now, and only opening waits for it
+            using var save = SaveFile.Look(path) ?? SaveFile.Open(path);
+            return save != null && SdkAccounts.In(save).ByUuid.ContainsKey(Uuid) ? save : null;
+        }
+        catch (Exception problem) when (SaveFile.IsDiskTrouble(problem)) { return null; }
     }
 
     string CopyIn(ServerOptions options) => Path.ChangeExtension(PathOf(options, Code), "db");
