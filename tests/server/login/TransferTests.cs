@@ -116,11 +116,7 @@ public sealed class TransferTests : IAsyncLifetime
     {
         var player = Enter(0);
         var code = Offer(0);
-        await servers[2].DisposeAsync();
-        await Restart(0);
-        foreach (var file in Directory.GetFiles(servers[0].Options.Data).Where(static file => Path.GetFileName(file) != "in-use"))
-            File.Copy(file, Path.Combine(servers[2].Options.Data, Path.GetFileName(file)), overwrite: true);
-        servers[2] = await Start(2);
+        await CopyFolder(0, to: 2);
         Assert.Equal((player, servers[0].Options.Data), (Enter(2), Parcel.Find(servers[0].Options, code)!.Folder));
         Assert.Equal(player, Enter(played));
         var crystals = Earn(played);
@@ -129,7 +125,114 @@ public sealed class TransferTests : IAsyncLifetime
         await Restart(2 - played);
 
         Assert.Equal((0, player), (Take(1, code), Enter(1)));
-        Assert.Equal((crystals + 1, Moved, Moved), (Earn(1), Login(0), Login(2)));
+        // what the other one has, nobody else knows
+        Assert.Equal((crystals + 1, Moved, 0), (Earn(1), Login(played), Login(2 - played)));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task A_code_comes_back_from_a_backup_that_was_played_for_a_moment(bool isGone)
+    {
+        var player = Enter(0);
+        var code = Offer(0);
+        await CopyFolder(0, to: 2);
+        Enter(2);
+        Earn(2);
+        await Restart(2);
+        Assert.Equal((player, servers[2].Options.Data), (Enter(2), Parcel.Find(servers[0].Options, code)!.Folder));
+        if (isGone) await TakeAway(2);
+        Enter(0);
+        Earn(0);
+        var crystals = Earn(0);
+        await Restart(0);
+        Assert.Equal((0, player, crystals + 1, Moved), (Take(1, code), Enter(1), Earn(1), Login(0)));
+    }
+
+    /// <summary>
+    /// The new folder's disk is away, so she is let into the old one again. From then on there are two of her, and each comes with her own
+    /// password, whichever disk is there.
+    /// </summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task Whoever_was_let_in_again_keeps_what_she_has_played_in_either_folder(bool earns)
+    {
+        var player = Enter(0);
+        var former = Offer(0);
+        Assert.Equal((0, player), (Take(1, former), Enter(1)));
+        var there = Earn(1);
+        await TakeAway(1);
+        Assert.Equal(player, Enter(0));
+        if (earns) Earn(0);
+        var code = Offer(0);
+        await TakeAway(0);
+        await BringBack(1);
+        Assert.Equal(player, Enter(1));
+        var later = Offer(1);
+
+        await BringBack(0);
+        Assert.Equal((player, player), (Enter(1), Enter(0)));
+        var here = Earn(0);
+        foreach (var (own, crystals) in new[] { (code, here), (later, there), (code, here + 1) })
+            Assert.Equal((0, player, crystals + 1), (Take(1, own), Enter(1), Earn(1)));
+    }
+
+    [Fact]
+    public async Task Saves_of_older_builds_are_judged_by_their_transfers_and_crystals()
+    {
+        var player = Enter(0);
+        var code = Offer(0);
+        Assert.Equal((0, player), (Take(1, code), Enter(1)));
+        for (var place = 0; place < 2; place++) ForgetLogins(place);
+        Assert.Equal((player, Moved), (Enter(1), Login(0)));
+        ForgetLogins(1);
+        await TakeAway(1);
+        Assert.Equal((player, servers[1].Options.Data), (Enter(0), Parcel.Find(servers[0].Options, code)!.Folder));
+        Earn(0);
+        ForgetLogins(0);
+        await BringBack(1);
+        Assert.Equal((player, player), (Enter(1), Enter(0)));
+    }
+
+    [Fact]
+    public async Task A_folder_that_is_reached_by_a_link_too_keeps_its_code()
+    {
+        var (player, code) = (Enter(0), Offer(0));
+        await servers[0].DisposeAsync();
+        await servers[2].DisposeAsync();
+        Directory.Delete(servers[2].Options.Data, recursive: true);
+        Directory.CreateSymbolicLink(servers[2].Options.Data, servers[0].Options.Data);
+        servers[2] = await Start(2);
+        Assert.Equal((player, code), (Enter(2), Offer(2)));
+        var crystals = Earn(2);
+        Assert.Equal((0, player, crystals + 1), (Take(1, code), Enter(1), Earn(1)));
+    }
+
+    /// <summary>Before the copy and its original part, the code may have followed to the copy.</summary>
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    public async Task A_password_that_was_chosen_in_a_copy_brings_what_was_played_there(bool hasFollowed, bool isAway)
+    {
+        var player = Enter(0);
+        Offer(0);
+        await CopyFolder(0, to: 2);
+        Enter(2);
+        if (hasFollowed) Earn(2);
+        await Restart(2);
+        var code = Offer(2);
+        var crystals = Earn(2);
+        Enter(0);
+        for (var more = 0; more < 3; more++) Earn(0);
+        await Restart(0);
+        if (isAway) await TakeAway(2);
+        Enter(0);
+        await Restart(0);
+        Assert.Equal((0, player, crystals + 1), (Take(1, code), Enter(1), Earn(1)));
+        Assert.Equal(player, Enter(0));
     }
 
     [Theory]
@@ -394,6 +497,34 @@ public sealed class TransferTests : IAsyncLifetime
     {
         await servers[place].DisposeAsync();
         await File.WriteAllBytesAsync(SaveOf(place), backup);
+        servers[place] = await Start(place);
+    }
+
+    /// <summary>Puts the save back into the form of builds that noted none.</summary>
+    void ForgetLogins(int place) => servers[place].World.Run(() =>
+    {
+        foreach (var account in servers[place].World.Shared<SdkAccounts>().ByUuid.Values) account.Logins.Clear();
+    }, changes: true);
+
+    async Task CopyFolder(int place, int to)
+    {
+        await servers[to].DisposeAsync();
+        await Restart(place);
+        foreach (var file in Directory.GetFiles(servers[place].Options.Data).Where(static file => Path.GetFileName(file) != "in-use"))
+            File.Copy(file, Path.Combine(servers[to].Options.Data, Path.GetFileName(file)), overwrite: true);
+        servers[to] = await Start(to);
+    }
+
+    /// <summary>As with a disk that isn't there.</summary>
+    async Task TakeAway(int place)
+    {
+        await servers[place].DisposeAsync();
+        Directory.Move(servers[place].Options.Data, $"{servers[place].Options.Data} away");
+    }
+
+    async Task BringBack(int place)
+    {
+        Directory.Move($"{servers[place].Options.Data} away", servers[place].Options.Data);
         servers[place] = await Start(place);
     }
 

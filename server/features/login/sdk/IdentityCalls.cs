@@ -22,6 +22,7 @@ static class IdentityCalls
         var stays = !TransferCalls.HasMoved(call, account);
         Require.That(stays, "The account has moved to another device", (int)GameLibCommonError.COMMON_MIGRATED_DEVICE);
         TransferCalls.NoteFolder(call.Server.Options, account);
+        account.Logins.Insert(0, Session.Draw());
         (account.Key, accounts.LastUuid) = (device.Key, uuid);
         return new { uuid, notice = call.World.Shared<Mending>().Notice };
     }

@@ -33,6 +33,9 @@ sealed record Parcel
     /// The last transfer before the password was chosen: a password serves for one.
     public string? OfferedBy { get; init; }
 
+    /// The login in which the password was chosen. Older builds didn't note it.
+    public string? OfferedIn { get; init; }
+
     public bool IsUsed => TakenBy != OfferedBy;
 
     public bool IsLocked => WrongTries >= MostTries;
@@ -58,12 +61,15 @@ sealed record Parcel
 
     public void Save(ServerOptions options) => WholeFile.Write(PathOf(options, Code), JsonSerializer.SerializeToUtf8Bytes(this));
 
-    /// Nobody gets the account by it any more, but a device that once had it still learns that it has moved.
+    /// Nobody gets the account by it any more.
     public void Withdraw(ServerOptions options)
     {
         (this with { Password = [], Token = "" }).Save(options);
         File.Delete(CopyIn(options));
     }
+
+    /// By the code too: a coach who was played on in two folders has one in each, and either may have taken the other's place.
+    public bool IsIn(SdkAccounts accounts) => accounts.ByUuid.GetValueOrDefault(Uuid)?.TransferCode == Code;
 
     /// What becomes of the folder mustn't touch the account: the newest save with it also lies here.
     public void KeepCopy(ServerOptions options, SaveFile save) => SaveFile.Write(CopyIn(options), save.Parts, options.Flushes);
@@ -88,7 +94,7 @@ sealed record Parcel
             // looked at first: opening would play the journal of a crash into a backup that has taken the save's place. But that game may
             // also be writing just now, and only opening waits for it
             using var save = SaveFile.Look(path) ?? SaveFile.Open(path);
-            return save != null && SdkAccounts.In(save).ByUuid.ContainsKey(Uuid) ? save : null;
+            return save != null && IsIn(SdkAccounts.In(save)) ? save : null;
         }
         catch (Exception problem) when (SaveFile.IsDiskTrouble(problem)) { return null; }
     }

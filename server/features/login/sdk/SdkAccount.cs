@@ -27,6 +27,9 @@ sealed class SdkAccount
     /// How many there were. Older builds only noted the last.
     public int Transfers { get => Math.Max(field, Transfer == null ? 0 : 1); set; }
 
+    /// A mark for each, the newest first. Older builds noted none.
+    public List<string> Logins { get; set; } = [];
+
     public int BoughtGems { get; set; }
     public int FreeGems { get; set; }
     public List<GemMove> Moves { get; set; } = [];
@@ -62,8 +65,10 @@ sealed class SdkAccount
         Moves.Insert(0, new(now.DateTime, reason, bought, free));
     }
 
-    /// Whether the player loses nothing by going on with this one: the other's newest move of crystals has happened here too.
-    public bool Holds(SdkAccount other) => other.Moves.Take(1).All(Moves.Contains);
+    /// Whether the player loses nothing by going on with this one: the other's transfers, newest login and newest move of crystals have
+    /// happened here too.
+    public bool Holds(SdkAccount other) =>
+        Transfers >= other.Transfers && other.Logins.Take(1).All(Logins.Contains) && other.Moves.Take(1).All(Moves.Contains);
 
     public void Credit(string purchaseId, CoinProductMstRecord product, DateTimeOffset now)
     {

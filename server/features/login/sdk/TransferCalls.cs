@@ -17,6 +17,8 @@ static class TransferCalls
     {
         var options = call.Server.Options;
         var account = Staying(call);
+        // a code stays with the folder that it leads to: where something was played that isn't known there, the player gets another
+        if (Elsewhere(options, account, out _) is { } other && !other.Holds(account)) account.TransferCode = null;
         if (renewal.Renew != 0 && Parcel.Find(options, account.TransferCode) is { } former)
             call.World.Afterwards(() => former.Withdraw(options));
         if (account.TransferCode == null || renewal.Renew != 0) account.TransferCode = Parcel.DrawCode();
@@ -47,6 +49,7 @@ static class TransferCalls
                 Password = password,
                 TakenBy = account.Transfer,
                 OfferedBy = account.Transfer,
+                OfferedIn = account.Logins.FirstOrDefault(),
             };
             parcel.KeepCopy(options, call.World.Save);
             parcel.Save(options);
@@ -148,6 +151,8 @@ static class TransferCalls
         if (parcel.Folder == FolderOf(options)) return parcel;
         if (parcel.FindAccount(options, out var isPlayed) is { } other)
         {
+            // whoever chose the password elsewhere, after the two had parted, wants what was played there
+            if (parcel.OfferedIn is { } login && !account.Logins.Contains(login)) return null;
             var lead = (account.Transfers, account.Moves.Count).CompareTo((other.Transfers, other.Moves.Count));
             // of two that have come equally far, the folder that the code knows keeps it, as long as it is there
             if (lead < 0 || lead == 0 && isPlayed) return null;
@@ -161,12 +166,19 @@ static class TransferCalls
     /// Whether the account has gone on elsewhere, with all that it has here. The code alone doesn't tell: it may have come back from a
     /// backup, or the folder that it leads to may be gone, and then the player mustn't be kept out.
     public static bool HasMoved(Call call, SdkAccount account) =>
-        Parcel.Find(call.Server.Options, account.TransferCode) is { } parcel && parcel.Folder != FolderOf(call.Server.Options)
-        && parcel.FindAccount(call.Server.Options, out var isPlayed) is { } other && isPlayed
+        Elsewhere(call.Server.Options, account, out var isPlayed) is { } other && isPlayed
         && other.Transfers > account.Transfers && other.Holds(account);
 
+    /// The account as it is where its code leads, if that is another folder.
+    static SdkAccount? Elsewhere(ServerOptions options, SdkAccount account, out bool isPlayed)
+    {
+        isPlayed = false;
+        return Parcel.Find(options, account.TransferCode) is { } parcel && parcel.Folder != FolderOf(options)
+            ? parcel.FindAccount(options, out isPlayed) : null;
+    }
+
     static bool IsHere(Call call, Parcel parcel) =>
-        parcel.Folder == FolderOf(call.Server.Options) && call.World.Shared<SdkAccounts>().ByUuid.ContainsKey(parcel.Uuid);
+        parcel.Folder == FolderOf(call.Server.Options) && parcel.IsIn(call.World.Shared<SdkAccounts>());
 
     static string FolderOf(ServerOptions options) => Path.GetFullPath(options.Data);
 
