@@ -15,17 +15,16 @@ public class ArenaCallTests : InArena
     public async Task The_doors_are_open_from_a_minute_before_the_start_to_the_limit()
     {
         await Enter(AccountKind.Leader);
-        foreach (var (second, isOpen) in new[] { (-61, false), (-60, true), (599, true) })
+        foreach (var (second, isOpen) in new[] { (-61, false), (-60, true), (599, true), (600, false) })
         {
             MoveTo(Evening.AddSeconds(second));
-            var info = await Ask("/api/gvg/get_info");
+            var info = await Visitor.Call("/api/gvg/get_info");
             var rooms = (await Ask("/api/chat/get_room_list"))["rooms"]!.AsArray();
-            Assert.Equal(isOpen, (bool)info["gvgTransitionValue"]!["isGvgActive"]!);
-            Assert.Equal(isOpen ? 1 : 0, info["battleContextRes"]!.AsArray().Count);
+            Assert.Equal(isOpen ? 0 : NO_GUILD_BATTLE, info.Code);
+            Assert.Equal(isOpen, (bool?)info.Payload?["gvgTransitionValue"]!["isGvgActive"] == true);
+            Assert.Equal(isOpen ? 1 : 0, info.Payload?["battleContextRes"]?.AsArray().Count ?? 0);
             Assert.Equal(isOpen ? 1 : 0, rooms.Count(room => (int)room!["roomType"]! == 3));
         }
-        MoveTo(Evening.AddSeconds(600));
-        Assert.Equal(NO_GUILD_BATTLE, (await Visitor.Call("/api/gvg/get_info")).Code);
     }
 
     [Theory]

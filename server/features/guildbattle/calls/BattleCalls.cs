@@ -16,8 +16,9 @@ static class BattleCalls
     static GvgBattleGetInfoRes Info(Call call)
     {
         var own = new Guilds(call).Own;
+        var isOn = call.Player.Get<LatestMeeting>().Meeting?.IsOnAt(call.Now.DateTime) == true;
         // without a reason the client says that the player has joined today
-        Require.That(own == null || call.IsLockedForBattle, "いまは、\nギルドバトルの時間ではありません", NO_GUILD_BATTLE);
+        Require.That(own == null || isOn, "いまは、\nギルドバトルの時間ではありません", NO_GUILD_BATTLE);
         var arena = call.IsGuildBattleOpen ? Arena.Of(call) : null;
         arena?.MarkAsKnown();
         return new()

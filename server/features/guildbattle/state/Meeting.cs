@@ -36,7 +36,10 @@ sealed class Meeting
     /// Counted from the start, so negative while the guilds gather.
     public int SecondAt(DateTime time) => (int)Math.Clamp(Math.Floor((time - Fixture.Start).TotalSeconds), int.MinValue, int.MaxValue);
 
-    public bool IsOpenAt(DateTime time) => HasPlayer && SecondAt(time) is >= DoorsOpen and < Seconds;
+    public bool IsOnAt(DateTime time) => SecondAt(time) is >= DoorsOpen and < Seconds;
+
+    /// To the player, who has no part in it if she joined too late.
+    public bool IsOpenAt(DateTime time) => HasPlayer && IsOnAt(time);
 }
 
 /// A guild as it was when the doors opened.

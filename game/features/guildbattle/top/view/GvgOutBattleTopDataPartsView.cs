@@ -23,8 +23,6 @@ public sealed class GvgOutBattleTopDataPartsView : Component
     [Authored] Text battleRankStatusText = null!;
     [Authored] Text rankConditionText = null!;
     [Authored] GvgOutBattleTopDetailPartsView[] detailPartsViews = [];
-    /// <summary>Leads into the battle while its doors are open.</summary>
-    [Authored] Button battleButton = null!;
 
     [Authored] Image gvgBattleEventBackgroundImage = null!;
     [Authored] Text gvgBattleEventPeriodText = null!;
@@ -43,7 +41,6 @@ public sealed class GvgOutBattleTopDataPartsView : Component
         else ShowRank(top);
         foreach (var (index, (slot, battle)) in detailPartsViews.Zip(top.GvgSchedule).Index())
             slot.Init(battle, running?.battleHistory?.ElementAtOrDefault(index), index + 1);
-        battleButton.Interactable = top.IsInBattle;
     }
 
     public void SetGvgDataParts(bool isShow) => gvgHeaderBackgroundImage.Active = matchDataParts.Active = linkButtonParts.Active = isShow;
