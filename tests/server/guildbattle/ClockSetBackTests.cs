@@ -11,7 +11,8 @@ public class ClockSetBackTests : InArena
     [InlineData(700)]
     public async Task Her_guilds_battle_goes_on_from_now_and_pays_once(int secondBefore)
     {
-        await Enter(AccountKind.Leader);
+        // with this luck she stands in the field whenever she sings
+        await Enter(AccountKind.Leader, seed: 4);
         MoveTo(Evening.AddSeconds(60));
         EnterAndSing();
         MoveTo(Evening.AddSeconds(300));

@@ -50,6 +50,17 @@ public class GuildBookTests : InArena
     }
 
     [Fact]
+    public async Task Four_guilds_take_turns_in_each_of_her_slots_and_none_comes_two_days_running()
+    {
+        await Enter(AccountKind.Leader);
+        var days = Enumerable.Range(1, 12).Select(day => Do(call =>
+            new Matching(call).Of(new Guilds(call).Own!, Wednesday.Date.AddDays(day)).ConvertAll(fixture => fixture.AwayId))).ToList();
+        Assert.All(days.Zip(days.Skip(1)), pair => Assert.Distinct(pair.First.Concat(pair.Second)));
+        for (var first = 0; first + 4 <= days.Count; first++)
+            Assert.All((int[])[0, 1], slot => Assert.Distinct(days.Slice(first, 4).Select(day => day[slot])));
+    }
+
+    [Fact]
     public async Task A_change_of_slots_counts_from_the_next_matching()
     {
         await Enter(AccountKind.Leader);

@@ -1,8 +1,11 @@
 namespace Server.GuildBattle;
 
-/// Who meets whom: those who are most alike in power and number. Yesterday's opponent is passed over for one that is nearly as good.
+/// Who meets whom: of the four that are most alike in power and number, the one that a guild hasn't met at that hour for longest.
+/// Those of the day before wait at any hour.
 sealed class Matching(Call call)
 {
+    const int Alike = 4;
+
     readonly Books books = Books.Of(call);
     readonly Guilds guilds = new(call);
     readonly Dictionary<int, int> powers = [];
@@ -14,13 +17,8 @@ sealed class Matching(Call call)
         {
             var days = books.Fixtures.Select(fixture => fixture.Day).Distinct().OrderDescending().Take(Books.DaysKept).ToHashSet();
             books.Fixtures.RemoveAll(fixture => !days.Contains(fixture.Day));
-            var met = books.Fixtures.FindAll(fixture => fixture.Day == day.AddDays(-1) || fixture.Day == day);
             foreach (var slot in BattleSlot.In(guild.SlotsOn(day)))
-            {
-                if (Pair(guild, day, slot, Free(day, slot), met) is not { } fixture) continue;
-                books.Fixtures.Add(fixture);
-                met.Add(fixture);
-            }
+                if (Pair(guild, day, slot, Free(day, slot), books.Fixtures) is { } fixture) books.Fixtures.Add(fixture);
         }
         return books.Fixtures.FindAll(fixture => fixture.Day == day && fixture.HomeId == guild.Id);
     }
@@ -56,12 +54,15 @@ sealed class Matching(Call call)
         ];
     }
 
-    Fixture? Pair(Guild guild, DateTime day, BattleSlot slot, List<Guild> free, List<Fixture> met) => (
-        from other in free
-        where other.Id != guild.Id
-        let hasMet = met.Exists(fixture => fixture.Has(guild.Id) && fixture.Has(other.Id))
-        orderby Disparity(guild, other) + (hasMet ? 0.5 : 0), other.Id
-        select new Fixture(day, slot.Index, guild.Id, other.Id)).FirstOrDefault();
+    /// <param name="met">What was arranged before, the latest last.</param>
+    Fixture? Pair(Guild guild, DateTime day, BattleSlot slot, List<Guild> free, List<Fixture> met)
+    {
+        var alike = (from other in free where other.Id != guild.Id orderby Disparity(guild, other), other.Id select other).Take(Alike);
+        return alike.OrderBy(LatestMeeting).Select(other => new Fixture(day, slot.Index, guild.Id, other.Id)).FirstOrDefault();
+
+        int LatestMeeting(Guild other) => met.FindLastIndex(fixture =>
+            (fixture.Slot == slot || fixture.Day >= day.AddDays(-1)) && fixture.Has(guild.Id) && fixture.Has(other.Id));
+    }
 
     /// Of ratios: half a guild's power is as far off as twice it.
     double Disparity(Guild one, Guild other) =>
