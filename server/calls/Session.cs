@@ -32,5 +32,7 @@ public sealed class Sessions
         return session;
     }
 
+    public bool Has(int userId) => open.Values.Any(session => session.UserId == userId);
+
     public Session? Find(string? id) => id != null && open.TryGetValue(id, out var session) ? session : null;
 }

@@ -121,10 +121,14 @@ public sealed class GuildRuleTests : InGuilds
     public async Task The_veterans_guild_has_members_of_every_kind_and_their_bonuses_add_up()
     {
         await EnterAt(Wednesday.AddDays(1), AccountKind.Veteran);
+        Clock.Advance(TimeSpan.FromHours(1));
         var members = Do(call => new Guilds(call).Own!.DescribeMembers(call));
         Assert.Equal(2, members.DistinctBy(member => member.gvgEventCardBonus > 0).Count());
         Assert.Equal(2, members.DistinctBy(member => member.guildUserConfigData!.rearguardGvgTimeType > 0).Count());
         Assert.Contains(members, member => member.userData!.lastAccessTime < Wednesday.AddMonths(-2));
+        // the player is still here, however long ago she logged in
+        var she = members.Single(member => member.userData!.userId == Visitor.UserId);
+        Assert.Equal(Wednesday.AddDays(1).AddHours(1), she.userData!.lastAccessTime);
         var told = (float)(await Ok("guild_data"))["guildGvgEventCardBonusData"]!["bonus"]!;
         Assert.Equal(members.Sum(member => member.gvgEventCardBonus), told, 0.001f);
     }
