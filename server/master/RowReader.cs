@@ -44,6 +44,8 @@ sealed class RowReader(Type type, string file)
     static object Cell(Type type, string text)
     {
         if (type == typeof(string)) return text.Replace("\\n", "\n", StringComparison.Ordinal);
+        // what runs until 23:59 runs in that minute too
+        if (type == typeof(DateTime) && text.EndsWith(" 23:59", StringComparison.Ordinal)) text += ":59";
         if (type == typeof(DateTime)) return DateTime.Parse(text, CultureInfo.InvariantCulture);
         if (type == typeof(int[])) return text.Split(' ').Select(word => int.Parse(word, CultureInfo.InvariantCulture)).ToArray();
         if (type == typeof(bool)) return Flag(text);

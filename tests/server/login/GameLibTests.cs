@@ -56,8 +56,8 @@ public sealed class GameLibTests : Running
             Assert.Equal((int)GameLibPaymentError.SUBMIT_INVALID_RECEIPT,
                 Refusal(client, (done, failed) => Payment.submit(wrong, done, failed)));
 
-        // the sale ends on Sunday at 23:59
-        time.Advance(new TimeSpan(days: 4, hours: 8, minutes: 59, seconds: 30));
+        // the sale ends with Sunday
+        time.Advance(new TimeSpan(days: 4, hours: 8, minutes: 59, seconds: 59));
         for (var receipt = 0; receipt < 2; receipt++) Ask(client, (done, failed) => Payment.submit(order, done, failed));
         var purchases = Server.World.Run(() => Server.World.Shared<SdkAccounts>().ByUuid.Values.Single().Purchases, changes: false);
         Assert.Equal("crystal_1100", Assert.Single(purchases).ProductId);

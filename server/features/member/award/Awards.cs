@@ -14,9 +14,9 @@ sealed class Awards(Call call)
     readonly AwardBook book = call.Player.Get<AwardBook>();
     readonly DateTime now = call.Now.DateTime;
 
-    /// Null between two seasons. The last minute, 23:59, belongs to it.
+    /// Null between two seasons.
     public OrvendMstRecord? Running =>
-        call.Master.Rows<OrvendMstRecord>().FirstOrDefault(award => call.Calendar.Runs(award.startTime, award.endTime.AddMinutes(1)));
+        call.Master.Rows<OrvendMstRecord>().FirstOrDefault(award => call.Calendar.Runs(award.startTime, award.endTime));
 
     public AwardEntry? Entry(int orvendMstId) => book.Entries.GetValueOrDefault(orvendMstId);
 
