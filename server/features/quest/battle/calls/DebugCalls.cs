@@ -23,7 +23,7 @@ static class DebugCalls
 
     [Answers(Root + "update_end_time", Changes = true, Debug = true)]
     static object EndTime(Call call) =>
-        Bend(call, referee => referee.Battle.Outset = referee.Battle.Outset with { End = call.Now.DateTime });
+        Bend(call, referee => referee.Battle.Outset = referee.Battle.Outset with { End = referee.Battle.ClockAt(call.Now) });
 
     [Answers(Root + "recover_sp", Changes = true, Debug = true)]
     static object FillSp(Call call) => Bend(call, referee => referee.Battle.Player.Sp = Singer.MostSp);
