@@ -118,8 +118,8 @@ sealed partial class Referee(Battle battle, Master master, DateTime now)
         }
     }
 
-    /// The next one waits for the player's client, whose window may be put away, and the clock stands until then. Not at once: how long
-    /// the player must pause between two songs goes by it too.
+    /// The next one waits for the player's client, whose window may be put away, and the clock stands until then. Not before the player's
+    /// pause between two songs is surely over: that goes by it too, and would otherwise reach into the next wave.
     void AwaitWave()
     {
         if (now - Player.LastAct <= 2 * Pace) return;
