@@ -9,7 +9,10 @@ public abstract partial class BaseController
     /// <summary>Puts a background behind the scene, and waits until it is seen.</summary>
     public IEnumerator SetBackground(Node page, Action? callback)
     {
+        // on no canvas yet, it would be drawn in the world's units and cover everything
+        page.Active = false;
         yield return Wait.Until(static () => IsLoadCommonScene);
+        page.Active = true;
         var shown = false;
         BackCanvas.Instance!.Add(page, () => shown = true);
         yield return Wait.Until(() => shown);

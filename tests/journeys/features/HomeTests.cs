@@ -67,6 +67,23 @@ public class HomeTests
         if (world.Find<MyPageController>() is { IsEntering: true }) world.Find<BackCanvas>()?.Destroy();
     });
 
+    /// <summary>In the world's units it would cover everything for a frame.</summary>
+    [Fact]
+    public async Task A_background_is_unseen_until_it_stands_on_its_canvas()
+    {
+        var astray = new HashSet<string>();
+        await Watched.Play("--show MyPage --player regular", """
+            tap Page/Guild
+            wait scene GuildTop
+            tap Tabs/MyPage
+            tap Tabs/CardMenu
+            """, world => astray.UnionWith(world.Scenes.SelectMany(static scene => scene.Roots)
+                .Where(static root => root is { ActiveInTree: true, Area: not null } && root.Get<Canvas>() == null)
+                .Where(static root => root.Get<Group>() is not { Alpha: 0 })
+                .Select(static root => root.Name)));
+        Assert.Empty(astray);
+    }
+
     static bool HangUpLink()
     {
         var banner = Rdb.Instance.GetDataSync<BannerMstRecord>().First(static row => row.isDisplayHome);

@@ -115,6 +115,7 @@ public sealed partial class TutorialStoryController : BaseController, ISkipEvent
     IEnumerator ShowBackground()
     {
         var (page, ready) = (tutorialBackgroundParts.Copy(), false);
+        page.Active = false;
         page.Get<TutorialBackgroundParts>()!.Setup(TutorialBackgroundParts.TutorialBackgroundType.Story, () => ready = true);
         yield return Wait.Until(() => ready);
         yield return SetBackground(page, null);

@@ -69,6 +69,8 @@ public sealed partial class MyPageController
         background.Setup(eventName, () => isLoaded = true);
         if (isShowAppealCard) background.ShowAppealCard();
         yield return Wait.Until(() => isLoaded);
+        // no frame earlier: on no canvas yet, it would be drawn in the world's units and cover everything
+        background.Get<Group>()!.Alpha = 1;
         BackCanvas.Instance!.Add(background.Node, null);
     }
 

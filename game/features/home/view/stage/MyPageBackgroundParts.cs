@@ -44,7 +44,6 @@ public sealed class MyPageBackgroundParts : Component
             var picture = leader == null ? null
                 : Run(CardAssetLoader.Instance.LoadCardSimpleLSprite(leader, holder => holder.SetImage(appealCardImage)));
             yield return Together.AwaitAtMost(Pictures.Patience, () => hall.Ended && picture is not { Ended: false });
-            Get<Group>()!.Alpha = 1;
             callback?.Invoke();
         }
     }
