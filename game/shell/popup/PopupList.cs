@@ -12,8 +12,13 @@ namespace Duzoru.View.Common;
 /// </summary>
 public sealed class PopupList : SceneSingleton<PopupList>
 {
+    const float MaskFade = 0.15f;
+
     /// <summary>Those on their way out, with what is to happen then.</summary>
     readonly Dictionary<PopupView, Action?> closing = [];
+
+    /// <summary>Of the popup that has closed last. It may be gone.</summary>
+    Node? lastMask;
 
     /// <summary>What the masks are copies of.</summary>
     [Authored(Optional = true)] Image? pagePopupMask;
@@ -122,6 +127,7 @@ public sealed class PopupList : SceneSingleton<PopupList>
             mask?.Node.DestroyNow();
             return false;
         }
+        lastMask?.DestroyNow();
         below?.OnPopupSuspend();
         SetupPopupElementVisibility(popup);
         if (mask != null) SetupMaskColor(mask, popup.PopupMask);
@@ -143,7 +149,7 @@ public sealed class PopupList : SceneSingleton<PopupList>
     {
         var below = Container.Children.Take(closed.Node.Index).Select(static child => child.Get<PopupView>())
             .LastOrDefault(static popup => popup != null);
-        var mask = GetMask(closed);
+        var mask = lastMask = GetMask(closed);
         below?.OnPopupResume();
         SetupPopupElementVisibility(below);
         // a popup that this opens comes above the closing one, which then goes from under it
@@ -154,7 +160,16 @@ public sealed class PopupList : SceneSingleton<PopupList>
         }
         closing.Remove(closed);
         closed.Node.DestroyNow();
-        mask?.DestroyNow();
+        if (mask.IsAlive()) FadeOut(mask.Get<Image>()!);
+    }
+
+    /// <summary>
+    /// Slowly at first: the next popup often comes a few frames later, when the server has answered, and the screen would flash.
+    /// </summary>
+    static void FadeOut(Image mask)
+    {
+        mask.CatchesTaps = false;
+        mask.FadeTo(0, MaskFade).Ease(Ease.InExpo).OnComplete(mask.Node.Destroy);
     }
 }
 

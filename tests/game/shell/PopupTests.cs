@@ -50,6 +50,21 @@ public sealed class PopupTests : IDisposable
         Assert.Equal(0, Masks);
     }
 
+    /// <summary>Without a mask in between, the screen would flash.</summary>
+    [Fact]
+    public void The_last_mask_waits_for_the_popup_with_the_servers_answer()
+    {
+        var isGone = false;
+        Stage.OnShowOkPopup("?", null, null);
+        shell.Settle();
+        Stage.OnHidePopup(shell.Popups.Popup, () => isGone = true);
+        while (!isGone) shell.Frames(1);
+        shell.Frames(1);
+        Assert.Equal(("", 1), (Open, Masks));
+        Stage.OnShowOkPopup("!", null, null);
+        Assert.Equal(1, Masks);
+    }
+
     [Fact]
     public void What_cannot_be_shown_leaves_nothing_behind()
     {
