@@ -83,8 +83,6 @@ public sealed partial class GachaAnimationController : BaseController, IGachaAni
             OnTransitionSceneStart(SceneType.GachaEvent);
             return;
         }
-        // the stage covers the screen, so nothing need be drawn behind it
-        BackCanvas.Instance?.Add(null, null);
         gachaAnimationBirthdayView.StopAnimation();
         EventMask.Instance?.LoadingIcon.Show();
         InitSound();
